@@ -9,9 +9,9 @@ import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
 import { mediaRecipeAt } from "../tools/lesson-records-and-media.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
+import { contentHash } from "../tools/media/cached-media-file.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
-import { contentHash } from "../tools/media/media-file.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
@@ -43,7 +43,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
     // Ignores an error: the page requests the same file a moment later, and gets the error then.
-    if (first) makers.file(first).catch(() => {});
+    if (first) makers.findOrMakeFile(first).catch(() => {});
     makers.makeAhead(later);
   });
   server.addHook("onClose", () => makers.end());
@@ -60,7 +60,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       // exist any more.
       if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();
       try {
-        const file = await Promise.race([makers.file(recipe), setTimeout(longestWaitMs)]);
+        const file = await Promise.race([makers.findOrMakeFile(recipe), setTimeout(longestWaitMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
         reply.header("Cache-Control", requestedHash ? immutableCacheControl : cacheControl);

@@ -3,16 +3,16 @@
 
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
+import { findOrMakeFile } from "../tools/media/cached-media-file.ts";
 import { makeFiles } from "../tools/media/file-maker.ts";
-import { mediaFile } from "../tools/media/media-file.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
-import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
+import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 
-const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
+const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntry["kind"], string>> }> = {
   "": {
     title: "People, places and ideas",
     kinds: {
@@ -46,7 +46,7 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       // Caches only the pictures of listed lines. When authors try out a line, each typed letter would store
       // another file.
       const picture = listed.has(line)
-        ? await readFile(await mediaFile(recipe))
+        ? await readFile(await findOrMakeFile(recipe))
         : (await makeFiles(recipe))[0]![1];
       const keeping = listed.has(line) ? "max-age=60" : "no-store";
       return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
@@ -81,6 +81,6 @@ ${groups}
   return authorsPage(title, content);
 }
 
-const card = ({ name, also, line }: Entry) =>
-  html`<button data-line="${line}" data-words="${`${name} ${also}`.toLowerCase()}" title="${line}">
-<img src="${drawingAddress(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;
+const card = ({ name, synonyms, line }: CatalogueEntry) =>
+  html`<button data-line="${line}" data-words="${`${name} ${synonyms}`.toLowerCase()}" title="${line}">
+<img src="${drawingAddress(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${synonyms}</span></button>`;

@@ -43,8 +43,8 @@ import {
   recordAsJson,
 } from "./lesson-records-and-media.ts";
 import { cachePath } from "./media/cache.ts";
+import { contentHash } from "./media/cached-media-file.ts";
 import { isComplete } from "./media/file-integrity.ts";
-import { contentHash } from "./media/media-file.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);

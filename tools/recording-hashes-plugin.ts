@@ -5,8 +5,8 @@ import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { tipSlides } from "../course/tips.ts";
+import { contentHash } from "./media/cached-media-file.ts";
 import { commonMedia } from "./media/common-media.ts";
-import { contentHash } from "./media/media-file.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 

@@ -7,7 +7,7 @@ import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "./media-recipe.ts
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, storeFile } = await import("./cache.ts");
-const { mediaFile } = await import("./media-file.ts");
+const { findOrMakeFile } = await import("./cached-media-file.ts");
 const { isComplete } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -20,16 +20,16 @@ const hello: SpeechRecipe = {
 };
 
 test("a recipe is made once and kept, a recording at both speeds", async () => {
-  const path = await mediaFile(hello);
+  const path = await findOrMakeFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
   // Delete one of the two speeds of the recording, as if its making had been interrupted.
   rmSync(slow);
-  await mediaFile(hello);
+  await findOrMakeFile(hello);
   expect(existsSync(slow)).toBe(true);
 
   storeFile(hello, Buffer.from("kept"));
-  expect(await mediaFile({ ...hello })).toBe(path);
+  expect(await findOrMakeFile({ ...hello })).toBe(path);
   expect(readFileSync(path, "utf8")).toBe("kept");
 });
 
@@ -56,7 +56,7 @@ test("a maker that fails leaves nothing behind", async () => {
     [{ ...drawn, line: "diego:fly-to-the-moon" }, "fly-to-the-moon"],
   ];
   for (const [recipe, fault] of recipes) {
-    await expect(mediaFile(recipe)).rejects.toThrow(fault);
+    await expect(findOrMakeFile(recipe)).rejects.toThrow(fault);
     expect(existsSync(cachePath(recipe))).toBe(false);
   }
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
@@ -69,7 +69,7 @@ test.each<[string, MediaRecipe]>([
   ["picture", drawn],
   ["cut-out picture", { ...drawn, use: "speaker1" }],
 ])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, recipe) => {
-  const path = await mediaFile(recipe);
+  const path = await findOrMakeFile(recipe);
   expect(isComplete(path)).toBe(true);
   const file = readFileSync(path);
   const half = file.subarray(0, file.length / 2);

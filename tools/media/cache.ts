@@ -7,13 +7,13 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { MediaRecipe, PictureRecipe } from "./media-recipe.ts";
 import { PICTURE_FORMATS } from "./pictures/picture-formats.ts";
-import { scene } from "./pictures/scene.ts";
+import { drawScene } from "./pictures/scene.ts";
 import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /** Whether to make silent recordings, for tests. They are as long as speech. */
-export const quietVoices = Boolean(process.env.QUIET_VOICES);
+export const isSpeechSilent = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
@@ -51,7 +51,7 @@ function keyContentOf(recipe: MediaRecipe): unknown[] {
       const { text, language, voice, speed } = recipe;
       return [
         makerVersions.speech,
-        quietVoices,
+        isSpeechSilent,
         toPhonemes(text, language),
         language,
         voiceSettings(voice, language),
@@ -65,7 +65,7 @@ function keyContentOf(recipe: MediaRecipe): unknown[] {
 
 function svgOf({ line, use }: PictureRecipe): string {
   try {
-    return scene(line, PICTURE_FORMATS[use]);
+    return drawScene(line, PICTURE_FORMATS[use]);
   } catch {
     // Use the line itself if it has an error. The error is reported when the picture is made.
     return line;

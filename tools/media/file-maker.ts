@@ -1,4 +1,4 @@
-import { quietVoices } from "./cache.ts";
+import { isSpeechSilent } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import type { Mix } from "./tones/mix.ts";
 
@@ -12,19 +12,19 @@ export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buff
   switch (recipe.kind) {
     case "speech": {
       const { makeRecordings } = await import("./speech/recording.ts");
-      const { fast, slow } = await makeRecordings(recipe, quietVoices);
+      const { fast, slow } = await makeRecordings(recipe, isSpeechSilent);
       return [
         [{ ...recipe, speed: "fast" }, fast],
         [{ ...recipe, speed: "slow" }, slow],
       ];
     }
     case "effect": {
-      const { amongSpeech, effect } = await import("./tones/effects.ts");
+      const { effectsInSpeechFormat: amongSpeech, mixEffect: effect } = await import("./tones/effects.ts");
       const inFormat = amongSpeech.includes(recipe.name) ? inSpeechFormat : stereoMp3;
       return [[recipe, await inFormat(effect(recipe.name))]];
     }
     case "music": {
-      const { music } = await import("./tones/music.ts");
+      const { mixMusic: music } = await import("./tones/music.ts");
       return [[recipe, await stereoMp3(music(recipe.name))]];
     }
     case "picture": {
@@ -35,17 +35,17 @@ export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buff
 }
 
 async function stereoMp3({ left, right }: Mix): Promise<Buffer> {
-  const { mp3 } = await import("./mp3.ts");
-  return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });
+  const { encodeMp3 } = await import("./mp3.ts");
+  return encodeMp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }
 
 /** Converts an effect to the format of recordings, because it is played among them. */
 async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
-  const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
+  const [{ encodeMp3 }, { resampled }, { toneSampleRate }] = await Promise.all([
     import("./mp3.ts"),
     import("./audio-processing.ts"),
     import("./tones/mix.ts"),
   ]);
   const middle = left.map((value, index) => (value + right[index]!) / 2);
-  return mp3([resampled(middle, speechRate / toneRate)], { sampleRate: speechRate, bitrate: 48 });
+  return encodeMp3([resampled(middle, speechRate / toneSampleRate)], { sampleRate: speechRate, bitrate: 48 });
 }

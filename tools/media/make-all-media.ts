@@ -5,9 +5,9 @@ import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMediaRecipes } from "../lesson-records-and-media.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
+import { recipeToMake } from "./cached-media-file.ts";
 import { isComplete } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
-import { recipeToMake } from "./media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
@@ -38,7 +38,9 @@ await Promise.all(
   [...groups.keys()].sort().map(async (name) => {
     const files = groups.get(name)!;
     for (const [, { address, recipe }] of files)
-      await makers.file(recipe).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
+      await makers
+        .findOrMakeFile(recipe)
+        .catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
     progress.step(files.length);
   }),
 );

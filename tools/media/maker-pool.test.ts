@@ -20,7 +20,7 @@ test("a lesson is made ahead in its order; whoever skips ahead comes first, and 
   ) as [SpeechRecipe, SpeechRecipe, SpeechRecipe, SpeechRecipe];
   makers.makeAhead([uno, dos, tres, cuatro]);
   const slow: SpeechRecipe = { ...tres, speed: "slow" };
-  expect(await makers.file(slow)).toBe(cachePath(slow));
+  expect(await makers.findOrMakeFile(slow)).toBe(cachePath(slow));
 
   await vi.waitFor(() => expect(existsSync(cachePath(dos))).toBe(true), 20_000);
   const madeAt = (recipe: SpeechRecipe) => statSync(cachePath(recipe), { bigint: true }).mtimeNs;
@@ -45,7 +45,7 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
     const times: number[] = [];
     for (let time = 0; time < 51; time++) {
       const start = performance.now();
-      await makers.file(there);
+      await makers.findOrMakeFile(there);
       times.push(performance.now() - start);
     }
     return times.sort((one, other) => one - other)[25]!;
@@ -58,7 +58,7 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
 
 test("a file that can't be made is a fault for whoever asks for it", async () => {
   const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
-  await expect(makers.file(recipe)).rejects.toThrow('Nothing to speak in "..."');
+  await expect(makers.findOrMakeFile(recipe)).rejects.toThrow('Nothing to speak in "..."');
 });
 
 test("a maker that hangs is ended, and its file made by another", async () => {
@@ -67,7 +67,7 @@ test("a maker that hangs is ended, and its file made by another", async () => {
   const [hanging] = patient.processes.keys();
   hanging!.once("message", () => hanging!.kill("SIGSTOP"));
   const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };
-  expect(existsSync(await patient.file(recipe))).toBe(true);
+  expect(existsSync(await patient.findOrMakeFile(recipe))).toBe(true);
   expect(hanging!.signalCode).toBe("SIGKILL");
   patient.end();
 });

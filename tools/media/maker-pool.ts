@@ -3,7 +3,7 @@ import { existsSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
-import { recipeToMake } from "./media-file.ts";
+import { recipeToMake } from "./cached-media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
 /** What a maker process sends: "ready" once after its start, then the result of each job. */
@@ -13,10 +13,10 @@ type Result = "made" | { fault: string };
 interface Job {
   recipe: MediaRecipe;
   /** Whether the file is made in advance, while no request waits for it. */
-  isAhead: boolean;
+  isMadeAhead: boolean;
   requestedAt: number;
   /** Whether this job is a retry, because the first process ended early. A job is retried only once. */
-  isSecondTry?: true;
+  isRetry?: true;
   settle(result: Result): void;
 }
 
@@ -55,7 +55,7 @@ export class MakerPool {
   ) {}
 
   /** Returns the path of the recipe's file. Makes the file first if it is missing. */
-  async file(recipe: MediaRecipe): Promise<string> {
+  async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
     const first = recipeToMake(recipe);
     const path = cachePath(first);
     // Move this file and all before it to the end of their list. The page asks for the following files next, and the
@@ -113,7 +113,12 @@ export class MakerPool {
     this.inFlight.set(path, made);
     // Give music the time 0, which puts it behind all other requests. It takes longest, and a lesson can start
     // without it.
-    return { recipe, isAhead, settle: settle!, requestedAt: recipe.kind === "music" ? 0 : Date.now() };
+    return {
+      recipe,
+      isMadeAhead: isAhead,
+      settle: settle!,
+      requestedAt: recipe.kind === "music" ? 0 : Date.now(),
+    };
   }
 
   private assignJobs(): void {
@@ -169,7 +174,7 @@ export class MakerPool {
    * anybody listens.
    */
   private isMakingAhead(): boolean {
-    return [...this.processes.values()].some((state) => typeof state === "object" && state.isAhead);
+    return [...this.processes.values()].some((state) => typeof state === "object" && state.isMadeAhead);
   }
 
   private processesThatAre(state: "starting" | "idle"): ChildProcess[] {
@@ -199,9 +204,8 @@ export class MakerPool {
   }
 
   private retry(job: Job): void {
-    if (job.isSecondTry || this.hasEnded)
-      job.settle({ fault: `A maker ended at ${JSON.stringify(job.recipe)}` });
-    else this.queue.push({ ...job, isSecondTry: true });
+    if (job.isRetry || this.hasEnded) job.settle({ fault: `A maker ended at ${JSON.stringify(job.recipe)}` });
+    else this.queue.push({ ...job, isRetry: true });
   }
 
   private stopIdleProcesses(): void {

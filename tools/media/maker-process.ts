@@ -1,9 +1,9 @@
 // Makes media files in a child process of `MakerPool`: receives a recipe, makes its file and reports the result.
 
 import { setPriority } from "node:os";
-import { quietVoices } from "./cache.ts";
+import { isSpeechSilent } from "./cache.ts";
+import { findOrMakeFile } from "./cached-media-file.ts";
 import type { MakerMessage } from "./maker-pool.ts";
-import { mediaFile } from "./media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 
@@ -14,10 +14,10 @@ const report = (answer: MakerMessage) => process.send!(answer, undefined, undefi
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (recipe: MediaRecipe) =>
-  mediaFile(recipe).then(
+  findOrMakeFile(recipe).then(
     () => report("made"),
     (fault: Error) => report({ fault: fault.message }),
   ),
 );
 report("ready");
-if (!quietVoices) await loadVoiceModel();
+if (!isSpeechSilent) await loadVoiceModel();

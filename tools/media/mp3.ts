@@ -7,22 +7,21 @@ interface Format {
   bitrate: 48 | 96;
 }
 
-/** One channel gives a mono file, two a stereo one. */
-export async function mp3(channels: Float32Array[], format: Format): Promise<Buffer> {
+export async function encodeMp3(channels: Float32Array[], format: Format): Promise<Buffer> {
   const lame = await encoder;
   lame.configure({ ...format, outputSampleRate: format.sampleRate, channels: channels.length === 1 ? 1 : 2 });
-  // Both calls return a view that the next call overwrites, so each is copied.
+  // Copy the results: the encoder reuses its buffer at the next call.
   const start = Buffer.from(lame.encode(channels as [Float32Array, Float32Array]));
   const frames = Buffer.concat([start, Buffer.from(lame.finalize())]);
   return Buffer.concat([lengthFrame(frames, channels, format), frames]);
 }
 
-/** Silence that the encoder puts before the sound. */
+/** The number of silent samples that the encoder puts before the sound. */
 const encoderDelay = 576;
 
 /**
- * An mp3 file is a whole number of frames, so there is silence around the sound. This first frame tells players
- * how much to cut: a recording starts at once, and music repeats without a gap.
+ * Returns a first frame that tells players how much silence to cut off. An mp3 file has silence at both ends, which
+ * would be heard when music repeats.
  */
 function lengthFrame(frames: Buffer, channels: Float32Array[], { sampleRate, bitrate }: Format): Buffer {
   const isFullRate = sampleRate > 24_000;
@@ -33,11 +32,11 @@ function lengthFrame(frames: Buffer, channels: Float32Array[], { sampleRate, bit
 
   const frame = Buffer.alloc(frameSize);
   frames.copy(frame, 0, 0, 4);
-  frame[2]! &= ~0b10; // this frame has no padding byte
+  frame[2]! &= ~0b10; // no padding byte
   const sideInformation = channels.length === 1 ? (isFullRate ? 17 : 9) : isFullRate ? 32 : 17;
   let at = 4 + sideInformation;
   at += frame.write("Info", at);
-  at = frame.writeUInt32BE(0b11, at); // what follows: the counts of frames and bytes
+  at = frame.writeUInt32BE(0b11, at); // the fields that follow: counts of frames and bytes
   at = frame.writeUInt32BE(count, at);
   at = frame.writeUInt32BE(frames.length + frameSize, at);
   frame.write("LAME3.100", at);

@@ -6,47 +6,47 @@ import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
 import { area, circle, move, n, oval, repeat, stroke, text } from "./svg.ts";
 
-export const SCALES: Record<string, { also?: string; scale: number }> = {
-  big: { also: "large", scale: 1.5 },
-  huge: { also: "enormous giant", scale: 2.1 },
-  small: { also: "little", scale: 0.6 },
+export const SIZE_ADJECTIVES: Record<string, { synonyms?: string; scale: number }> = {
+  big: { synonyms: "large", scale: 1.5 },
+  huge: { synonyms: "enormous giant", scale: 2.1 },
+  small: { synonyms: "little", scale: 0.6 },
   tiny: { scale: 0.35 },
 };
 
 /** Adjectives that only people can have, with the changes to their look. */
-export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }> = {
-  tall: { also: "big", look: { height: 1.06, legs: 1.18 } },
-  short: { also: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
-  fat: { also: "wide chubby", look: { width: 1.5 } },
-  thin: { also: "slim skinny", look: { width: 0.72 } },
-  old: { also: "elderly", look: { hair: "#d0d0d6", old: true } },
+export const PERSON_ADJECTIVES: Record<string, { synonyms?: string; look: Partial<Look> }> = {
+  tall: { synonyms: "big", look: { height: 1.06, legs: 1.18 } },
+  short: { synonyms: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
+  fat: { synonyms: "wide chubby", look: { width: 1.5 } },
+  thin: { synonyms: "slim skinny", look: { width: 0.72 } },
+  old: { synonyms: "elderly", look: { hair: "#d0d0d6", old: true } },
   young: { look: { height: 0.92 } },
-  blond: { also: "blonde", look: { hair: "#f2c94c" } },
-  "dark-haired": { also: "brunette", look: { hair: "#2b1d1a" } },
-  redhead: { also: "red-haired", look: { hair: "#c8502a" } },
+  blond: { synonyms: "blonde", look: { hair: "#f2c94c" } },
+  "dark-haired": { synonyms: "brunette", look: { hair: "#2b1d1a" } },
+  redhead: { synonyms: "red-haired", look: { hair: "#c8502a" } },
   bald: { look: { style: "bald" } },
   "long-hair": { look: { style: "long" } },
   "short-hair": { look: { style: "short" } },
-  "curly-hair": { also: "curly", look: { style: "curly" } },
-  beard: { also: "bearded", look: { beard: true } },
-  mustache: { also: "moustache", look: { moustache: true } },
+  "curly-hair": { synonyms: "curly", look: { style: "curly" } },
+  beard: { synonyms: "bearded", look: { beard: true } },
+  mustache: { synonyms: "moustache", look: { moustache: true } },
   glasses: { look: { glasses: true } },
   pregnant: { look: { pregnant: true } },
   shorts: { look: { shorts: true } },
   skirt: { look: { skirt: true } },
   dress: { look: { coat: "dress" } },
-  suit: { also: "elegant", look: { coat: "suit", bottom: "#34435e" } },
+  suit: { synonyms: "elegant", look: { coat: "suit", bottom: "#34435e" } },
   hat: { look: { hat: "straw" } },
   helmet: { look: { hat: "helmet" } },
-  casual: { also: "off-duty", look: { coat: undefined } },
-  talking: { also: "speaking", look: { talking: true } },
-  crown: { also: "royal", look: { hat: "crown" } },
+  casual: { synonyms: "off-duty", look: { coat: undefined } },
+  talking: { synonyms: "speaking", look: { talking: true } },
+  crown: { synonyms: "royal", look: { hat: "crown" } },
 };
 
 export const dressedIn = (colour: string): Partial<Look> => ({ top: COLOURS[colour]! });
 
 interface Effect {
-  also?: string;
+  synonyms?: string;
   /** Draws something over the sprite. */
   draw?: (sprite: Sprite) => string;
   /** Changes the drawing of the sprite itself. */
@@ -85,9 +85,9 @@ function brokenInTwo({ svg, left, right, top }: Sprite): string {
   return half(-left, -1) + half(right, 1);
 }
 
-export const EFFECTS: Record<string, Effect> = {
+export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   clean: {
-    also: "new shiny beautiful pretty",
+    synonyms: "new shiny beautiful pretty",
     beyond: { right: 0.1, top: 0.06 },
     draw: ({ left, right, top }) =>
       sparkle(right * 0.95, -top * 0.94, top * 0.12) +
@@ -95,7 +95,7 @@ export const EFFECTS: Record<string, Effect> = {
       sparkle(right * 1.05, -top * 0.3, top * 0.07),
   },
   dirty: {
-    also: "smelly rotten bad",
+    synonyms: "smelly rotten bad",
     beyond: { top: 0.26 },
     draw: ({ left, right, top }) =>
       [
@@ -120,7 +120,7 @@ export const EFFECTS: Record<string, Effect> = {
         .join(""),
   },
   hot: {
-    also: "warm steaming",
+    synonyms: "warm steaming",
     beyond: { top: 0.4 },
     draw: ({ right, top }) =>
       [-0.5, 0, 0.5]
@@ -134,7 +134,7 @@ export const EFFECTS: Record<string, Effect> = {
         .join(""),
   },
   cold: {
-    also: "frozen icy",
+    synonyms: "frozen icy",
     beyond: { left: 0.16, right: 0.18, top: 0.06 },
     draw: ({ left, right, top }) =>
       [
@@ -163,12 +163,12 @@ export const EFFECTS: Record<string, Effect> = {
       ),
   },
   broken: {
-    also: "damaged",
+    synonyms: "damaged",
     beyond: { left: 0.12, right: 0.12 },
     change: brokenInTwo,
   },
   fast: {
-    also: "quick rapid",
+    synonyms: "quick rapid",
     beyond: { right: 0.62 },
     draw: ({ right, top }) =>
       [0.25, 0.5, 0.75]
@@ -182,7 +182,7 @@ export const EFFECTS: Record<string, Effect> = {
         .join(""),
   },
   loud: {
-    also: "noisy",
+    synonyms: "noisy",
     beyond: { right: 0.5 },
     draw: ({ right, top }) =>
       [0.2, 0.4, 0.6]
@@ -193,13 +193,13 @@ export const EFFECTS: Record<string, Effect> = {
         .join(""),
   },
   calling: {
-    also: "barking",
+    synonyms: "barking",
     beyond: { left: 0.62 },
     draw: ({ left, right, top }) =>
-      `<g transform="scale(-1 1)">${EFFECTS.loud!.draw!({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
+      `<g transform="scale(-1 1)">${EFFECT_ADJECTIVES.loud!.draw!({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
   },
   burning: {
-    also: "on-fire in-flames",
+    synonyms: "on-fire in-flames",
     beyond: { left: 0.1, right: 0.1, top: 0.16 },
     draw: ({ left, right, top }) =>
       [

@@ -2,7 +2,7 @@
 
 import type { Place } from "./places/place.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
-import type { Setting } from "./weather-and-time.ts";
+import type { SceneModifier } from "./weather-and-time.ts";
 
 interface Occupied {
   /** Whether the picture shows only the place, without figures. */
@@ -11,11 +11,15 @@ interface Occupied {
   furnished: boolean;
 }
 
-export function placeBackground(place: Place, settings: Setting[], { empty, furnished }: Occupied): string {
+export function placeBackground(
+  place: Place,
+  settings: SceneModifier[],
+  { empty, furnished }: Occupied,
+): string {
   let ground = place.draw();
   if (!furnished) ground += place.furniture?.() ?? "";
-  if (empty) ground += place.alone?.() ?? "";
-  for (const { sky, sun } of settings) {
+  if (empty) ground += place.whenEmpty?.() ?? "";
+  for (const { skyColours: sky, replacementSun: sun } of settings) {
     if (sky) ground = withSky(ground, sky);
     if (sky || sun) ground = ground.replace(/<g class="sun">.*?<\/g>/, sun ?? "");
   }

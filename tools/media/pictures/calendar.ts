@@ -71,7 +71,7 @@ export const dateSheet = (day: number, month: number) =>
 export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
 /** A queue in which one person is marked, as for "third". Of a long queue only the end is shown. */
-export function markedQueue(place: number): string {
+export function queueWithMarkedPerson(place: number): string {
   const count = place > 10 ? 6 : Math.max(5, place);
   const unseen = Math.max(0, place - count);
   const gap = 660 / count;

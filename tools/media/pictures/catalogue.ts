@@ -9,63 +9,72 @@ import { SIGNS } from "./signs-with-values.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
-import { SETTINGS } from "./weather-and-time.ts";
+import { SCENE_MODIFIERS } from "./weather-and-time.ts";
 
-export interface Entry {
+export interface CatalogueEntry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
   /** The synonyms of the name. For some people, also who they are. */
-  also: string;
+  synonyms: string;
   /** A picture line with this name, as an example. */
   line: string;
 }
 
-export function catalogue(): Entry[] {
+export function catalogue(): CatalogueEntry[] {
   const other = new Map<string, string[]>();
   for (const [word, drawing] of Object.entries(ALIASES))
     other.set(drawing, [...(other.get(drawing) ?? []), word]);
-  const entries = <T extends { also?: string }>(
-    kind: Entry["kind"],
+  const entries = <T extends { synonyms?: string }>(
+    kind: CatalogueEntry["kind"],
     table: Record<string, T>,
     line: (name: string, entry: T) => string,
-  ): Entry[] =>
+  ): CatalogueEntry[] =>
     Object.entries(table).map(([name, entry]) => ({
       kind,
       name,
-      also: entry.also ?? "",
+      synonyms: entry.synonyms ?? "",
       line: line(name, entry),
     }));
   return [
     ...entries("place", PLACES, (name) => `| ${name}`),
     ...Object.entries(PEOPLE).map(
-      ([name, { also = "", note }]): Entry => ({
+      ([name, { synonyms = "", note }]): CatalogueEntry => ({
         kind: "person",
         name,
-        also: note ? `${note} ${also}` : also,
+        synonyms: note ? `${note} ${synonyms}` : synonyms,
         line: name,
       }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
-    ...Object.entries(PICTURE_PRESETS).map(([name, line]): Entry => ({ kind: "idea", name, also: "", line })),
+    ...Object.entries(PICTURE_PRESETS).map(
+      ([name, line]): CatalogueEntry => ({ kind: "idea", name, synonyms: "", line }),
+    ),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
-    ...entries("setting", SETTINGS, (name) => `woman:walk | street ${name}`),
-    ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])]
-      .sort()
-      .map((name): Entry => ({ kind: "thing", name, also: other.get(name)?.join(" ") ?? "", line: name })),
+    ...entries("setting", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
+    ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])].sort().map(
+      (name): CatalogueEntry => ({
+        kind: "thing",
+        name,
+        synonyms: other.get(name)?.join(" ") ?? "",
+        line: name,
+      }),
+    ),
   ];
 }
 
 /** Returns the entries that contain the word, or if there are none, those with a similar name. */
-export function findNames(word: string): Entry[] {
+export function findNames(word: string): CatalogueEntry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();
-  const holding = all.filter(({ name, also }) => `${name} ${also}`.toLowerCase().includes(wanted));
+  const holding = all.filter(({ name, synonyms }) => `${name} ${synonyms}`.toLowerCase().includes(wanted));
   if (holding.length) return holding;
   const near = new Set(
     similarWords(
       wanted,
-      all.flatMap(({ name, also }) => [name, ...also.split(" ")]),
+      all.flatMap(({ name, synonyms }) => [name, ...synonyms.split(" ")]),
     ),
   );
-  return all.filter(({ name, also }) => near.has(name) || also.split(" ").some((other) => near.has(other)));
+  return all.filter(
+    ({ name, synonyms }) => near.has(name) || synonyms.split(" ").some((other) => near.has(other)),
+  );
 }

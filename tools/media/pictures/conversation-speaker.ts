@@ -4,7 +4,7 @@ import type { Person } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
-import { LineFault, parseLine } from "./picture-line-parser.ts";
+import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
 /** Hair styles that only women have in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
@@ -32,13 +32,13 @@ export function checkSpeaker(figure: string): string | null {
       ? null
       : "looks different in every picture; take one of the cast or somebody with a job";
   } catch (fault) {
-    if (fault instanceof LineFault) return fault.message;
+    if (fault instanceof PictureLineError) return fault.message;
     throw fault;
   }
 }
 
 function personOf(figure: string) {
-  const part = interpretFigure(parseLine(figure).figures[0]!);
-  if (part.kind !== "person") throw new LineFault(`"${figure}" is nobody who could speak`);
+  const part = interpretFigure(parsePictureLine(figure).figures[0]!);
+  if (part.kind !== "person") throw new PictureLineError(`"${figure}" is nobody who could speak`);
   return { name: part.name, look: part.look, looks: PEOPLE[part.name]!.looks };
 }

@@ -4,11 +4,11 @@ import { expect, test } from "vitest";
 import { plainBackground } from "./background.ts";
 import { catalogue, findNames } from "./catalogue.ts";
 import { checkPictureLine, drawPicture } from "./draw-picture.ts";
-import { TABLE } from "./figure-layout.ts";
+import { SERVING_TABLE } from "./figure-layout.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
-import { scene } from "./scene.ts";
+import { drawScene } from "./scene.ts";
 
 test.each([
   "cat",
@@ -123,7 +123,7 @@ test.each([
   ["lion", true],
   ["thumbs-up dog", true],
 ])("hands and heads never stand on a floor: %s", (line, hasFloor) => {
-  expect(/<ellipse cx="400"/.test(scene(line))).toBe(hasFloor);
+  expect(/<ellipse cx="400"/.test(drawScene(line))).toBe(hasFloor);
 });
 
 test.each([
@@ -133,7 +133,7 @@ test.each([
   ["man dog", false],
   ["man apple | garden", false],
 ])("food has a table, and only what fell lies on the floor: %s", (line, hasTable) => {
-  expect(scene(line).includes(TABLE.top)).toBe(hasTable);
+  expect(drawScene(line).includes(SERVING_TABLE.top)).toBe(hasTable);
 });
 
 test("a search finds names by other words and in spite of slips", () => {

@@ -2,23 +2,23 @@
 
 import type { PictureRecipe } from "../media-recipe.ts";
 import { PICTURE_FORMATS } from "./picture-formats.ts";
-import { LineFault } from "./picture-line-parser.ts";
+import { PictureLineError } from "./picture-line-parser.ts";
 import { render } from "./render.ts";
-import { scene } from "./scene.ts";
+import { drawScene } from "./scene.ts";
 
 /** Returns the image file of a picture line. Throws a `LineFault` if the line has an error. */
 export async function drawPicture(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
-  return render(scene(line, pictureFormat), pictureFormat);
+  return render(drawScene(line, pictureFormat), pictureFormat);
 }
 
 /** Checks whether a picture line can be drawn. Returns null, or else what the author should change. */
 export function checkPictureLine(line: string): string | null {
   try {
-    scene(line);
+    drawScene(line);
     return null;
   } catch (fault) {
-    if (fault instanceof LineFault) return fault.message;
+    if (fault instanceof PictureLineError) return fault.message;
     throw fault;
   }
 }

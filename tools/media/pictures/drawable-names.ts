@@ -10,12 +10,12 @@ import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 
 /** A table of things to draw. `also` lists an entry's synonyms, separated by blanks. */
-export type NameTable = Record<string, { also?: string }>;
+export type NameTable = Record<string, { synonyms?: string }>;
 
 /** Returns the name of the entry for a word. The word may be the entry's name or a synonym. */
 export function entryName(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
-  return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
+  return Object.keys(table).find((name) => table[name]!.synonyms?.split(" ").includes(word));
 }
 
 export const placeName = (word: string) => entryName(PLACES, word);

@@ -1,10 +1,10 @@
 // Arranges people and things: side by side, hand in hand, on or under each other.
 
-import { EFFECTS } from "./adjectives.ts";
+import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
 import { LIPS_X } from "./people/head-in-profile.ts";
 import type { Look } from "./people/look.ts";
-import { personSprite, withBubble, withSign } from "./people/person.ts";
+import { personSprite, withBubble, withSign } from "./people/person-sprite.ts";
 import { type Arm, POSES, type Touch } from "./people/poses.ts";
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import { placedRelativeTo } from "./relative-position.ts";
@@ -75,17 +75,17 @@ export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): 
 
 const isOnTable = (part: Part): boolean => part.kind === "thing" && !!part.onTable;
 
-export const TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
+export const SERVING_TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
 
 function withTable(dishes: Sprite): Sprite {
   const half = Math.max(52, (dishes.left + dishes.right) / 2 + 8);
   const legs = [-1, 1].map((side) =>
-    rect(side * (half - 14) - 5, -TABLE.height, 10, TABLE.height, TABLE.legs),
+    rect(side * (half - 14) - 5, -SERVING_TABLE.height, 10, SERVING_TABLE.height, SERVING_TABLE.legs),
   );
-  const top = rect(-half, -TABLE.height, 2 * half, 12, TABLE.top, 4);
+  const top = rect(-half, -SERVING_TABLE.height, 2 * half, 12, SERVING_TABLE.top, 4);
   return combined([
-    { svg: legs.join("") + top, left: half, right: half, top: TABLE.height },
-    spriteAt(dishes, 0, -TABLE.height),
+    { svg: legs.join("") + top, left: half, right: half, top: SERVING_TABLE.height },
+    spriteAt(dishes, 0, -SERVING_TABLE.height),
   ]);
 }
 
@@ -93,11 +93,11 @@ const floats = (part: Part): boolean =>
   part.kind === "thing" && !part.position && !part.raised && isFloating(part.name);
 
 /** Whether nothing in the picture stands on the ground. */
-export const allFloat = (parts: Part[]): boolean => parts.every(floats);
+export const nothingStandsOnGround = (parts: Part[]): boolean => parts.every(floats);
 
 /** Raises a floating thing: beside people nearly to their heads, beside things to their middle. */
 function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
-  if (allFloat(all)) return sprite;
+  if (nothingStandsOnGround(all)) return sprite;
   if (!lifeSized) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
   return spriteAt(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
@@ -123,7 +123,7 @@ const isHugged = (thing: Part, { pose, held }: PersonPart) =>
 /** Lowers the arm of a person who points at something small, or feeds it. */
 const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
-  (part.pose.points || part.pose.touches) &&
+  (part.pose.pointsAtNeighbor || part.pose.touches) &&
   target?.kind === "thing" &&
   !target.onTable &&
   sizeBesidePerson(target.name) < 200
@@ -175,7 +175,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
     withShadow(positionedSprite(other, state, { flip: false, alone: false })),
   );
   const other = parts[0]!;
-  const inBed = other.kind === "person" && other.pose.with === "bed";
+  const inBed = other.kind === "person" && other.pose.prop === "bed";
   const place = (main: Sprite) => placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!part.pointedAt) return place(sprite);
   // Draw the arrow over the part itself: for "*cat in house", over the cat and not over the house.
@@ -186,7 +186,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
 
 function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprite {
   const sprite = spriteAt(plainSprite(part, state, where), 0, 0, part.scale);
-  const effects = part.effects.map((name) => EFFECTS[name]!);
+  const effects = part.effects.map((name) => EFFECT_ADJECTIVES[name]!);
   const room = (side: "left" | "right" | "top") =>
     sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
   const full = {
@@ -217,13 +217,13 @@ function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }:
     near,
     far,
   });
-  if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
+  if (part.pose.signAboveHead && !part.bubbles.length) sprite = withSign(sprite, part.pose.signAboveHead);
   for (const { content, thinks } of part.bubbles) {
     sprite = withBubble(
       sprite,
       content,
       thinks,
-      !alone || sprite.handUp || part.pose.with === "bed",
+      !alone || sprite.handUp || part.pose.prop === "bed",
       flip ? -1 : 1,
     );
   }
@@ -245,7 +245,7 @@ function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite 
   }
   if (doing?.lift) sprite = spriteAt(sprite, 0, -doing.lift);
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
-  if (doing?.sign) speaker = withSign(speaker, doing.sign);
+  if (doing?.signAbove) speaker = withSign(speaker, doing.signAbove);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
   return speaker;
 }
@@ -329,7 +329,7 @@ const ARROW = 84;
  * between the body and an outstretched arm.
  */
 const markCentre = (part: Part, { left, right }: Sprite) =>
-  part.kind === "person" && !part.pose.with ? 0 : (right - left) / 2;
+  part.kind === "person" && !part.pose.prop ? 0 : (right - left) / 2;
 
 function arrowOver(part: Part, sprite: Sprite): string {
   const middle = markCentre(part, sprite);

@@ -1,27 +1,32 @@
 // Looks up the words of a picture line: people, things, signs, places, time and weather.
 
-import { dressedIn, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
+import { dressedIn, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
 import { entryName, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACES } from "./people/face-words.ts";
 import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
-import { poseAt } from "./people/poses-by-thing.ts";
-import { type Content, type Figure, LineFault, type PictureLine } from "./picture-line-parser.ts";
+import { poseForThing } from "./people/poses-by-thing.ts";
+import {
+  type DrawingOrText,
+  type ParsedFigure,
+  type PictureLine,
+  PictureLineError,
+} from "./picture-line-parser.ts";
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX } from "./things/thing-sprite.ts";
-import { SETTINGS, type Setting } from "./weather-and-time.ts";
-import { allWords, findName, unknownWordFault } from "./word-lookup.ts";
+import { allWords, requireName, unknownWordError } from "./unknown-word-errors.ts";
+import { SCENE_MODIFIERS, type SceneModifier } from "./weather-and-time.ts";
 
 /** The fields that people, things and signs share. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 
-export function interpretFigure(figure: Figure): Part {
+export function interpretFigure(figure: ParsedFigure): Part {
   const { name, doing, count, pointedAt, crossedOut, position } = figure;
   const common: Common = {
     count,
@@ -51,25 +56,25 @@ export function interpretFigure(figure: Figure): Part {
   return thingPart(figure, common);
 }
 
-function personPart(name: string, figure: Figure, common: Common): PersonPart {
+function personPart(name: string, figure: ParsedFigure, common: Common): PersonPart {
   const { doing, face } = figure;
   const defaults = doing || figure.held ? undefined : PEOPLE[name]!.does;
   const held = contentName(figure.held) ?? defaults?.held;
   const ownPose = doing || defaults?.doing ? findPoses(doing ?? defaults!.doing!) : undefined;
   const poseAtThing =
-    common.position && poseAt(common.position.word, common.position.parts[0]!.name, ownPose);
+    common.position && poseForThing(common.position.word, common.position.parts[0]!.name, ownPose);
   const pose = poseAtThing?.pose ?? ownPose ?? POSES[held ? holdingPose(held) : "stand"]!;
-  const inHand = held ?? poseAtThing?.held ?? pose.holds;
-  const look = findLooks(figure.looks, common, PERSON_LOOKS);
+  const inHand = held ?? poseAtThing?.held ?? pose.holdsByDefault;
+  const look = findLooks(figure.looks, common, PERSON_ADJECTIVES);
   return {
     ...common,
     kind: "person",
     name,
     look,
     pose,
-    face: face ? (findName(FACES, "face", face) as Face) : undefined,
+    face: face ? (requireName(FACES, "face", face) as Face) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
-    heldSize: SCALES[sizeOf(inHand) ?? ""]?.scale ?? 1,
+    heldSize: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: poseAtThing ? undefined : common.position,
   };
 }
@@ -83,14 +88,14 @@ function holdingPose(word: string) {
   return HANGS_FROM_HAND.split(" ").includes(thing) ? "hold-low" : "hold";
 }
 
-function thingPart({ name, doing, held, looks }: Figure, common: Common): ThingPart {
+function thingPart({ name, doing, held, looks }: ParsedFigure, common: Common): ThingPart {
   const colour = colourIn(looks);
   findLooks(
     looks.filter((word) => word !== colour),
     common,
     {},
   );
-  const action = doing ? THING_ACTIONS[findName(THING_ACTIONS, `doing of a ${name}`, doing)] : undefined;
+  const action = doing ? THING_ACTIONS[requireName(THING_ACTIONS, `doing of a ${name}`, doing)] : undefined;
   if (action?.effect) common.effects.push(action.effect);
   const known = findThing(name);
   const thing = action?.drawn?.[known] ?? known;
@@ -111,15 +116,15 @@ const sizeOf = (word = "") =>
   word
     .split(".")
     .slice(1)
-    .map((look) => entryName(SCALES, look))
+    .map((look) => entryName(SIZE_ADJECTIVES, look))
     .find(Boolean);
 const withoutSize = (word: string) =>
   word
     .split(".")
-    .filter((look, i) => !i || !entryName(SCALES, look))
+    .filter((look, i) => !i || !entryName(SIZE_ADJECTIVES, look))
     .join(".");
 
-const contentName = (content: Content | undefined) =>
+const contentName = (content: DrawingOrText | undefined) =>
   content && "name" in content ? content.name : undefined;
 
 /** Opens a fridge that has something in it. */
@@ -127,18 +132,22 @@ const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
 /** Applies adjectives. Sizes and effects change `common`; changes to the person's look are returned. */
-function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOKS): Partial<Look> {
+function findLooks(words: string[], common: Common, personal: typeof PERSON_ADJECTIVES): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
     const person = entryName(personal, word);
-    const scale = entryName(SCALES, word);
-    const effect = entryName(EFFECTS, word);
+    const scale = entryName(SIZE_ADJECTIVES, word);
+    const effect = entryName(EFFECT_ADJECTIVES, word);
     if (person) Object.assign(look, personal[person]!.look);
-    else if (scale) common.scale *= SCALES[scale]!.scale;
+    else if (scale) common.scale *= SIZE_ADJECTIVES[scale]!.scale;
     else if (effect) common.effects.push(effect);
-    else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressedIn(word));
+    else if (personal === PERSON_ADJECTIVES && Object.hasOwn(COLOURS, word))
+      Object.assign(look, dressedIn(word));
     else {
-      throw unknownWordFault("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
+      throw unknownWordError("look", word, [
+        ...allWords(personal, SIZE_ADJECTIVES, EFFECT_ADJECTIVES),
+        ...Object.keys(COLOURS),
+      ]);
     }
   }
   return look;
@@ -153,7 +162,7 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
   return sign ? { name: sign, detail: doing! } : undefined;
 }
 
-const resolveContent = (content: Content): Content =>
+const resolveContent = (content: DrawingOrText): DrawingOrText =>
   "name" in content ? { name: findThing(content.name) } : content;
 
 /** Returns the drawing for a thing's name, which may include a colour: balloon.red. */
@@ -162,9 +171,9 @@ function findThing(word: string): string {
   const person = personName(plain);
   const thing = person ? PERSON_PREFIX + person : thingName(plain);
   if (thing && colour && !Object.hasOwn(COLOURS, colour))
-    throw unknownWordFault("colour", colour, Object.keys(COLOURS));
+    throw unknownWordError("colour", colour, Object.keys(COLOURS));
   const found = thing && colour ? `${thing}@${colour}` : thing;
-  if (!found) throw unknownWordFault("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
+  if (!found) throw unknownWordError("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
   return found;
 }
 
@@ -179,26 +188,27 @@ function findPoses(words: string): Pose {
         ...arms,
         ...(legs.seated || !arms.legs ? { legs: legs.legs } : {}),
         seated: legs.seated,
-        with: arms.with ?? legs.with,
+        prop: arms.prop ?? legs.prop,
       };
     });
 }
 
 function findPose(word: string): Pose {
   const found = poseName(word);
-  if (!found) throw unknownWordFault("doing", word, allWords(POSES));
+  if (!found) throw unknownWordError("doing", word, allWords(POSES));
   return POSES[found]!;
 }
 
-export function interpretSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {
-  const settings: Setting[] = [];
+export function interpretSetting({ setting }: PictureLine): { place?: Place; settings: SceneModifier[] } {
+  const settings: SceneModifier[] = [];
   let place: Place | undefined;
   for (const word of setting) {
     const where = placeName(word);
-    const when = entryName(SETTINGS, word);
-    if (when) settings.push(SETTINGS[when]!);
-    else if (!where) throw unknownWordFault("place, time or weather", word, allWords(PLACES, SETTINGS));
-    else if (place) throw new LineFault(`a picture has one place, and "${word}" is a second`);
+    const when = entryName(SCENE_MODIFIERS, word);
+    if (when) settings.push(SCENE_MODIFIERS[when]!);
+    else if (!where)
+      throw unknownWordError("place, time or weather", word, allWords(PLACES, SCENE_MODIFIERS));
+    else if (place) throw new PictureLineError(`a picture has one place, and "${word}" is a second`);
     else place = PLACES[where];
   }
   return { place, settings };

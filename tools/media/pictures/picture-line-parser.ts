@@ -6,30 +6,30 @@
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 
 /** An error in a picture line, with a message for its author. */
-export class LineFault extends Error {}
+export class PictureLineError extends Error {}
 
 /** What a figure holds, thinks or says: the name of a drawing, or a quoted text. */
-export type Content = { name: string } | { words: string };
+export type DrawingOrText = { name: string } | { words: string };
 
-export interface Figure {
+export interface ParsedFigure {
   count: number;
   name: string;
   /** Adjectives, such as "big", "red" or "old". */
   looks: string[];
   /** What a person does, or the value of a sign: "write" in woman:write, "red" in colour:red. */
   doing?: string;
-  held?: Content;
-  thought?: Content;
-  said?: Content;
+  held?: DrawingOrText;
+  thought?: DrawingOrText;
+  said?: DrawingOrText;
   face?: string;
   /** Whether an arrow points at the figure. Authors mark such a figure with *. */
   pointedAt: boolean;
   crossedOut: boolean;
-  position?: { word: string; figures: Figure[] };
+  position?: { word: string; figures: ParsedFigure[] };
 }
 
 export interface PictureLine {
-  figures: Figure[];
+  figures: ParsedFigure[];
   /** The words after the bar: place, time, weather, marks. */
   setting: string[];
 }
@@ -61,13 +61,13 @@ const POSITIONS: Record<string, string> = {
 
 const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
-export const parseLine = (line: string): PictureLine => parseWords(line, true);
+export const parsePictureLine = (line: string): PictureLine => parseWords(line, true);
 
 function parseWords(line: string, allowsPreset = false): PictureLine {
   const words = splitWords(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
-  if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
+  if (setting.includes("|")) throw new PictureLineError("a line has one bar: figures | place time weather");
   const written = bar < 0 ? words : words.slice(0, bar);
   const idea = allowsPreset && written.length === 1 ? PICTURE_PRESETS[written[0]!.toLowerCase()] : undefined;
   if (idea) {
@@ -75,7 +75,7 @@ function parseWords(line: string, allowsPreset = false): PictureLine {
     return { figures: ready.figures, setting: [...ready.setting, ...setting] };
   }
   const figures = parseFigures(written);
-  if (!figures.length && !setting.length) throw new LineFault("the line is empty");
+  if (!figures.length && !setting.length) throw new PictureLineError("the line is empty");
   return { figures, setting };
 }
 
@@ -84,11 +84,11 @@ function splitWords(line: string): string[] {
   return line.replace(/\|/g, " | ").match(/(?:'[^']*'|"[^"]*"|[^\s'"]|['"])+/g) ?? [];
 }
 
-function parseFigures(words: string[]): Figure[] {
-  const figures: Figure[] = [];
+function parseFigures(words: string[]): ParsedFigure[] {
+  const figures: ParsedFigure[] = [];
   let count = 1;
   let crossedOut = false;
-  let position: Figure["position"];
+  let position: ParsedFigure["position"];
   for (const [index, word] of words.entries()) {
     const positionWord = POSITIONS[word.toLowerCase()];
     if (/^\d+$/.test(word) && !/^(\d+)?$/.test(words[index + 1] ?? "")) {
@@ -97,7 +97,7 @@ function parseFigures(words: string[]): Figure[] {
       crossedOut = true;
     } else if (positionWord) {
       const owner = figures.at(-1);
-      if (!owner) throw new LineFault(`"${word}" needs something before it: cat ${word} table`);
+      if (!owner) throw new PictureLineError(`"${word}" needs something before it: cat ${word} table`);
       position = { word: positionWord, figures: [] };
       owner.position = position;
     } else if (word !== "and" && word !== "a" && word !== "the") {
@@ -113,25 +113,25 @@ function parseFigures(words: string[]): Figure[] {
     }
   }
   if (position && !position.figures.length)
-    throw new LineFault("a word such as on or under needs something after it");
+    throw new PictureLineError("a word such as on or under needs something after it");
   return figures;
 }
 
-function parseFigure(word: string): Figure {
+function parseFigure(word: string): ParsedFigure {
   const pointedAt = word.startsWith("*");
   const parts =
     (pointedAt ? word.slice(1) : word).match(/^[^:+>!~]+|[:+>!~](?:'[^']*'|"[^"]*"|[^:+>!~])*/g) ?? [];
   const [head = "", ...rest] = parts;
-  if (!head || /^[:+>!~]/.test(head)) throw new LineFault(`"${word}" has no name before "${word[0]}"`);
+  if (!head || /^[:+>!~]/.test(head)) throw new PictureLineError(`"${word}" has no name before "${word[0]}"`);
   // A dot separates the name from adjectives, but not the minutes in clock8.30.
   const [name = "", ...looks] = /\d\.\d/.test(head) ? [head] : head.split(".");
-  if (!name) throw new LineFault(`"${word}" has no name`);
-  const figure: Figure = { count: 1, name: name.toLowerCase(), looks, pointedAt, crossedOut: false };
+  if (!name) throw new PictureLineError(`"${word}" has no name`);
+  const figure: ParsedFigure = { count: 1, name: name.toLowerCase(), looks, pointedAt, crossedOut: false };
   for (const part of rest) {
     const mark = part[0]!;
     const quoted = /^(['"])(.*)\1$/.exec(part.slice(1))?.[2];
     const value = quoted ?? part.slice(1);
-    if (!value) throw new LineFault(`"${word}" has nothing after "${mark}"`);
+    if (!value) throw new PictureLineError(`"${word}" has nothing after "${mark}"`);
     if (mark === ":") figure.doing = figure.doing ? `${figure.doing}:${value}` : value;
     else if (mark === "~") figure.face = value.toLowerCase();
     else {

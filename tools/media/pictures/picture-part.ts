@@ -2,7 +2,7 @@
 
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
-import type { Content } from "./picture-line-parser.ts";
+import type { DrawingOrText } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
@@ -11,7 +11,7 @@ interface Common {
   /** Whether an arrow points at the figure. */
   pointedAt: boolean;
   crossedOut: boolean;
-  bubbles: { content: Content; thinks: boolean }[];
+  bubbles: { content: DrawingOrText; thinks: boolean }[];
   position?: { word: string; parts: Part[] };
   scale: number;
   /** The names of effects that are drawn over the figure, such as steam, dirt and sparkles. */

@@ -1,11 +1,11 @@
 // Draws a whole picture as SVG: background, figures, weather and marks.
 
 import { BACKGROUND_SPOT, placeBackground, plainBackground } from "./background.ts";
-import { allFloat, layOutFigures } from "./figure-layout.ts";
+import { layOutFigures, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
-import { parseLine } from "./picture-line-parser.ts";
+import { parsePictureLine } from "./picture-line-parser.ts";
 import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
@@ -18,21 +18,21 @@ import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
 
 /** Draws a picture line as SVG. The same line always gives the same text, which is part of the file's cache key. */
-export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
+export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
   if (pictureFormat.portrait) return portrait(line, pictureFormat);
-  const parsed = parseLine(line);
+  const parsed = parsePictureLine(line);
   const parts = parsed.figures.map(interpretFigure);
   const { place: written, settings } = interpretSetting(parsed);
   const place = written ?? takePlaceFromPosition(parts);
   for (const part of place ? parts : []) {
     if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
-    else if (part.kind === "thing" && place!.front) part.raised = LEDGE;
-    else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[withoutColour(part.name)];
+    else if (part.kind === "thing" && place!.foreground) part.raised = LEDGE;
+    else if (part.kind === "thing" && !place!.isOutdoors) part.raised = ON_THE_WALL[withoutColour(part.name)];
   }
 
   const peopled = parts.some((part) => part.kind === "person");
   for (const part of place || peopled ? parts : []) {
-    if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.open);
+    if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.isOutdoors);
   }
 
   // How much of the scene's width the picture shows. A narrow picture shows the scene's middle, at full height.
@@ -47,7 +47,7 @@ export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMA
     ? placeBackground(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
       (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
     : plainBackground(seed, figuresSvg, foot);
-  const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
+  const layers = settings.map((setting) => layersOf(setting, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
@@ -56,7 +56,7 @@ export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMA
     layers.map((layer) => layer.behind).join("") +
     distantThings(groups.distant, place) +
     figuresSvg +
-    (place?.front?.() ?? "") +
+    (place?.foreground?.() ?? "") +
     groups.clocks.map((clock, i) => spriteAt(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
@@ -73,7 +73,7 @@ const PORTRAIT = { top: 336, bottom: 92 };
 
 /** Draws only the first figure of the line, without a background. */
 function portrait(line: string, { width, height, portrait }: PictureFormat): string {
-  const part = interpretFigure(parseLine(line).figures[0]!);
+  const part = interpretFigure(parsePictureLine(line).figures[0]!);
   // Replace an open mouth by a smile, because an open mouth looks like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
   const person = layOutFigures([part], true, seedOf(line));
@@ -123,12 +123,12 @@ const ON_THE_WALL: Record<string, number> = {
  * bed.
  */
 function adaptedPose(pose: Pose, place: Place): Pose {
-  if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
-  if (pose.with === "bed" && !place.beds) {
-    return adaptedPose({ ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 }, place);
+  if (pose.prop === "board" && !place.hasBlackboard) return { ...pose, prop: undefined };
+  if (pose.prop === "bed" && !place.hasBed) {
+    return adaptedPose({ ...POSES.sit!, face: pose.face, signAboveHead: pose.signAboveHead, bow: 14 }, place);
   }
-  if (pose.with?.includes("door") && !place.open) return { ...pose, doorstep: DOORSTEP };
-  if (pose.with === "chair" && place.seats) return { ...pose, with: "seat" };
+  if (pose.prop?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
+  if (pose.prop === "chair" && place.seatColour) return { ...pose, prop: "seat" };
   return pose;
 }
 
@@ -144,16 +144,16 @@ const FURNITURE = new Set(
 
 /** Whether a figure brings furniture, which then replaces the furniture of the place. */
 const bringsFurniture = (part: Part): boolean =>
-  (part.kind === "person" && !!part.pose.with) ||
+  (part.kind === "person" && !!part.pose.prop) ||
   FURNITURE.has(part.name) ||
   !!part.position?.parts.some(bringsFurniture);
 
 const needsShore = (part: Part) =>
-  part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.with ?? "");
+  part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.prop ?? "");
 
 /** Sorts the parts by where they are drawn: in the row of figures, in the distance, or as a clock on the wall. */
 function splitParts(parts: Part[], place: Place | undefined) {
-  const passing = place?.rear?.things.split(" ") ?? [];
+  const passing = place?.distantThings?.things.split(" ") ?? [];
   const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
   const isClock = (part: Part) => hasWall && part.kind === "sign" && part.name === "clock";
   const isDistant = (part: Part) => part.kind === "thing" && passing.includes(part.name);
@@ -165,8 +165,8 @@ function splitParts(parts: Part[], place: Place | undefined) {
 }
 
 function distantThings(parts: Part[], place: Place | undefined): string {
-  if (!place?.rear) return "";
-  const { foot, width } = place.rear;
+  if (!place?.distantThings) return "";
+  const { foot, width } = place.distantThings;
   return parts
     .map(
       (part, i) =>
@@ -206,7 +206,7 @@ function figureRow(
     const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
     return { svg: placed.svg + placed.overlay, foot };
   }
-  if (!place && allFloat(actors)) {
+  if (!place && nothingStandsOnGround(actors)) {
     const smaller = Math.min(scale, (BACKGROUND_SPOT.r * 1.7) / whole.top);
     const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_SPOT.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
@@ -214,5 +214,5 @@ function figureRow(
   // Raise low figures towards the middle of the picture.
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
+  return { svg: `<g color="${place?.seatColour ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

@@ -1,14 +1,22 @@
 // Draws signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
 
-import { DAYS, dateSheet, MONTHS, markedQueue, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
+import {
+  DAYS,
+  dateSheet,
+  MONTHS,
+  monthsSheet,
+  queueWithMarkedPerson,
+  weekSheet,
+  yearSheet,
+} from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
-import { LineFault } from "./picture-line-parser.ts";
+import { PictureLineError } from "./picture-line-parser.ts";
 import { combined, type Sprite, spriteAt } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
-  also?: string;
+  synonyms?: string;
   /** A picture line that shows the sign, for authors. */
   example: string;
   /** Draws the sign for the value after the colon. It stands at 0, 0 and is about 300 high. */
@@ -55,12 +63,12 @@ function parseTime(detail: string): [hour: number, minute: number] {
   const found = /^(\d{1,2})(?:[.:h](\d{2}))?$/.exec(detail);
   const [hour, minute] = [Number(found?.[1]), Number(found?.[2] ?? 0)];
   if (!found || hour > 24 || minute > 59)
-    throw new LineFault(`"${detail}" is no time: write clock:8 or clock:8.30`);
+    throw new PictureLineError(`"${detail}" is no time: write clock:8 or clock:8.30`);
   return [hour, minute];
 }
 
 const checkedDetail = (detail: string, pattern: RegExp, message: string) => {
-  if (!pattern.test(detail)) throw new LineFault(`"${detail}" ${message}`);
+  if (!pattern.test(detail)) throw new PictureLineError(`"${detail}" ${message}`);
   return detail;
 };
 
@@ -90,7 +98,7 @@ function card(words: string, colour = "#ff9f1c"): Sprite {
 
 export const SIGNS: Record<string, Sign> = {
   clock: {
-    also: "time hour",
+    synonyms: "time hour",
     example: "clock:8.30",
     draw: (detail) => sprite(340, 340, clock(0, -170, 170, ...parseTime(detail))),
   },
@@ -116,11 +124,11 @@ export const SIGNS: Record<string, Sign> = {
       ),
   },
   colour: {
-    also: "color",
+    synonyms: "color",
     example: "colour:red",
     draw: (detail) => {
       const colour = COLOURS[detail.toLowerCase()];
-      if (!colour) throw new LineFault(`"${detail}" is no colour: ${Object.keys(COLOURS).join(", ")}`);
+      if (!colour) throw new PictureLineError(`"${detail}" is no colour: ${Object.keys(COLOURS).join(", ")}`);
       const blot =
         "M-30 -300C60 -330 150 -270 160 -200C220 -180 210 -80 140 -60C110 10 20 10 -20 -20C-90 10 -170 -30 -160 -100C-220 -140 -180 -230 -120 -230C-110 -270 -70 -300 -30 -300Z";
       return sprite(
@@ -131,7 +139,7 @@ export const SIGNS: Record<string, Sign> = {
     },
   },
   sign: {
-    also: "text word",
+    synonyms: "text word",
     example: "sign:'SALIDA'",
     draw: (detail, colour = "#1f6fb5") => {
       const width = Math.max(220, detail.length * 40 + 60);
@@ -146,16 +154,16 @@ export const SIGNS: Record<string, Sign> = {
     },
   },
   day: {
-    also: "weekday",
+    synonyms: "weekday",
     example: "day:monday",
     draw: (detail) => {
       const day = DAYS.findIndex((name) => detail.length > 1 && name.startsWith(detail.toLowerCase()));
-      if (day < 0) throw new LineFault(`"${detail}" is no day: ${DAYS.join(", ")}`);
+      if (day < 0) throw new PictureLineError(`"${detail}" is no day: ${DAYS.join(", ")}`);
       return sprite(620, 240, weekSheet([day]));
     },
   },
   often: {
-    also: "days-a-week",
+    synonyms: "days-a-week",
     example: "often:3",
     draw: (detail) => {
       const days = Number(checkedDetail(detail, /^[0-7]$/, "is no number of days from 0 to 7"));
@@ -163,7 +171,7 @@ export const SIGNS: Record<string, Sign> = {
     },
   },
   span: {
-    also: "minutes",
+    synonyms: "minutes",
     example: "span:15",
     draw: (detail) =>
       sprite(
@@ -178,7 +186,7 @@ export const SIGNS: Record<string, Sign> = {
     example: "month:april",
     draw: (detail) => {
       const month = MONTHS.findIndex((name) => detail.length > 2 && name.startsWith(detail.toLowerCase()));
-      if (month < 0) throw new LineFault(`"${detail}" is no month: ${MONTHS.join(", ")}`);
+      if (month < 0) throw new PictureLineError(`"${detail}" is no month: ${MONTHS.join(", ")}`);
       return sprite(460, 340, monthsSheet(month));
     },
   },
@@ -187,7 +195,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const [day = 0, month = 0] = detail.split(/[./-]/).map(Number);
       if (!(day >= 1 && day <= 31 && month >= 1 && month <= 12)) {
-        throw new LineFault(`"${detail}" is no date: write day and month, date:24.12`);
+        throw new PictureLineError(`"${detail}" is no date: write day and month, date:24.12`);
       }
       return sprite(320, 350, dateSheet(day, month - 1));
     },
@@ -197,12 +205,12 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => sprite(440, 320, yearSheet(checkedDetail(detail, /^\d{3,4}$/, "is no year"))),
   },
   ordinal: {
-    also: "place-in-line",
+    synonyms: "place-in-line",
     example: "ordinal:3",
     draw: (detail) => {
       const place = Number.parseInt(detail, 10);
-      if (!(place >= 1)) throw new LineFault(`"${detail}" is no ordinal such as 3`);
-      return sprite(680, 200, markedQueue(place));
+      if (!(place >= 1)) throw new PictureLineError(`"${detail}" is no ordinal such as 3`);
+      return sprite(680, 200, queueWithMarkedPerson(place));
     },
   },
   fraction: {
@@ -210,7 +218,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const [parts = 0, whole = 0] = detail.split("/").map(Number);
       if (!(parts >= 1 && whole >= parts && (whole <= 12 || whole === 100)))
-        throw new LineFault(`"${detail}" is no fraction such as 3/4`);
+        throw new PictureLineError(`"${detail}" is no fraction such as 3/4`);
       return sprite(520, 320, pie(parts, whole));
     },
   },
@@ -220,7 +228,7 @@ export const SIGNS: Record<string, Sign> = {
       card(`${checkedDetail(detail.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
   },
   price: {
-    also: "cost",
+    synonyms: "cost",
     example: "price:25",
     draw: (detail) =>
       card(`$${checkedDetail(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
@@ -230,12 +238,14 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const tree = RELATIVES[detail];
       if (!tree)
-        throw new LineFault(`"${detail}" is none of these relatives: ${Object.keys(RELATIVES).join(", ")}`);
+        throw new PictureLineError(
+          `"${detail}" is none of these relatives: ${Object.keys(RELATIVES).join(", ")}`,
+        );
       return familyTree(tree);
     },
   },
   temperature: {
-    also: "degrees",
+    synonyms: "degrees",
     example: "temperature:30",
     draw: (detail) => {
       const degrees = Number(checkedDetail(detail, /^-?\d{1,2}$/, "is no temperature"));

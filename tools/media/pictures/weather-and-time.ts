@@ -2,30 +2,30 @@
 
 import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
-import { drawnOnCanvas } from "./things/drawings.ts";
+import { placedDrawing } from "./things/drawings.ts";
 
-export interface Setting {
-  also?: string;
+export interface SceneModifier {
+  synonyms?: string;
   /** What is drawn over the place, behind the figures. */
-  behind?: (open: boolean) => string;
+  behindFigures?: (open: boolean) => string;
   /** What is drawn over everything else. */
-  front?: () => string;
+  overEverything?: () => string;
   /** The drawing on the small sign that shows the weather when the place is a room. */
-  indoors?: string;
+  signIndoors?: string;
   /** The colours of the sky. */
-  sky?: [top: string, bottom: string];
+  skyColours?: [top: string, bottom: string];
   /** What is drawn in place of the sun. */
-  sun?: string;
+  replacementSun?: string;
   /** Whether the picture zooms in on the faces. */
   closeUp?: boolean;
   /** A small sign in the upper left corner. */
-  badge?: () => string;
+  cornerSign?: () => string;
 }
 
 const veil = (colour: string, opacity: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour}" opacity="${opacity}"/>`;
 
-const GREY: Setting["sky"] = ["#7f93a8", "#cfd9e3"];
+const GREY: SceneModifier["skyColours"] = ["#7f93a8", "#cfd9e3"];
 const sunDisc = (x: number, y: number, r: number, colour: string) =>
   circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, colour);
 
@@ -88,91 +88,102 @@ const questionBadge = () =>
   text("?", 48, 36, 56, "#2f6fde");
 
 /** Returns the layers that a setting adds to the picture. In a room, weather is only shown by a sign. */
-export function layersOf(setting: Setting, open: boolean): { behind: string; front: string; badge?: string } {
-  if (open || !setting.indoors) {
-    return { behind: setting.behind?.(open) ?? "", front: setting.front?.() ?? "", badge: setting.badge?.() };
+export function layersOf(
+  setting: SceneModifier,
+  open: boolean,
+): { behind: string; front: string; badge?: string } {
+  if (open || !setting.signIndoors) {
+    return {
+      behind: setting.behindFigures?.(open) ?? "",
+      front: setting.overEverything?.() ?? "",
+      badge: setting.cornerSign?.(),
+    };
   }
-  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + drawnOnCanvas(setting.indoors, 52, 84, 80);
+  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(setting.signIndoors, 52, 84, 80);
   return { behind: "", front: "", badge: sign };
 }
 
-export const SETTINGS: Record<string, Setting> = {
+export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   // Time
-  yesterday: { also: "last-week", badge: dayBadge(-1) },
-  today: { also: "now", badge: dayBadge(0) },
-  tomorrow: { also: "next-week", badge: dayBadge(1) },
-  past: { also: "ago before long-ago once", badge: pastOrFutureBadge(false) },
-  future: { also: "soon later some-day will", badge: pastOrFutureBadge(true) },
-  always: { also: "every-day daily", badge: frequencyBadge(7) },
-  often: { also: "usually", badge: frequencyBadge(5) },
-  sometimes: { badge: frequencyBadge(2) },
-  never: { badge: frequencyBadge(0) },
+  yesterday: { synonyms: "last-week", cornerSign: dayBadge(-1) },
+  today: { synonyms: "now", cornerSign: dayBadge(0) },
+  tomorrow: { synonyms: "next-week", cornerSign: dayBadge(1) },
+  past: { synonyms: "ago before long-ago once", cornerSign: pastOrFutureBadge(false) },
+  future: { synonyms: "soon later some-day will", cornerSign: pastOrFutureBadge(true) },
+  always: { synonyms: "every-day daily", cornerSign: frequencyBadge(7) },
+  often: { synonyms: "usually", cornerSign: frequencyBadge(5) },
+  sometimes: { cornerSign: frequencyBadge(2) },
+  never: { cornerSign: frequencyBadge(0) },
   morning: {
-    also: "sunrise dawn early",
-    sky: ["#ffb199", "#fff0c9"],
-    sun: sunDisc(250, 250, 60, "#ffd93b"),
-    behind: () => veil("#ffcf7a", 0.1),
+    synonyms: "sunrise dawn early",
+    skyColours: ["#ffb199", "#fff0c9"],
+    replacementSun: sunDisc(250, 250, 60, "#ffd93b"),
+    behindFigures: () => veil("#ffcf7a", 0.1),
   },
-  noon: { also: "midday", sky: ["#4fb8f5", "#c9edff"], sun: sunDisc(400, 62, 50, "#ffd93b") },
+  noon: {
+    synonyms: "midday",
+    skyColours: ["#4fb8f5", "#c9edff"],
+    replacementSun: sunDisc(400, 62, 50, "#ffd93b"),
+  },
   afternoon: {
-    sky: ["#8fd3f9", "#fff1cf"],
-    sun: sunDisc(620, 150, 52, "#ffc93b"),
-    behind: () => veil("#ffd27a", 0.1),
+    skyColours: ["#8fd3f9", "#fff1cf"],
+    replacementSun: sunDisc(620, 150, 52, "#ffc93b"),
+    behindFigures: () => veil("#ffd27a", 0.1),
   },
   evening: {
-    also: "sunset dusk",
-    sky: ["#7b4b94", "#ff9a5c"],
-    sun: sunDisc(560, 262, 66, "#ff6b3d"),
-    behind: () => veil("#b5452d", 0.16),
+    synonyms: "sunset dusk",
+    skyColours: ["#7b4b94", "#ff9a5c"],
+    replacementSun: sunDisc(560, 262, 66, "#ff6b3d"),
+    behindFigures: () => veil("#b5452d", 0.16),
   },
   night: {
-    also: "midnight dark",
-    sky: ["#16224d", "#3d4f8a"],
-    sun: "",
-    behind: (open) =>
+    synonyms: "midnight dark",
+    skyColours: ["#16224d", "#3d4f8a"],
+    replacementSun: "",
+    behindFigures: (open) =>
       veil("#0b1d4d", open ? 0.45 : 0.36) +
       (open
-        ? drawnOnCanvas("crescent-moon", 690, 140, 84) +
+        ? placedDrawing("crescent-moon", 690, 140, 84) +
           repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },
   // Weather
-  sunny: { indoors: "sun", also: "good-weather", sun: sunDisc(690, 84, 62, "#ffd93b") },
+  sunny: { signIndoors: "sun", synonyms: "good-weather", replacementSun: sunDisc(690, 84, 62, "#ffd93b") },
   cloudy: {
-    indoors: "cloud",
-    also: "overcast clouds",
-    sky: GREY,
-    behind: () => drawnOnCanvas("cloud", 190, 176, 160) + drawnOnCanvas("cloud", 570, 206, 190),
+    signIndoors: "cloud",
+    synonyms: "overcast clouds",
+    skyColours: GREY,
+    behindFigures: () => placedDrawing("cloud", 190, 176, 160) + placedDrawing("cloud", 570, 206, 190),
   },
   rain: {
-    indoors: "cloud-with-rain",
-    also: "rainy raining bad-weather",
-    sky: GREY,
-    behind: () => raindrops(0.85),
-    front: () => raindrops(0.3),
+    signIndoors: "cloud-with-rain",
+    synonyms: "rainy raining bad-weather",
+    skyColours: GREY,
+    behindFigures: () => raindrops(0.85),
+    overEverything: () => raindrops(0.3),
   },
   storm: {
-    indoors: "cloud-with-lightning-and-rain",
-    also: "thunderstorm lightning",
-    sky: GREY,
-    behind: () =>
+    signIndoors: "cloud-with-lightning-and-rain",
+    synonyms: "thunderstorm lightning",
+    skyColours: GREY,
+    behindFigures: () =>
       veil("#1d2b4d", 0.35) +
-      drawnOnCanvas("cloud", 560, 150, 210) +
-      drawnOnCanvas("high-voltage", 560, 250, 120) +
+      placedDrawing("cloud", 560, 150, 210) +
+      placedDrawing("high-voltage", 560, 250, 120) +
       raindrops(0.8),
   },
   snowing: {
-    indoors: "cloud-with-snow",
-    also: "snowfall snowy",
-    sky: GREY,
-    behind: () => snowflakes(46),
-    front: () => snowflakes(14, 46),
+    signIndoors: "cloud-with-snow",
+    synonyms: "snowfall snowy",
+    skyColours: GREY,
+    behindFigures: () => snowflakes(46),
+    overEverything: () => snowflakes(14, 46),
   },
-  wind: { indoors: "wind-face", also: "windy", behind: gusts },
+  wind: { signIndoors: "wind-face", synonyms: "windy", behindFigures: gusts },
   fog: {
-    indoors: "fog",
-    also: "foggy misty",
-    front: () =>
+    signIndoors: "fog",
+    synonyms: "foggy misty",
+    overEverything: () =>
       [120, 210, 300, 390]
         .map(
           (y, i) =>
@@ -183,17 +194,17 @@ export const SETTINGS: Record<string, Setting> = {
   "close-up": { closeUp: true },
   // Marks on the whole picture
   not: {
-    also: "no isnt doesnt cannot",
-    badge: () =>
+    synonyms: "no isnt doesnt cannot",
+    cornerSign: () =>
       circle(44, 44, 44, "#ffffff") +
       circle(44, 44, 37, "#e5383b") +
       stroke("M30 30L58 58M58 30L30 58", "#ffffff", 10),
   },
-  question: { also: "?", badge: questionBadge },
-  important: { also: "! must", badge: signBadge("!", "#ff8c1a") },
+  question: { synonyms: "?", cornerSign: questionBadge },
+  important: { synonyms: "! must", cornerSign: signBadge("!", "#ff8c1a") },
   right: {
-    also: "correct yes",
-    badge: () =>
+    synonyms: "correct yes",
+    cornerSign: () =>
       circle(44, 44, 44, "#ffffff") +
       circle(44, 44, 37, "#38a04a") +
       stroke("M26 46L39 59L63 31", "#ffffff", 10),

@@ -2,7 +2,7 @@
 // endings and for the few words that change before a vowel.
 
 import { readFileSync } from "node:fs";
-import { spanishWord } from "./spanish-sounds.ts";
+import { spanishPhonemes } from "./spanish-sounds.ts";
 
 /**
  * The phonemes of a word. Some words are pronounced differently as a verb or at the end of a sentence. DEFAULT is the
@@ -30,7 +30,7 @@ interface Neighbors {
   isLast: boolean;
 }
 
-export function englishWord(written: string, neighbors: Neighbors): string {
+export function englishPhonemes(written: string, neighbors: Neighbors): string {
   const word = written.replaceAll("’", "'");
   const lower = word.toLowerCase();
   const { after } = neighbors;
@@ -40,7 +40,7 @@ export function englishWord(written: string, neighbors: Neighbors): string {
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
   // Read a word that the dictionary doesn't know as a Spanish name.
-  return lookUp(word) ?? soundsFromStem(lower) ?? spanishWord(lower);
+  return lookUp(word) ?? soundsFromStem(lower) ?? spanishPhonemes(lower);
 }
 
 /** Whether "a" is the letter and not the article: "The A rule", "the letter a", "ends in a." */
@@ -49,7 +49,7 @@ const isLetterName = (word: string, { before, isLast }: Neighbors) =>
 
 function soundsFromStem(word: string): string | undefined {
   const owner = word.replace(/'s?$/, "");
-  if (owner !== word) return withEnding(owner, "s") ?? `${spanishWord(owner)}z`;
+  if (owner !== word) return withEnding(owner, "s") ?? `${spanishPhonemes(owner)}z`;
   for (const ending of ["s", "ed", "ing", "est", "er"]) {
     if (!word.endsWith(ending)) continue;
     const stem = word.slice(0, -ending.length);

@@ -32,7 +32,7 @@ export function bendPitch(
   for (const { mark, at: end } of marks) {
     const bend = bends[mark as keyof typeof bends];
     if (!bend) continue;
-    const { stress, last } = lastVowels(signs, end);
+    const { stress, last } = lastStressAndVowel(signs, end);
     const [from, top, over] = [timeOf(stress + 1), timeOf(last + 1), timeOf(end) + fadeLength];
     for (let i = Math.max(0, from); i < Math.min(over, pitch.length); i++) {
       const way = Math.min(1, Math.max(0, (i - from) / (top - from)));
@@ -45,7 +45,7 @@ export function bendPitch(
 }
 
 /** Returns the indexes of the last stress sign and of the last vowel before `end`. */
-export function lastVowels(signs: readonly string[], end: number): { stress: number; last: number } {
+export function lastStressAndVowel(signs: readonly string[], end: number): { stress: number; last: number } {
   const stress = signs.lastIndexOf("ˈ", end - 1);
   let last = end - 1;
   while (last > stress && !vowel.test(signs[last]!)) last--;

@@ -3,13 +3,13 @@
 
 import { joinedSounds, leveled, resampled } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
-import { mp3 } from "../mp3.ts";
+import { encodeMp3 } from "../mp3.ts";
 import { mute, quietestMoment, trimmed } from "./silence.ts";
-import { marks, parseNotation, type SpeechNotation } from "./speech-notation.ts";
+import { parseNotation, type SpeechNotation, speechMarks } from "./speech-notation.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
-import { leadInGapSeconds, modelRate, VoiceModel } from "./voice-model.ts";
-import { type Speaker, speakerOf } from "./voices.ts";
+import { leadInGapSeconds, modelSampleRate, VoiceModel } from "./voice-model.ts";
+import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
 /** The speed of speech in each language. 1 is the model's own speed, which is too fast for learners. */
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
@@ -52,11 +52,11 @@ export async function makeRecordings(
   if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${recipe.text}"`);
   const fast = isQuiet ? silentSamples(estimatedSeconds(line)) : await speak(line, recipe);
   const file = (speech: Float32Array) =>
-    mp3([joinedSounds([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
-      sampleRate: modelRate,
+    encodeMp3([joinedSounds([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
+      sampleRate: modelSampleRate,
       bitrate: 48,
     });
-  return { fast: await file(fast), slow: await file(stretched(fast, modelRate, slowFactor)) };
+  return { fast: await file(fast), slow: await file(stretched(fast, modelSampleRate, slowFactor)) };
 }
 
 /** Speaks a line of phonemes. Returns mono samples at the model's rate. */
@@ -64,7 +64,7 @@ export async function speak(line: string, { voice, language }: Pick<Spoken, "voi
   const breaths: Float32Array[] = [];
   for (const breath of breathsOf(line)) {
     if (breaths.length > 0) breaths.push(silentSamples(breathSeconds));
-    breaths.push(await speakBreath(breath, speakerOf(voice, language), language));
+    breaths.push(await speakBreath(breath, blendedVoiceOf(voice, language), language));
   }
   return leveled(joinedSounds(breaths));
 }
@@ -90,17 +90,17 @@ export function loadVoiceModel(): Promise<VoiceModel> {
 
 async function speakBreath(
   line: string,
-  { styles, pitch, size }: Speaker,
+  { styles, pitch, size }: BlendedVoice,
   language: Language,
 ): Promise<Float32Array> {
   const isShort = line.length < shortLength;
-  const notation = parseNotation(isShort ? leadIns[language] + marks.leadInEnds + line : line);
+  const notation = parseNotation(isShort ? leadIns[language] + speechMarks.leadInEnds + line : line);
   // Correct speed and pitch in advance: the resampling by 1 / size, which makes the speaker sound larger or smaller,
   // also changes these.
   const pace = paces[language] * (line.length < 3 ? vowelPace : isShort ? shortPace : 1);
   const delivery = { styles, pace: pace / size, pitch: pitch / size };
   const { samples, signStarts } = await (await loadVoiceModel()).speak(notation, delivery);
-  return resampled(trimmed(withoutLeadInAndGaps(samples, notation, signStarts), modelRate), 1 / size);
+  return resampled(trimmed(withoutLeadInAndGaps(samples, notation, signStarts), modelSampleRate), 1 / size);
 }
 
 /** Cuts off the lead-in of a short text, and silences the gaps to fill in. */
@@ -110,17 +110,20 @@ function withoutLeadInAndGaps(
   signStarts: number[],
 ): Float32Array {
   const near = (at: number, before: number, after: number) => {
-    const [from, to] = [signStarts[at]! - before * modelRate, signStarts[at]! + after * modelRate];
-    return quietestMoment(samples, modelRate, Math.round(from), Math.round(to));
+    const [from, to] = [
+      signStarts[at]! - before * modelSampleRate,
+      signStarts[at]! + after * modelSampleRate,
+    ];
+    return quietestMoment(samples, modelSampleRate, Math.round(from), Math.round(to));
   };
   let start = 0;
   for (const { mark, at } of marks) {
-    if (mark === "leadInEnds") start = signStarts[at]! - (leadInGapSeconds / 2) * modelRate;
-    if (mark === "pausesAtGap") mute(samples, modelRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
+    if (mark === "leadInEnds") start = signStarts[at]! - (leadInGapSeconds / 2) * modelSampleRate;
+    if (mark === "pausesAtGap") mute(samples, modelSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }
   return samples.subarray(start);
 }
 
 function silentSamples(seconds: number): Float32Array {
-  return new Float32Array(Math.round(seconds * modelRate));
+  return new Float32Array(Math.round(seconds * modelSampleRate));
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spokenSpanish } from "./spanish-read-aloud.ts";
+import { spellOutSpanish } from "./spanish-read-aloud.ts";
 
 test.each([
   // Numbers
@@ -19,5 +19,5 @@ test.each([
   ["la TV de EE. UU.", "la te ve de Estados Unidos"],
   ["a las 9 a.m.", "a las nueve a eme"],
 ])("%s is spoken as %s", (written, spoken) => {
-  expect(spokenSpanish(written)).toBe(spoken);
+  expect(spellOutSpanish(written)).toBe(spoken);
 });

@@ -2,7 +2,7 @@
 
 import { numberInSpanish } from "../../../course/number-spelling.ts";
 
-export function spokenSpanish(text: string): string {
+export function spellOutSpanish(text: string): string {
   return lettersInWords(numbersInWords(signsInWords(text)));
 }
 

@@ -39,7 +39,7 @@ const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
 const isVowel = (letter: string) => letter !== "" && "aeiouáéíóúü".includes(letter);
 const isFrontVowel = (letter: string) => letter !== "" && "eiéí".includes(letter);
 
-export function spanishWord(written: string): string {
+export function spanishPhonemes(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
   if (irregularWords[text]) return irregularWords[text];
   const sounds = soundsOf(text);

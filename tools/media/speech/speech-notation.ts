@@ -8,7 +8,7 @@ export const phonemeNumbers: Readonly<Record<string, number>> = JSON.parse(
   readFileSync(new URL("model/symbols.json", import.meta.url), "utf8"),
 );
 
-export const marks = {
+export const speechMarks = {
   /** The end of a question with a rising voice. */
   rises: "↗",
   /** The voice stays up because more follows: in a list, or where a sentence is left open. */
@@ -19,7 +19,7 @@ export const marks = {
   leadInEnds: "|",
 } as const;
 
-type Mark = keyof typeof marks;
+type Mark = keyof typeof speechMarks;
 
 export interface SpeechNotation {
   signs: string[];
@@ -30,7 +30,7 @@ export interface SpeechNotation {
 export function parseNotation(line: string): SpeechNotation {
   const notation: SpeechNotation = { signs: [], marks: [] };
   for (const sign of line) {
-    const mark = (Object.keys(marks) as Mark[]).find((name) => marks[name] === sign);
+    const mark = (Object.keys(speechMarks) as Mark[]).find((name) => speechMarks[name] === sign);
     if (mark) notation.marks.push({ mark, at: notation.signs.length });
     else if (sign in phonemeNumbers) notation.signs.push(sign);
   }

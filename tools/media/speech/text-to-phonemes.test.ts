@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spanishWord } from "./spanish-sounds.ts";
+import { spanishPhonemes } from "./spanish-sounds.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 
 test.each([
@@ -31,5 +31,5 @@ test("Spanish spelling tells the sounds of Latin America", () => {
     "México, taxi, Emma": "mˈexiko, tˈaksi, ˈema",
   };
   for (const [written, spoken] of Object.entries(words))
-    expect(written.replace(/\p{L}+/gu, spanishWord)).toBe(spoken);
+    expect(written.replace(/\p{L}+/gu, spanishPhonemes)).toBe(spoken);
 });

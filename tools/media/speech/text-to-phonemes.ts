@@ -3,16 +3,16 @@
 
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
-import { englishWord } from "./english-sounds.ts";
-import { spokenSpanish } from "./spanish-read-aloud.ts";
-import { spanishWord } from "./spanish-sounds.ts";
-import { marks } from "./speech-notation.ts";
+import { englishPhonemes } from "./english-sounds.ts";
+import { spellOutSpanish } from "./spanish-read-aloud.ts";
+import { spanishPhonemes } from "./spanish-sounds.ts";
+import { speechMarks } from "./speech-notation.ts";
 
-const { rises, staysUp, pausesAtGap: waits } = marks;
+const { rises, staysUp, pausesAtGap: waits } = speechMarks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
   es: {
     other: "en",
-    soundsOf: (text) => withStress(spokenSpanish(text).replace(/\p{L}+/gu, spanishWord)),
+    soundsOf: (text) => withStress(spellOutSpanish(text).replace(/\p{L}+/gu, spanishPhonemes)),
   },
   en: { other: "es", soundsOf: englishSounds },
 };
@@ -86,7 +86,7 @@ function englishSounds(text: string): string {
     .map((word, at) => {
       if (at % 2 === 0) return word;
       const beside = (sign: number, next: number) => (words[sign] === " " ? (words[next] ?? "") : "");
-      return englishWord(word, {
+      return englishPhonemes(word, {
         before: beside(at - 1, at - 2),
         after: beside(at + 1, at + 2),
         isLast: !/^ /.test(words[at + 1]!),

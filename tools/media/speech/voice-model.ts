@@ -1,12 +1,12 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
-import { bendPitch, lastVowels } from "./intonation.ts";
+import { bendPitch, lastStressAndVowel } from "./intonation.ts";
 import { phonemeNumbers, type SpeechNotation } from "./speech-notation.ts";
 
-export const modelRate = 24_000;
+export const modelSampleRate = 24_000;
 /** The number of samples in a frame, which is the model's unit of time. A frame has two pitch values. */
-const frameSamples = modelRate / 40;
+const frameSamples = modelSampleRate / 40;
 /** How many frames earlier each sign is heard than the predicted lengths say. */
 const framesEarly = 3;
 const styleSize = 256;
@@ -15,7 +15,7 @@ const waitingPace = 0.04;
 const risingPace = 0.6;
 /** The silence after a lead-in, the words that are spoken before a short text and then cut off. */
 const leadInGapFrames = 8;
-export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelRate;
+export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelSampleRate;
 
 interface Delivery {
   /** The voice, as one style vector for each length of text. */
@@ -123,7 +123,7 @@ function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, pace: numb
   for (const { mark, at } of marks) {
     if (mark === "pausesAtGap") paces[at] = waitingPace;
     // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
-    const { stress, last } = lastVowels(signs, at);
+    const { stress, last } = lastStressAndVowel(signs, at);
     if (mark === "rises" && last - stress < 3) paces[last + 1]! *= risingPace;
   }
   return paces;

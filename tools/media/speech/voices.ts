@@ -116,7 +116,7 @@ function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
 }
 
-export interface Speaker {
+export interface BlendedVoice {
   /** The voice, as one style vector for each length of text. */
   styles: Float32Array;
   pitch: number;
@@ -132,15 +132,15 @@ export function voiceSettings(voice: Voice, language: Language) {
   return { blend, pitch, size, ...(language === "en" && { american }) };
 }
 
-const speakers = new Map<string, Speaker>();
+const speakers = new Map<string, BlendedVoice>();
 
-export function speakerOf(voice: Voice, language: Language): Speaker {
+export function blendedVoiceOf(voice: Voice, language: Language): BlendedVoice {
   const name = `${voice} ${language}`;
   let speaker = speakers.get(name);
   if (!speaker) {
     const { blend, american, pitch, size } = voiceSettings(voice, language);
     const own = blended(blend);
-    const styles = american ? mixed([own, 0.5], [modelVoice(american), 0.5]) : own;
+    const styles = american ? mixed([own, 0.5], [readModelVoice(american), 0.5]) : own;
     speaker = { styles, pitch, size };
     speakers.set(name, speaker);
   }
@@ -148,13 +148,15 @@ export function speakerOf(voice: Voice, language: Language): Speaker {
 }
 
 const blended = (blend: VoiceDefinition["blend"]) =>
-  mixed(...Object.entries(blend).map(([name, share]): [Float32Array, number] => [modelVoice(name), share]));
+  mixed(
+    ...Object.entries(blend).map(([name, share]): [Float32Array, number] => [readModelVoice(name), share]),
+  );
 
 function mixed(...parts: [styles: Float32Array, share: number][]): Float32Array {
   return parts[0]![0].map((_, i) => parts.reduce((sum, [styles, share]) => sum + styles[i]! * share, 0));
 }
 
-function modelVoice(name: string): Float32Array {
+function readModelVoice(name: string): Float32Array {
   const bytes = readFileSync(new URL(`model/voices/${name}.bin`, import.meta.url));
   return new Float32Array(bytes.buffer, bytes.byteOffset, bytes.length / Float32Array.BYTES_PER_ELEMENT);
 }

@@ -1,14 +1,14 @@
-import { type Mix, toneRate } from "./mix.ts";
+import { type Mix, type Side, toneSampleRate } from "./mix.ts";
 
-/** Notes are MIDI numbers: 60 is the middle C, 12 an octave. */
 export interface Note {
-  at: number;
+  atSeconds: number;
+  /** A MIDI number: 60 is the middle C, and an octave has 12. */
   note: number;
   gain: number;
-  side?: number;
+  side?: Side;
 }
 
-/** Overtones: times the note's own frequency, and how loud. */
+/** The tones that make up a sound. `times` is their frequency as a multiple of the note's own. */
 type Overtones = readonly (readonly [times: number, gain: number])[];
 
 export const bell: Overtones = [
@@ -28,9 +28,12 @@ export const glass: Overtones = [
 
 const frequency = (note: number) => 440 * 2 ** ((note - 69) / 12);
 
-/** A sine wave, one sample a call: each follows from the two before, which is much quicker than the sine itself. */
-function wave(hz: number): () => number {
-  const turn = (2 * Math.PI * hz) / toneRate;
+/**
+ * Returns a function that gives the samples of a sine wave one by one. It computes each from the two before, which is
+ * faster than `Math.sin`.
+ */
+function sineWave(hz: number): () => number {
+  const turn = (2 * Math.PI * hz) / toneSampleRate;
   const factor = 2 * Math.cos(turn);
   let [before, last] = [-Math.sin(2 * turn), -Math.sin(turn)];
   return () => {
@@ -41,19 +44,19 @@ function wave(hz: number): () => number {
   };
 }
 
-/** A struck bar or bell: overtones that die away, the higher ones sooner. */
+/** Plays a struck bar or bell. High overtones fade sooner than low ones. */
 export function strike(
   mix: Mix,
-  { at, note, gain, side = 0 }: Note,
+  { atSeconds, note, gain, side = 0 }: Note,
   overtones: Overtones,
   ring: number,
 ): void {
   for (const [times, loudness] of overtones) {
-    const next = wave(frequency(note) * times);
-    const decay = Math.exp(-(0.6 + times * 0.6) / ring / toneRate);
-    const attack = 0.003 * toneRate;
+    const next = sineWave(frequency(note) * times);
+    const decay = Math.exp(-(0.6 + times * 0.6) / ring / toneSampleRate);
+    const attack = 0.003 * toneSampleRate;
     let level = gain * loudness;
-    mix.add(at, ring * 6, 1, side, (i) => {
+    mix.add(atSeconds, ring * 6, 1, side, (i) => {
       level *= decay;
       return next() * level * Math.min(1, i / attack);
     });
@@ -61,16 +64,16 @@ export function strike(
 }
 
 /**
- * A nylon string: a burst of noise that goes round a loop and gets softer each time. The loop is a whole number
- * of samples; an all-pass filter makes up the fraction that is missing to the right pitch.
+ * Plays a nylon string (Karplus-Strong): a burst of noise repeats and gets softer each time. The period is a whole
+ * number of samples, so an all-pass filter corrects the pitch.
  */
 export function pluck(
   mix: Mix,
-  { at, note, gain, side = 0 }: Note,
+  { atSeconds, note, gain, side = 0 }: Note,
   seconds: number,
   random: () => number,
 ): void {
-  const period = toneRate / frequency(note) - 0.5;
+  const period = toneSampleRate / frequency(note) - 0.5;
   const string = new Float32Array(Math.floor(period - 0.2));
   const fraction = period - string.length;
   const tuning = (1 - fraction) / (1 + fraction);
@@ -83,9 +86,9 @@ export function pluck(
   }
   const loudness = 0.45 / Math.sqrt(energy / string.length);
   let [place, last, input, output] = [0, 0, 0, 0];
-  const end = seconds * toneRate;
-  const attack = 0.004 * toneRate; // a fingertip, not a plectrum
-  mix.add(at, seconds, gain * loudness, side, (i) => {
+  const end = seconds * toneSampleRate;
+  const attack = 0.004 * toneSampleRate;
+  mix.add(atSeconds, seconds, gain * loudness, side, (i) => {
     const value = string[place]!;
     const averaged = 0.4985 * (value + last);
     last = value;
@@ -97,24 +100,24 @@ export function pluck(
   });
 }
 
-/** Soft held tones that swell and fade. */
-export function hold(mix: Mix, { at, note, gain, side = 0 }: Note, seconds: number): void {
-  const swell = wave(0.5 / seconds);
-  const [first, second, octave] = [1, 1.003, 1.996].map((times) => wave(frequency(note) * times));
-  mix.add(at, seconds, gain, side, () => swell() * (first!() + 0.5 * second!() + 0.22 * octave!()));
+/** Plays a soft tone that swells and fades. */
+export function hold(mix: Mix, { atSeconds, note, gain, side = 0 }: Note, seconds: number): void {
+  const swell = sineWave(0.5 / seconds);
+  const [first, second, octave] = [1, 1.003, 1.996].map((times) => sineWave(frequency(note) * times));
+  mix.add(atSeconds, seconds, gain, side, () => swell() * (first!() + 0.5 * second!() + 0.22 * octave!()));
 }
 
-/** Air moving past: noise in a band that glides from one frequency to another. */
+/** Plays a rush of air: noise whose pitch glides from one frequency to another. */
 export function sweep(
   mix: Mix,
-  glide: { at: number; seconds: number; fromHz: number; toHz: number; gain: number },
+  glide: { atSeconds: number; seconds: number; fromHz: number; toHz: number; gain: number },
   random: () => number,
 ): void {
-  const length = glide.seconds * toneRate;
+  const length = glide.seconds * toneSampleRate;
   let [low, band] = [0, 0];
-  mix.add(glide.at, glide.seconds, glide.gain, 0, (i) => {
+  mix.add(glide.atSeconds, glide.seconds, glide.gain, 0, (i) => {
     const hz = glide.fromHz * (glide.toHz / glide.fromHz) ** (i / length);
-    const step = 2 * Math.sin((Math.PI * hz) / toneRate);
+    const step = 2 * Math.sin((Math.PI * hz) / toneSampleRate);
     const high = random() * 2 - 1 - low - 0.7 * band;
     band += step * high;
     low += step * band;

@@ -1,23 +1,22 @@
-// Effects and music are synthesized: every sound is a list of notes added into a stereo mix.
+export const toneSampleRate = 44_100;
 
-export const toneRate = 44_100;
+/** Where a sound comes from: -1 is left, 1 is right. */
+export type Side = number;
 
-/** -1 is left, 1 is right. */
-type Side = number;
-
+/** A stereo sound to which notes are added. */
 export class Mix {
   readonly left: Float32Array;
   readonly right: Float32Array;
 
   constructor(seconds: number) {
-    this.left = new Float32Array(Math.round(seconds * toneRate));
+    this.left = new Float32Array(Math.round(seconds * toneSampleRate));
     this.right = new Float32Array(this.left.length);
   }
 
-  /** Adds a sound, given sample by sample; what goes past the end of the mix is cut. */
-  add(at: number, seconds: number, gain: number, side: Side, sample: (index: number) => number): void {
-    const start = Math.round(at * toneRate);
-    const length = Math.min(Math.round(seconds * toneRate), this.left.length - start);
+  /** Adds a sound. `sample` returns its samples one by one. A sound that is too long for the mix is cut off. */
+  add(atSeconds: number, seconds: number, gain: number, side: Side, sample: (index: number) => number): void {
+    const start = Math.round(atSeconds * toneSampleRate);
+    const length = Math.min(Math.round(seconds * toneSampleRate), this.left.length - start);
     const leftGain = gain * Math.cos(((side + 1) * Math.PI) / 4);
     const rightGain = gain * Math.sin(((side + 1) * Math.PI) / 4);
     for (let i = 0; i < length; i++) {
@@ -27,16 +26,16 @@ export class Mix {
     }
   }
 
-  /** Puts the sounds into a room. `time` below 1 is how long the room rings. */
-  reverb(wet: number, time: number): this {
+  /** Adds the echo of a room. The nearer `decay` is to 1, the longer the echo lasts. */
+  reverb(wet: number, decay: number): this {
     for (const [channel, samples] of [this.left, this.right].entries()) {
-      const room = reverberation(samples, time, channel);
+      const room = reverberation(samples, decay, channel);
       for (let i = 0; i < samples.length; i++) samples[i]! += room[i]! * wet;
     }
     return this;
   }
 
-  /** Lays what rings on after `seconds` over the start, so that the sound repeats without a seam. */
+  /** Cuts the mix to a loop of this length. Adds the end to the start, so that notes still fade when it repeats. */
   looped(seconds: number): Mix {
     const loop = new Mix(seconds);
     const length = loop.left.length;
@@ -48,7 +47,7 @@ export class Mix {
   }
 
   fadeOut(seconds: number): this {
-    const fade = Math.round(seconds * toneRate);
+    const fade = Math.round(seconds * toneSampleRate);
     for (const samples of [this.left, this.right]) {
       const end = samples.length - 1;
       for (let i = 0; i < fade; i++) samples[end - i]! *= i / fade;
@@ -56,7 +55,6 @@ export class Mix {
     return this;
   }
 
-  /** Brings the loudest moment to `peak`. */
   normalize(peak: number): this {
     let highest = 1e-6;
     for (const samples of [this.left, this.right]) {
@@ -69,8 +67,8 @@ export class Mix {
   }
 }
 
-/** Four echoing combs and two all-passes; the right side's delays are a little longer, which opens the room. */
-function reverberation(samples: Float32Array, time: number, channel: number): Float32Array {
+/** Returns the echo alone (Schroeder reverb). The right channel has longer delays, which makes the room sound wide. */
+function reverberation(samples: Float32Array, decay: number, channel: number): Float32Array {
   const room = new Float32Array(samples.length);
   for (const base of [1557, 1617, 1491, 1422]) {
     const delay = new Float32Array(base + channel * 23);
@@ -79,7 +77,7 @@ function reverberation(samples: Float32Array, time: number, channel: number): Fl
     for (let i = 0; i < samples.length; i++) {
       const echo = delay[at]!;
       damped += 0.55 * (echo - damped);
-      delay[at] = samples[i]! + damped * time;
+      delay[at] = samples[i]! + damped * decay;
       at = (at + 1) % delay.length;
       room[i]! += echo * 0.25;
     }
@@ -98,7 +96,7 @@ function reverberation(samples: Float32Array, time: number, channel: number): Fl
   return room;
 }
 
-/** Numbers from 0 to 1 that look random and are the same for the same seed. */
+/** Returns a function that gives random numbers from 0 to 1. The same seed always gives the same numbers. */
 export function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {

@@ -1,9 +1,9 @@
+// Composes the calm background music of lessons, as loops of guitar, soft chords and marimba.
+
 import { hold, marimba, pluck, strike } from "./instruments.ts";
 import { Mix, seededRandom } from "./mix.ts";
 
-// Calm music that repeats for as long as a lesson lasts: a picked guitar, soft held chords, a few marimba notes.
-
-/** A chord is five notes, the bass first. One chord fills a bar of four beats. */
+/** Each chord is five notes from low to high, and fills a bar of four beats. */
 type Chords = readonly (readonly number[])[];
 
 const chordsOf = {
@@ -59,7 +59,7 @@ const chordsOf = {
   ],
 } satisfies Record<string, Chords>;
 
-/** Which notes of the chord the guitar picks, on each half beat of a bar. */
+/** The notes that the guitar plays on the eight half beats of a bar, as indexes in the chord. */
 const pickings = {
   rolling: [0, 2, 3, 4, 3, 2, 4, 3],
   leaping: [0, 3, 2, 4, 1, 3, 2, 4],
@@ -71,9 +71,7 @@ interface Piece {
   chords: keyof typeof chordsOf;
   picking: keyof typeof pickings;
   beatsPerMinute: number;
-  /** Half tones up or down from the written chords. */
-  shift: number;
-  /** Livelier: a short string on every off beat and more of a tune. */
+  semitonesUp: number;
   lively?: boolean;
 }
 
@@ -81,10 +79,10 @@ function piece(
   chords: Piece["chords"],
   picking: Piece["picking"],
   beatsPerMinute: number,
-  shift: number,
+  semitonesUp: number,
   lively = false,
 ): Piece {
-  return { chords, picking, beatsPerMinute, shift, lively };
+  return { chords, picking, beatsPerMinute, semitonesUp, lively };
 }
 
 const pieces: Record<string, Piece> = {
@@ -117,36 +115,45 @@ const pieces: Record<string, Piece> = {
 
 export const musicNames = Object.keys(pieces);
 
-export function music(name: string): Mix {
+export function mixMusic(name: string): Mix {
   const piece = pieces[name];
   if (!piece) throw new Error(`There is no music called "${name}"`);
   const chords = chordsOf[piece.chords];
   const beat = 60 / piece.beatsPerMinute;
   const bar = 4 * beat;
   const random = seededRandom(musicNames.indexOf(name) * 7919 + 1);
-  const ringsOn = 4;
-  const mix = new Mix(chords.length * bar + ringsOn);
+  const fadeSeconds = 4;
+  const mix = new Mix(chords.length * bar + fadeSeconds);
 
   for (const [index, chord] of chords.entries()) {
     const start = index * bar;
-    const note = (place: number) => chord[place]! + piece.shift;
+    const note = (place: number) => chord[place]! + piece.semitonesUp;
     for (const [half, place] of pickings[piece.picking].entries()) {
       const gain = (half === 0 ? 0.34 : 0.2) * (0.85 + random() * 0.3);
       const at = start + (half * beat) / 2 + random() * 0.012;
-      pluck(mix, { at, note: note(place), gain, side: (place - 2) * 0.22 }, 2.4, random);
+      pluck(mix, { atSeconds: at, note: note(place), gain, side: (place - 2) * 0.22 }, 2.4, random);
     }
     for (const place of [1, 2, 3, 4]) {
-      hold(mix, { at: start, note: note(place), gain: 0.028, side: (place - 1) / 2 - 0.75 }, bar + 0.9);
+      hold(
+        mix,
+        { atSeconds: start, note: note(place), gain: 0.028, side: (place - 1) / 2 - 0.75 },
+        bar + 0.9,
+      );
     }
     if (piece.lively) {
       for (const offBeat of [0.5, 1.5, 2.5, 3.5]) {
-        pluck(mix, { at: start + offBeat * beat, note: note(3) + 12, gain: 0.12, side: -0.4 }, 0.25, random);
+        pluck(
+          mix,
+          { atSeconds: start + offBeat * beat, note: note(3) + 12, gain: 0.12, side: -0.4 },
+          0.25,
+          random,
+        );
       }
     }
     for (const beats of piece.lively ? [0, 0.5, 1.5, 2, 3, 3.5] : [0, 1.5, 2, 3]) {
       if (random() > (piece.lively ? 0.5 : 0.42)) continue;
       const tune = note(2 + Math.floor(random() * 3)) + 12;
-      strike(mix, { at: start + beats * beat, note: tune, gain: 0.1, side: 0.3 }, marimba, 0.6);
+      strike(mix, { atSeconds: start + beats * beat, note: tune, gain: 0.1, side: 0.3 }, marimba, 0.6);
     }
   }
   return mix

@@ -7,7 +7,7 @@ import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 export interface Character {
   looks: Look[];
   /** Synonyms, separated by blanks. */
-  also?: string;
+  synonyms?: string;
   /** Who the person is in the course, as a hint for authors. */
   note?: string;
   /** What the person does and holds by default: a baker holds bread. */
@@ -18,7 +18,7 @@ export interface Character {
 export const CAST: Record<string, Character> = {
   ana: {
     note: "Ana, 29, journalist from Mexico City; curious, quick, always carries a notebook.",
-    also: "mother mom mum wife",
+    synonyms: "mother mom mum wife",
     looks: [
       {
         style: "long",
@@ -31,7 +31,7 @@ export const CAST: Record<string, Character> = {
   },
   luis: {
     note: "Luis, 31, Ana's husband, music teacher; calm, plays the guitar, burns the rice.",
-    also: "father dad husband",
+    synonyms: "father dad husband",
     looks: [
       {
         style: "short",
@@ -45,7 +45,7 @@ export const CAST: Record<string, Character> = {
   },
   sofia: {
     note: "Sofía, 9, their daughter; asks why, loves animals.",
-    also: "daughter",
+    synonyms: "daughter",
     looks: [
       {
         style: "pony",
@@ -59,7 +59,7 @@ export const CAST: Record<string, Character> = {
   },
   mateo: {
     note: "Mateo, 6, their son; football, dinosaurs, never tired.",
-    also: "son",
+    synonyms: "son",
     looks: [
       {
         style: "spiky",
@@ -73,7 +73,7 @@ export const CAST: Record<string, Character> = {
   },
   carmen: {
     note: "Carmen, 68, Ana's mother; cooks for everybody, knows every neighbour.",
-    also: "grandmother",
+    synonyms: "grandmother",
     looks: [
       {
         style: "bun",
@@ -88,7 +88,7 @@ export const CAST: Record<string, Character> = {
   },
   ramon: {
     note: "Ramón, 72, Carmen's husband, retired postman; naps, chess, old jokes.",
-    also: "grandfather",
+    synonyms: "grandfather",
     looks: [
       {
         style: "bald",
@@ -103,7 +103,7 @@ export const CAST: Record<string, Character> = {
   },
   emma: {
     note: "Emma, 26, American, learns Spanish and travels; brave, mixes up words.",
-    also: "traveler traveller",
+    synonyms: "traveler traveller",
     looks: [
       {
         style: "bob",
@@ -131,7 +131,7 @@ export const CAST: Record<string, Character> = {
   },
   diego: {
     note: "Diego, 34, runs the café on the corner; friendly, late for everything.",
-    also: "barista",
+    synonyms: "barista",
     looks: [
       {
         style: "short",
@@ -159,7 +159,7 @@ export const CAST: Record<string, Character> = {
   },
   pablo: {
     note: "Pablo, 20, Luis's brother, student; sleeps late, sport, always hungry.",
-    also: "uncle",
+    synonyms: "uncle",
     looks: [
       {
         style: "afro",
@@ -178,7 +178,7 @@ export const CAST: Record<string, Character> = {
   },
   lucia: {
     note: "Lucía, 33, Ana's sister, vet; loud laugh, muddy boots.",
-    also: "aunt",
+    synonyms: "aunt",
     looks: [{ style: "pony", hair: "#7a3f22", skin: "#e8b48a", top: "#1fa89a", bottom: "#6b4f3a" }],
   },
 };

@@ -9,7 +9,7 @@ import type { Arm, Pose } from "./poses.ts";
 
 export type Point = [x: number, y: number];
 
-export interface Figure {
+export interface DrawnFigure {
   svg: string;
   /** The arms alone. In poses at a table, they are drawn on top of the table. */
   arms: string;
@@ -38,7 +38,7 @@ const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
-export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
+export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnFigure {
   const look = clothesForPose(usual, pose);
   const sleeve = sleeveColour(look);
   const thumbUp = (hand: Point) =>

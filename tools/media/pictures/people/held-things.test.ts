@@ -1,7 +1,7 @@
 import { Resvg } from "@resvg/resvg-js";
 import { expect, test } from "vitest";
 import { thingSprite } from "../things/thing-sprite.ts";
-import { HOLDING } from "./held-things.ts";
+import { HELD_THINGS } from "./held-things.ts";
 
 /** Returns the share of the fist that a thing covers at its handle. It is near 0 if the hand grips thin air. */
 function covered(name: string, [across, down]: readonly [number, number]): number {
@@ -14,7 +14,7 @@ function covered(name: string, [across, down]: readonly [number, number]): numbe
 }
 
 test("a hand takes every thing where there is something to take", () => {
-  const handles = Object.entries(HOLDING).flatMap(([name, { handle }]) =>
+  const handles = Object.entries(HELD_THINGS).flatMap(([name, { handle }]) =>
     handle ? [[name, covered(name, handle)] as const] : [],
   );
   expect(handles.length).toBeGreaterThan(30);

@@ -5,7 +5,7 @@ import { n, stroke } from "../svg.ts";
 import { withoutColour } from "../things/drawings.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
-import type { Figure, Point } from "./figure.ts";
+import type { DrawnFigure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
@@ -18,7 +18,7 @@ interface Mouth {
   flip?: true;
 }
 
-interface Holding {
+interface HeldThing {
   /** The size of the thing in the hand. It is larger than in reality, so that the thing is recognised. */
   size?: number;
   /**
@@ -39,10 +39,10 @@ interface Holding {
   hasStrings?: true;
 }
 
-const sameForAll = (names: string, how: Holding) =>
+const sameForAll = (names: string, how: HeldThing) =>
   Object.fromEntries(names.split(" ").map((name) => [name, how]));
 
-export const HOLDING: Record<string, Holding> = {
+export const HELD_THINGS: Record<string, HeldThing> = {
   // Things that hang from the hand
   luggage: { size: 104, handle: [0.5, 0.03] },
   ...sameForAll("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
@@ -116,11 +116,17 @@ export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
 }
 
 export const sizeInHand = (name: string, scale: number, { child }: Look) =>
-  (HOLDING[withoutColour(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
+  (HELD_THINGS[withoutColour(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
 
 /** Moves both hands to the sides of a thing, however wide it is. */
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
-  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[withoutColour(name)]?.hasStrings)
+  if (
+    !near ||
+    !far ||
+    Array.isArray(near) ||
+    Array.isArray(far) ||
+    HELD_THINGS[withoutColour(name)]?.hasStrings
+  )
     return {};
   const half = Math.max(9, Math.min(44, thingSprite(name, size * 1.1).right - 3));
   const middle = (near.x + far.x) / 2;
@@ -143,8 +149,8 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
 }
 
 /** Places a thing where the figure holds it. */
-export function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
-  const how = HOLDING[withoutColour(name)] ?? {};
+export function heldThing(name: string, size: number, figure: DrawnFigure, pose: Pose): Sprite {
+  const how = HELD_THINGS[withoutColour(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
@@ -168,7 +174,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
       return spriteAt(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
-      if (pose.with === "rope") return spriteAt(thing, x + thing.left + 90);
+      if (pose.prop === "rope") return spriteAt(thing, x + thing.left + 90);
       // Stand the thing on the ground. If it is too low for the hands, enlarge it until they touch it.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return spriteAt(thing, x + thing.left * large - 6, 0, large);
@@ -195,7 +201,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
 }
 
 /** Puts the handle of a thing into the hand, and rotates the thing around its handle. */
-function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
+function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, y]: Point): Sprite {
   const [across, down] = handle!;
   const width = thing.left + thing.right;
   const [hx, hy] = [width * ((flip ? 1 - across : across) - 0.5), thing.top * (down - 1)];
@@ -234,7 +240,7 @@ function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x
 function heldInFist(
   thing: Sprite,
   name: string,
-  { stickOffset, onOpenHand }: Holding,
+  { stickOffset, onOpenHand }: HeldThing,
   [x, y]: Point,
 ): Sprite {
   if (isUmbrella(name)) return spriteAt(thing, x - 2, y + 30);
@@ -248,7 +254,7 @@ function heldInFist(
 }
 
 /** The fists, which are drawn over the thing they hold. */
-export const fistsOver = ({ nearFist, farFist }: Figure, { grip }: Pose): string =>
+export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnFigure, { grip }: Pose): string =>
   WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
 /** Grips without a closed fist. */

@@ -42,7 +42,7 @@ const THING_POSES: ThingPose[] = [
 ];
 
 /** Returns the pose for a person on, in or at a thing, or undefined if people just stand there. */
-export function poseAt(
+export function poseForThing(
   word: string,
   thing: string,
   own: Pose | undefined,
@@ -52,9 +52,10 @@ export function poseAt(
   );
   if (!thingPose) return undefined;
   const pose = POSES[thingPose.doing]!;
-  if (!own) return { pose, held: thingPose.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
+  if (!own)
+    return { pose, held: thingPose.held ? thing : pose.prop === "sofa" ? undefined : pose.holdsByDefault };
   // Combine the pose of the person with that of the thing: to read on a sofa, the arms read and the legs sit.
-  return own.with || !pose.seated || thingPose.held
+  return own.prop || !pose.seated || thingPose.held
     ? { pose: own }
-    : { pose: { ...own, legs: pose.legs, seated: true, with: pose.with } };
+    : { pose: { ...own, legs: pose.legs, seated: true, prop: pose.prop } };
 }

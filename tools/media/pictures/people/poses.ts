@@ -1,11 +1,11 @@
 import type { Face } from "./look.ts";
+import type { PropName } from "./pose-props.ts";
 import { BODY_CARE } from "./poses/body-care.ts";
 import { FEELINGS } from "./poses/feelings.ts";
 import { HOLDING } from "./poses/holding.ts";
 import { MOVING } from "./poses/moving.ts";
 import { SEATED } from "./poses/seated.ts";
 import { WITH_OTHERS } from "./poses/with-others.ts";
-import type { PropName } from "./scene-props.ts";
 
 /** The angles of upper arm and forearm (0 hangs down, 90 is level outwards), or the point that the hand touches. */
 export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
@@ -52,21 +52,21 @@ export interface Pose {
   /** What people wear for this pose, such as a swimsuit. */
   wears?: "nothing" | "swimsuit";
   /** The furniture, vehicle or door that is part of the pose. */
-  with?: PropName;
+  prop?: PropName;
   /** How far above the floor a door begins, if it is in the wall of a room. */
   doorstep?: number;
   touches?: Touch;
   /** Whether the near arm points at what stands next to the person. */
-  points?: boolean;
+  pointsAtNeighbor?: boolean;
   grip?: Grip;
   /** What the person holds, unless the picture line names something else. */
-  holds?: string;
+  holdsByDefault?: string;
   /** A small sign above the head, such as a bulb for an idea. */
-  sign?: string;
+  signAboveHead?: string;
   /** Whether the person is on the way somewhere. All such people face the same way. */
   travels?: boolean;
   /** Synonyms, separated by blanks. */
-  also?: string;
+  synonyms?: string;
 }
 
 export const POSES: Record<string, Pose> = {

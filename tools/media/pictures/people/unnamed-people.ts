@@ -21,21 +21,21 @@ const DARK_WOMAN: Look = {
   skin: "#9c6644",
 };
 
-const character = (look: Look, also?: string): Character => ({ looks: [look], also });
+const character = (look: Look, synonyms?: string): Character => ({ looks: [look], synonyms });
 /** Creates a person who is recognised by clothes and tools. */
-const worker = (look: Look, held?: string, doing?: string, also?: string): Character => ({
+const worker = (look: Look, held?: string, doing?: string, synonyms?: string): Character => ({
   looks: [look],
-  also,
+  synonyms,
   does: { held, doing: doing ?? (held ? "hold" : undefined) },
 });
 
 export const UNNAMED_PEOPLE: Record<string, Character> = {
   man: {
-    also: "guy gentleman mister sir person somebody adult",
+    synonyms: "guy gentleman mister sir person somebody adult",
     looks: [MAN, { ...DARK_MAN, beard: true }, { ...MAN, hair: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" }],
   },
   woman: {
-    also: "lady madam",
+    synonyms: "lady madam",
     looks: [
       WOMAN,
       { style: "bob", hair: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679" },
@@ -43,7 +43,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     ],
   },
   boy: {
-    also: "child kid",
+    synonyms: "child kid",
     looks: [
       { ...MAN, hair: "#5a3a22", top: "#06b6a4", bottom: "#3f6fb0", skin: "#f6cda8", child: true },
       { ...DARK_MAN, style: "spiky", top: "#ff9f1c", bottom: "#4a5a78", child: true },
@@ -60,7 +60,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "teen youth",
   ),
   friend: {
-    also: "buddy classmate colleague neighbor neighbour guest",
+    synonyms: "buddy classmate colleague neighbor neighbour guest",
     looks: [
       { ...MAN, style: "spiky", top: "#8ac926" },
       { ...WOMAN, style: "bob", hair: "#2b1d1a", top: "#ffca3a" },

@@ -1,11 +1,11 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import { drawnOnCanvas } from "../things/drawings.ts";
+import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { board, dots, lamp, picture, room, windowPane } from "./scenery.ts";
+import { blackboard, dots, emptyRoom, lamp, wallPicture, windowPane } from "./scenery.ts";
 
 const shelf = (y: number, names: string[]) =>
   rect(30, y, 740, 12, "#b98755", 3) +
-  names.map((name, i) => drawnOnCanvas(name, 70 + i * 66, y + 2, 54)).join("");
+  names.map((name, i) => placedDrawing(name, 70 + i * 66, y + 2, 54)).join("");
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
@@ -14,24 +14,25 @@ const books = (x: number, y: number) =>
 
 export const INDOORS: Record<string, Place> = {
   home: {
-    beds: true,
-    also: "house-inside inside indoors room",
-    alone: () => drawnOnCanvas("sofa", 360, 430, 270) + drawnOnCanvas("potted-plant", 660, 410, 120),
+    hasBed: true,
+    synonyms: "house-inside inside indoors room",
+    whenEmpty: () => placedDrawing("sofa", 360, 430, 270) + placedDrawing("potted-plant", 660, 410, 120),
     draw: () =>
-      room("#ffe8d1", "#c98f5f") +
+      emptyRoom("#ffe8d1", "#c98f5f") +
       windowPane(90, 60, 190, 170) +
-      picture(560, 80, 130, 96) +
+      wallPicture(560, 80, 130, 96) +
       oval(400, 452, 330, 34, "#e9c29b") +
-      drawnOnCanvas("potted-plant", 236, 232, 62),
+      placedDrawing("potted-plant", 236, 232, 62),
   },
   "breakfast-table": {
-    also: "at-the-table",
-    draw: () => room("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + picture(580, 70, 140, 100),
-    front: () =>
+    synonyms: "at-the-table",
+    draw: () =>
+      emptyRoom("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
+    foreground: () =>
       area("M30 376H770L800 424V500H0V424Z", "#ffffff") +
       repeat(9, (i) => area(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
       ["croissant", "mug-of-coffee", "shortcake", "orange-juice", "bread", "mug-of-coffee", "red-apple"]
-        .map((name, i) => drawnOnCanvas(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
+        .map((name, i) => placedDrawing(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
         .join(""),
   },
   kitchen: {
@@ -60,24 +61,24 @@ export const INDOORS: Record<string, Place> = {
       rect(612, 214, 160, 6, "#c8d3de") +
       rect(626, 150, 8, 50, "#9fb0c3", 4) +
       rect(626, 236, 8, 70, "#9fb0c3", 4) +
-      drawnOnCanvas("teapot", 66, 302, 70) +
-      drawnOnCanvas("bread", 160, 302, 62) +
-      drawnOnCanvas("potted-plant", 330, 172, 44),
+      placedDrawing("teapot", 66, 302, 70) +
+      placedDrawing("bread", 160, 302, 62) +
+      placedDrawing("potted-plant", 330, 172, 44),
     furniture: () =>
       rect(376, 300, 150, 120, "#e9edf2", 6) +
       rect(392, 340, 118, 62, "#37475a", 6) +
       rect(400, 326, 102, 6, "#9fb0c3", 3) +
       [398, 424, 478, 504].map((x) => circle(x, 312, 5, "#37475a")).join("") +
       rect(384, 294, 134, 8, "#37475a", 4) +
-      drawnOnCanvas("pot-of-food", 450, 297, 84),
+      placedDrawing("pot-of-food", 450, 297, 84),
   },
   bedroom: {
-    beds: true,
+    hasBed: true,
     draw: () =>
-      room("#e9e3f7", "#c9a27e") +
+      emptyRoom("#e9e3f7", "#c9a27e") +
       windowPane(70, 56, 170, 160) +
       rect(270, 330, 66, 90, "#a9713f", 5) +
-      drawnOnCanvas("candle", 303, 332, 56),
+      placedDrawing("candle", 303, 332, 56),
     furniture: () =>
       rect(360, 250, 420, 130, "#7b5ea7", 16) +
       rect(380, 330, 400, 80, "#ffffff", 14) +
@@ -87,37 +88,37 @@ export const INDOORS: Record<string, Place> = {
       rect(760, 436, 14, 34, "#5b4580"),
   },
   study: {
-    board: true,
+    hasBlackboard: true,
     draw: () =>
-      room("#e4ecf9", "#b98a5e") +
+      emptyRoom("#e4ecf9", "#b98a5e") +
       windowPane(70, 60, 170, 160) +
       rect(500, 110, 250, 12, "#8a5a3b", 3) +
       books(515, 110) +
-      drawnOnCanvas("potted-plant", 712, 112, 62),
-    alone: () => drawnOnCanvas("desk", 400, 470, 290) + drawnOnCanvas("chair", 590, 480, 170, true),
+      placedDrawing("potted-plant", 712, 112, 62),
+    whenEmpty: () => placedDrawing("desk", 400, 470, 290) + placedDrawing("chair", 590, 480, 170, true),
   },
   office: {
     draw: () =>
-      room("#e3edf7", "#a9b4c2") +
+      emptyRoom("#e3edf7", "#a9b4c2") +
       windowPane(60, 50, 260, 180) +
       rect(560, 60, 180, 300, "#8796a8", 6) +
       repeat(
         4,
         (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
       ) +
-      drawnOnCanvas("potted-plant", 470, 392, 120),
-    alone: () =>
-      drawnOnCanvas("desk", 270, 470, 300) +
-      drawnOnCanvas("desktop-computer", 250, 308, 120) +
-      drawnOnCanvas("chair", 470, 480, 170, true),
+      placedDrawing("potted-plant", 470, 392, 120),
+    whenEmpty: () =>
+      placedDrawing("desk", 270, 470, 300) +
+      placedDrawing("desktop-computer", 250, 308, 120) +
+      placedDrawing("chair", 470, 480, 170, true),
   },
   classroom: {
-    board: true,
-    also: "class school lesson",
+    hasBlackboard: true,
+    synonyms: "class school lesson",
     draw: () =>
-      room("#fdf3dc", "#c9986a") +
-      drawnOnCanvas("globe-showing-americas", 720, 380, 90) +
-      drawnOnCanvas("books", 80, 380, 100) +
+      emptyRoom("#fdf3dc", "#c9986a") +
+      placedDrawing("globe-showing-americas", 720, 380, 90) +
+      placedDrawing("books", 80, 380, 100) +
       [20, 660]
         .map(
           (x) =>
@@ -127,15 +128,15 @@ export const INDOORS: Record<string, Place> = {
         )
         .join(""),
     furniture: () =>
-      board(194, 64, 412, 192) +
+      blackboard(194, 64, 412, 192) +
       stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
       rect(260, 256, 280, 12, "#c9986a"),
   },
   clinic: {
-    beds: true,
-    also: "doctors-office doctors consulting-room dentists",
+    hasBed: true,
+    synonyms: "doctors-office doctors consulting-room dentists",
     draw: () =>
-      room("#dff3f0", "#b9d6d2") +
+      emptyRoom("#dff3f0", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
       rect(60, 70, 120, 120, "#ffffff", 10) +
       rect(108, 88, 24, 84, "#ef476f", 4) +
@@ -147,29 +148,29 @@ export const INDOORS: Record<string, Place> = {
       rect(754, 334, 10, 62, "#8fa2ba"),
   },
   restaurant: {
-    also: "cafe bar coffee-shop",
-    alone: () =>
-      drawnOnCanvas("chair", 210, 410, 120) +
-      drawnOnCanvas("chair", 530, 410, 120, true) +
-      drawnOnCanvas("tablecloth", 370, 412, 230) +
-      drawnOnCanvas("spaghetti", 340, 262, 70) +
-      drawnOnCanvas("wine-glass", 420, 262, 60) +
+    synonyms: "cafe bar coffee-shop",
+    whenEmpty: () =>
+      placedDrawing("chair", 210, 410, 120) +
+      placedDrawing("chair", 530, 410, 120, true) +
+      placedDrawing("tablecloth", 370, 412, 230) +
+      placedDrawing("spaghetti", 340, 262, 70) +
+      placedDrawing("wine-glass", 420, 262, 60) +
       rect(40, 190, 220, 12, "#8a5a3b") +
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
-        .map((name, i) => drawnOnCanvas(name, 72 + i * 52, 192, 48))
+        .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
         .join(""),
     // Leave small things off the walls: they would seem to be on people's heads, or be hidden by speech bubbles.
     draw: () =>
-      room("#f9dcc4", "#9c5b3b") +
+      emptyRoom("#f9dcc4", "#9c5b3b") +
       rect(0, 236, 800, 140, "#e9b898") +
       rect(0, 230, 800, 9, "#c98f6b") +
       [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +
       windowPane(570, 130, 170, 150),
   },
   shop: {
-    also: "supermarket store grocery",
+    synonyms: "supermarket store grocery",
     draw: () =>
-      room("#fff1e0", "#d9c2a3") +
+      emptyRoom("#fff1e0", "#d9c2a3") +
       shelf(120, [
         "red-apple",
         "banana",
@@ -211,7 +212,7 @@ export const INDOORS: Record<string, Place> = {
       ]),
   },
   party: {
-    also: "disco club dance-floor",
+    synonyms: "disco club dance-floor",
     draw: () =>
       rect(0, 0, 800, 500, "#3b2667") +
       area("M400 70L40 500H230Z", "#8e54e9") +
@@ -219,7 +220,7 @@ export const INDOORS: Record<string, Place> = {
       area("M400 70L610 500H790Z", "#6a5acd") +
       rect(0, 420, 800, 80, "#27184a") +
       repeat(8, (i) => area(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
-      drawnOnCanvas("mirror-ball", 400, 130, 120) +
+      placedDrawing("mirror-ball", 400, 130, 120) +
       dots(
         [
           [80, 90],
@@ -233,7 +234,7 @@ export const INDOORS: Record<string, Place> = {
         ],
         ["#ffd166", "#ef476f", "#06d6a0", "#8ecae6"],
       ) +
-      drawnOnCanvas("musical-note", 96, 220, 50) +
-      drawnOnCanvas("musical-notes", 706, 170, 60),
+      placedDrawing("musical-note", 96, 220, 50) +
+      placedDrawing("musical-notes", 706, 170, 60),
   },
 };

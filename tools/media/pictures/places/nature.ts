@@ -1,10 +1,10 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import { drawnOnCanvas } from "../things/drawings.ts";
+import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, sky, sun } from "./scenery.ts";
 
 const trees = (kind: string, spots: [x: number, foot: number, size: number][]) =>
-  spots.map(([x, foot, size]) => drawnOnCanvas(kind, x, foot, size)).join("");
+  spots.map(([x, foot, size]) => placedDrawing(kind, x, foot, size)).join("");
 
 const meadow = (sun_: string, back: string, front: string, top = "#8fd3f9", low = "#e3f6ff") =>
   sky(top, low) +
@@ -23,9 +23,9 @@ const pier = () =>
 
 export const NATURE: Record<string, Place> = {
   river: {
-    open: true,
-    also: "stream creek",
-    rear: { foot: 380, width: 200, things: BOATS },
+    isOutdoors: true,
+    synonyms: "stream creek",
+    distantThings: { foot: 380, width: 200, things: BOATS },
     draw: () =>
       meadow(sun(700, 80), "#a9dd8c", "#86cc6f") +
       area("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
@@ -36,8 +36,8 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   lake: {
-    open: true,
-    rear: { foot: 372, width: 190, things: `${BOATS} duck swan` },
+    isOutdoors: true,
+    distantThings: { foot: 372, width: 190, things: `${BOATS} duck swan` },
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(690, 84) +
@@ -53,10 +53,10 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   sea: {
-    open: true,
+    isOutdoors: true,
     shore: pier,
-    also: "ocean on-the-water open-sea",
-    rear: { foot: 330, width: 330, things: `${BOATS} dolphin whale` },
+    synonyms: "ocean on-the-water open-sea",
+    distantThings: { foot: 330, width: 330, things: `${BOATS} dolphin whale` },
     draw: () =>
       sky("#7fd0fb", "#e4f7ff") +
       sun(660, 96, 110) +
@@ -70,7 +70,7 @@ export const NATURE: Record<string, Place> = {
       ),
   },
   underwater: {
-    also: "under-the-sea seabed",
+    synonyms: "under-the-sea seabed",
     draw: () =>
       sky("#1b8fc4", "#0a4f85") +
       repeat(14, (i) => circle((i * 143) % 800, (i * 83) % 380, 5 + (i % 4) * 3, "#7fd0f0")) +
@@ -78,13 +78,13 @@ export const NATURE: Record<string, Place> = {
       [70, 130, 690, 750]
         .map((x, i) => stroke(`M${x} 430q-24 -50 0 -100t0 -${90 - i * 8}`, "#2f9e6b", 14))
         .join("") +
-      drawnOnCanvas("coral", 610, 440, 100) +
-      drawnOnCanvas("tropical-fish", 160, 180, 76) +
-      drawnOnCanvas("fish", 660, 150, 70),
+      placedDrawing("coral", 610, 440, 100) +
+      placedDrawing("tropical-fish", 160, 180, 76) +
+      placedDrawing("fish", 660, 150, 70),
   },
   forest: {
-    open: true,
-    also: "woods wood-of-trees",
+    isOutdoors: true,
+    synonyms: "woods wood-of-trees",
     draw: () =>
       sky("#a8dcc0", "#e9f8ea") +
       sun(400, 70, 90) +
@@ -102,12 +102,12 @@ export const NATURE: Record<string, Place> = {
         [30, 430, 220],
         [775, 430, 220],
       ]) +
-      drawnOnCanvas("mushroom", 150, 456, 46) +
-      drawnOnCanvas("mushroom", 676, 466, 42),
+      placedDrawing("mushroom", 150, 456, 46) +
+      placedDrawing("mushroom", 676, 466, 42),
   },
   jungle: {
-    open: true,
-    also: "rainforest tropics",
+    isOutdoors: true,
+    synonyms: "rainforest tropics",
     draw: () =>
       sky("#8edcb0", "#e6f9dc") +
       hills("M0 300Q200 250 420 296T800 280", "#58b368") +
@@ -119,21 +119,21 @@ export const NATURE: Record<string, Place> = {
       ]) +
       hills("M0 390Q300 360 800 396", "#3f9a52") +
       stroke("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
-      drawnOnCanvas("parrot", 400, 150, 76),
+      placedDrawing("parrot", 400, 150, 76),
   },
   desert: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#ffd08a", "#fff1d0") +
       sun(650, 100, 120) +
       hills("M0 330Q180 250 380 320T800 290", "#f0c27a") +
       hills("M0 400Q300 340 560 396T800 380", "#e5ae5f") +
-      drawnOnCanvas("cactus", 110, 420, 150) +
-      drawnOnCanvas("cactus", 706, 400, 110),
+      placedDrawing("cactus", 110, 420, 150) +
+      placedDrawing("cactus", 706, 400, 110),
   },
   savanna: {
-    open: true,
-    also: "africa",
+    isOutdoors: true,
+    synonyms: "africa",
     draw: () =>
       sky("#ffc27a", "#fff0c4") +
       sun(640, 130, 130) +
@@ -143,7 +143,7 @@ export const NATURE: Record<string, Place> = {
       repeat(16, (i) => stroke(`M${20 + i * 50} ${440 + (i % 3) * 16}l-5 -20m5 20l6 -20`, "#b08a3a", 4)),
   },
   waterfall: {
-    open: true,
+    isOutdoors: true,
     shore: pier,
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
@@ -160,7 +160,7 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   island: {
-    open: true,
+    isOutdoors: true,
     shore: () => area("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
     draw: () =>
       sky("#7fd0fb", "#d9f4ff") +
@@ -168,12 +168,12 @@ export const NATURE: Record<string, Place> = {
       cloud(190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
       area("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
-      drawnOnCanvas("palm-tree", 300, 380, 250) +
-      drawnOnCanvas("palm-tree", 520, 376, 190) +
+      placedDrawing("palm-tree", 300, 380, 250) +
+      placedDrawing("palm-tree", 520, 376, 190) +
       stroke("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
   },
   valley: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       sun(400, 90) +
@@ -181,12 +181,12 @@ export const NATURE: Record<string, Place> = {
       area("M860 420L630 110L370 420Z", "#8fbb78") +
       hills("M0 380Q400 470 800 380", "#a9dd8c") +
       stroke("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
-      drawnOnCanvas("house", 250, 424, 76) +
-      drawnOnCanvas("house", 560, 426, 66),
+      placedDrawing("house", 250, 424, 76) +
+      placedDrawing("house", 560, 426, 66),
   },
   field: {
-    open: true,
-    also: "wheat-field crops",
+    isOutdoors: true,
+    synonyms: "wheat-field crops",
     draw: () =>
       meadow(sun(690, 84), "#c9dd7c", "#e9c85a") +
       repeat(9, (i) => stroke(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
@@ -204,12 +204,12 @@ export const NATURE: Record<string, Place> = {
           ),
         )
         .join("") +
-      drawnOnCanvas("bat", 262, 250, 70) +
-      drawnOnCanvas("bat", 552, 216, 54),
+      placedDrawing("bat", 262, 250, 70) +
+      placedDrawing("bat", 552, 216, 54),
   },
   volcano: {
-    open: true,
-    also: "volcanoes",
+    isOutdoors: true,
+    synonyms: "volcanoes",
     draw: () =>
       sky("#f0a58a", "#ffe3c9") +
       area("M60 430L320 130H480L740 430Z", "#6b5a5a") +
@@ -218,8 +218,8 @@ export const NATURE: Record<string, Place> = {
       hills("M0 420Q300 390 800 424", "#7fae5a"),
   },
   sky: {
-    open: true,
-    also: "heaven air clouds",
+    isOutdoors: true,
+    synonyms: "heaven air clouds",
     draw: () =>
       sky("#58b8f5", "#dff4ff") +
       sun(640, 110, 120) +
@@ -229,17 +229,17 @@ export const NATURE: Record<string, Place> = {
       cloud(680, 410, 1.8),
   },
   space: {
-    also: "universe outer-space galaxy",
+    synonyms: "universe outer-space galaxy",
     draw: () =>
       rect(0, 0, 800, 500, "#141433") +
       repeat(60, (i) => circle((i * 137) % 800, (i * 91) % 500, 1.4 + (i % 3), "#fff6d0")) +
-      drawnOnCanvas("ringed-planet", 650, 180, 130) +
-      drawnOnCanvas("globe-showing-americas", 140, 440, 150) +
-      drawnOnCanvas("full-moon", 250, 130, 60),
+      placedDrawing("ringed-planet", 650, 180, 130) +
+      placedDrawing("globe-showing-americas", 140, 440, 150) +
+      placedDrawing("full-moon", 250, 130, 60),
   },
   // Seasons
   spring: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       meadow(sun(690, 84), "#b9e59a", "#93d67a") +
       trees("cherry-blossom", [
@@ -256,25 +256,25 @@ export const NATURE: Record<string, Place> = {
         [660, 486, 60],
         [310, 492, 56],
       ]) +
-      drawnOnCanvas("butterfly", 470, 210, 56),
+      placedDrawing("butterfly", 470, 210, 56),
   },
   summer: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#48b6f7", "#d3f1ff") +
       sun(400, 104, 160) +
       rect(0, 260, 800, 90, "#2ba9d6") +
       hills("M0 340Q200 312 420 338T800 324", "#fbe1a6") +
-      drawnOnCanvas("parasol", 130, 430, 190) +
-      drawnOnCanvas("ice-cream", 660, 450, 110),
+      placedDrawing("parasol", 130, 430, 190) +
+      placedDrawing("ice-cream", 660, 450, 110),
   },
   autumn: {
-    open: true,
-    also: "fall-season",
+    isOutdoors: true,
+    synonyms: "fall-season",
     draw: () =>
       meadow(sun(690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
-      drawnOnCanvas("deciduous-tree@orange", 90, 390, 210) +
-      drawnOnCanvas("deciduous-tree@red", 720, 380, 180) +
+      placedDrawing("deciduous-tree@orange", 90, 390, 210) +
+      placedDrawing("deciduous-tree@red", 720, 380, 180) +
       trees("maple-leaf", [
         [230, 250, 44],
         [350, 470, 50],
@@ -285,7 +285,7 @@ export const NATURE: Record<string, Place> = {
       ]),
   },
   winter: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#a9c8e8", "#eaf4fd") +
       hills("M0 330Q220 270 460 326T800 300", "#ffffff") +
@@ -294,7 +294,7 @@ export const NATURE: Record<string, Place> = {
         [110, 390, 170],
         [240, 350, 110],
       ]) +
-      drawnOnCanvas("snowman-without-snow", 650, 440, 170) +
+      placedDrawing("snowman-without-snow", 650, 440, 170) +
       repeat(44, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff")),
   },
 };

@@ -1,12 +1,12 @@
 import { area, rect, repeat } from "../svg.ts";
-import { drawnOnCanvas } from "../things/drawings.ts";
+import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, house, sky, snowflakes, sun } from "./scenery.ts";
 
 export const OUTDOORS: Record<string, Place> = {
   park: {
-    open: true,
-    also: "countryside outside outdoors",
+    isOutdoors: true,
+    synonyms: "countryside outside outdoors",
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(700, 80, 100) +
@@ -14,13 +14,13 @@ export const OUTDOORS: Record<string, Place> = {
       cloud(480, 70, 0.8) +
       hills("M0 330Q160 240 340 310T800 280", "#a9dd8c") +
       hills("M0 370Q260 320 520 360T800 350", "#86cc6f") +
-      drawnOnCanvas("deciduous-tree", 90, 385, 200) +
-      drawnOnCanvas("deciduous-tree", 735, 375, 160) +
+      placedDrawing("deciduous-tree", 90, 385, 200) +
+      placedDrawing("deciduous-tree", 735, 375, 160) +
       area("M300 500Q380 420 350 352L392 352Q450 420 540 500Z", "#f3dfb2"),
   },
   street: {
-    open: true,
-    also: "town avenue sidewalk downtown",
+    isOutdoors: true,
+    synonyms: "town avenue sidewalk downtown",
     draw: () =>
       sky("#a5dbf7", "#eef9ff") +
       cloud(640, 70, 1) +
@@ -33,13 +33,13 @@ export const OUTDOORS: Record<string, Place> = {
       house(670, 140, 200, "#f4978e") +
       rect(0, 372, 800, 128, "#cfd6dd") +
       rect(0, 372, 800, 8, "#b3bcc6") +
-      drawnOnCanvas("deciduous-tree", 60, 400, 130) +
-      drawnOnCanvas("deciduous-tree", 755, 400, 130),
+      placedDrawing("deciduous-tree", 60, 400, 130) +
+      placedDrawing("deciduous-tree", 755, 400, 130),
   },
   beach: {
-    open: true,
-    also: "coast seaside shore",
-    rear: {
+    isOutdoors: true,
+    synonyms: "coast seaside shore",
+    distantThings: {
       foot: 300,
       width: 240,
       things: "ship sailboat ferry passenger-ship speedboat motor-boat dolphin whale",
@@ -52,12 +52,12 @@ export const OUTDOORS: Record<string, Place> = {
       area(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
       hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
       hills("M0 342Q200 312 420 338T800 324", "#fbe1a6") +
-      drawnOnCanvas("sailboat", 430, 275, 76) +
-      drawnOnCanvas("palm-tree", 84, 420, 260),
+      placedDrawing("sailboat", 430, 275, 76) +
+      placedDrawing("palm-tree", 84, 420, 260),
   },
   mountains: {
-    open: true,
-    also: "hill hills sierra",
+    isOutdoors: true,
+    synonyms: "hill hills sierra",
     draw: () =>
       sky("#7ec8f5", "#e8f7ff") +
       cloud(610, 90, 1.1) +
@@ -66,11 +66,11 @@ export const OUTDOORS: Record<string, Place> = {
       area("M220 390L470 130L740 390Z", "#8492b4") +
       area("M470 130L412 190L446 182L472 206L498 180L528 190Z", "#ffffff") +
       hills("M0 360Q220 320 430 366T800 350", "#79bd6a") +
-      [60, 130, 690, 752].map((x, i) => drawnOnCanvas("evergreen-tree", x, 400 + (i % 2) * 16, 120)).join(""),
+      [60, 130, 690, 752].map((x, i) => placedDrawing("evergreen-tree", x, 400 + (i % 2) * 16, 120)).join(""),
   },
   farm: {
-    open: true,
-    also: "ranch village",
+    isOutdoors: true,
+    synonyms: "ranch village",
     draw: () =>
       sky("#8fd3f9", "#f1faff") +
       cloud(200, 80, 1) +
@@ -86,35 +86,35 @@ export const OUTDOORS: Record<string, Place> = {
       rect(296, 362, 500, 7, "#ffffff"),
   },
   road: {
-    open: true,
-    also: "highway",
+    isOutdoors: true,
+    synonyms: "highway",
     draw: () =>
       sky("#9ad6f7", "#f0faff") +
       cloud(160, 90, 1.1) +
       cloud(560, 70, 0.9) +
       hills("M0 300Q240 250 480 296T800 280", "#9fd483") +
-      drawnOnCanvas("evergreen-tree", 90, 352, 130) +
-      drawnOnCanvas("deciduous-tree", 700, 350, 140) +
+      placedDrawing("evergreen-tree", 90, 352, 130) +
+      placedDrawing("deciduous-tree", 700, 350, 140) +
       rect(0, 372, 800, 110, "#59636f") +
       repeat(7, (i) => rect(i * 130 - 20, 422, 70, 9, "#ffe8a3", 3)) +
       rect(0, 482, 800, 18, "#9fd483"),
   },
   snow: {
-    open: true,
-    also: "winter-landscape",
+    isOutdoors: true,
+    synonyms: "winter-landscape",
     draw: () =>
       sky("#a9c8e8", "#eaf4fd") +
       hills("M0 330Q220 270 460 326T800 300", "#ffffff") +
       hills("M0 390Q300 350 800 396", "#e4eff9") +
-      drawnOnCanvas("evergreen-tree", 110, 390, 170) +
-      drawnOnCanvas("evergreen-tree", 690, 380, 150) +
+      placedDrawing("evergreen-tree", 110, 390, 170) +
+      placedDrawing("evergreen-tree", 690, 380, 150) +
       snowflakes(30),
   },
   station: {
-    open: true,
-    also: "train-station platform railway",
-    alone: () => drawnOnCanvas("train", 560, 366, 480),
-    rear: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
+    isOutdoors: true,
+    synonyms: "train-station platform railway",
+    whenEmpty: () => placedDrawing("train", 560, 366, 480),
+    distantThings: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
     draw: () =>
       rect(0, 0, 800, 500, "#bfe4f7") +
       cloud(420, 120, 0.9) +

@@ -5,19 +5,19 @@ export interface Place {
   /** Ground for people to stand on, for places that are all water. */
   shore?: () => string;
   /** What is drawn in front of the figures, like the dashboard of a car. Things stand on its edge. */
-  front?: () => string;
+  foreground?: () => string;
   /** Whether the place has a blackboard for teachers. */
-  board?: boolean;
+  hasBlackboard?: boolean;
   /** The colour of the place's own seats. If the place has none, people sit on chairs. */
-  seats?: string;
+  seatColour?: string;
   /** Whether the place has a bed to lie in. */
-  beds?: boolean;
+  hasBed?: boolean;
   /** What is drawn only if the picture shows no figures, like the train at an empty platform. */
-  alone?: () => string;
+  whenEmpty?: () => string;
   /** Synonyms, separated by blanks. */
-  also?: string;
+  synonyms?: string;
   /** Things that are drawn in the distance: trains at a platform, ships on the sea. */
-  rear?: { foot: number; width: number; things: string };
+  distantThings?: { foot: number; width: number; things: string };
   /** Whether the place is outdoors, where rain and darkness are visible. */
-  open?: boolean;
+  isOutdoors?: boolean;
 }

@@ -49,7 +49,7 @@ export function windowPane(x: number, y: number, width: number, height: number, 
   );
 }
 
-export const room = (wall: string, floor: string, edge = 385) =>
+export const emptyRoom = (wall: string, floor: string, edge = 385) =>
   rect(0, 0, WIDTH, HEIGHT, wall) +
   rect(0, edge, WIDTH, HEIGHT - edge, floor) +
   rect(0, edge - 10, WIDTH, 12, "#ffffff");
@@ -62,10 +62,10 @@ export const house = (x: number, width: number, height: number, wall: string, ba
     ),
   );
 
-export const board = (x: number, y: number, width: number, height: number) =>
+export const blackboard = (x: number, y: number, width: number, height: number) =>
   rect(x - 12, y - 12, width + 24, height + 24, "#a9713f", 8) + rect(x, y, width, height, "#2f6b55", 4);
 
-export const picture = (x: number, y: number, width: number, height: number) =>
+export const wallPicture = (x: number, y: number, width: number, height: number) =>
   rect(x, y, width, height, "#8a5a3b", 4) +
   rect(x + 10, y + 6, width - 20, height - 12, "#bde0fe") +
   area(

@@ -1,9 +1,9 @@
 // Drawings of public places, mostly indoors.
 
 import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "../things/drawings.ts";
+import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, lamp, picture, room, sky, sun, windowPane } from "./scenery.ts";
+import { cloud, emptyRoom, hills, lamp, sky, sun, wallPicture, windowPane } from "./scenery.ts";
 
 const counter = (x: number, width: number, colour: string, light: string) =>
   rect(x, 300, width, 16, light, 4) + rect(x + 8, 316, width - 16, 84, colour);
@@ -18,11 +18,11 @@ const shelves = (x: number, width: number, items: string[], y = [120, 210, 300])
       (level, row) =>
         rect(x + 8, level, width - 16, 9, "#a9bfca") +
         repeat(Math.floor((width - 20) / 48), (i) =>
-          drawnOnCanvas(items[(i + row) % items.length]!, x + 34 + i * 48, level + 1, 42),
+          placedDrawing(items[(i + row) % items.length]!, x + 34 + i * 48, level + 1, 42),
         ),
     )
     .join("");
-const store = (wall: string, goods: string[]) => room(wall, "#d9c2a3") + shelves(30, 740, goods);
+const store = (wall: string, goods: string[]) => emptyRoom(wall, "#d9c2a3") + shelves(30, 740, goods);
 const seats = (y: number, colour: string, count = 7) =>
   repeat(count, (i) => rect(20 + i * 112, y, 92, 70, colour, 18));
 const sign = (x: number, y: number, words: string, colour: string, width = words.length * 26 + 40) =>
@@ -56,14 +56,14 @@ const flash = (x: number, y: number, r: number) =>
 
 export const TOWN: Record<string, Place> = {
   airport: {
-    also: "terminal departure-hall at-the-gate",
+    synonyms: "terminal departure-hall at-the-gate",
     draw: () =>
-      room("#e6eff7", "#c9d3de") +
+      emptyRoom("#e6eff7", "#c9d3de") +
       rect(40, 60, 720, 220, "#a5dbf7", 8) +
       cloud(210, 130, 0.9) +
       cloud(620, 110, 0.7) +
       rect(40, 240, 720, 40, "#b5bfc9") +
-      drawnOnCanvas("airplane", 136, 262, 88) +
+      placedDrawing("airplane", 136, 262, 88) +
       [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
       rect(560, 24, 200, 66, "#26324d", 8) +
       repeat(
@@ -76,9 +76,9 @@ export const TOWN: Record<string, Place> = {
       ),
   },
   runway: {
-    open: true,
-    alone: () => drawnOnCanvas("airplane", 420, 446, 240),
-    also: "airfield",
+    isOutdoors: true,
+    whenEmpty: () => placedDrawing("airplane", 420, 446, 240),
+    synonyms: "airfield",
     draw: () =>
       sky("#9ad6f7", "#f0faff") +
       sun(690, 80) +
@@ -90,10 +90,10 @@ export const TOWN: Record<string, Place> = {
       rect(50, 160, 86, 40, "#5b8fb8", 6),
   },
   hospital: {
-    beds: true,
-    also: "ward emergency-room",
+    hasBed: true,
+    synonyms: "ward emergency-room",
     draw: () =>
-      room("#e2f4f3", "#b9d6d2") +
+      emptyRoom("#e2f4f3", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
       rect(170, 50, 110, 110, "#ffffff", 12) +
       rect(214, 66, 22, 78, "#ef476f", 4) +
@@ -110,9 +110,9 @@ export const TOWN: Record<string, Place> = {
       rect(210, 296, 186, 34, "#8ecae6", 8),
   },
   pharmacy: {
-    also: "drugstore chemist-shop",
+    synonyms: "drugstore chemist-shop",
     draw: () =>
-      room("#eef9f2", "#cfe0d6") +
+      emptyRoom("#eef9f2", "#cfe0d6") +
       shelves(30, 320, ["pill", "lotion-bottle", "soap", "adhesive-bandage", "syringe"]) +
       shelves(450, 320, ["lotion-bottle", "pill", "thermometer", "soap", "jam"]) +
       rect(362, 70, 76, 76, "#38a04a", 10) +
@@ -121,51 +121,51 @@ export const TOWN: Record<string, Place> = {
     furniture: () => counter(180, 440, "#7cc79a", "#ffffff"),
   },
   bakery: {
-    also: "bakers-shop pastry-shop",
+    synonyms: "bakers-shop pastry-shop",
     draw: () => store("#fff1dc", ["bread", "baguette-bread", "croissant", "bagel", "pretzel", "cupcake"]),
     furniture: () => counter(180, 440, "#c98f5f", "#f2cc8f"),
   },
   "clothes-shop": {
-    also: "boutique clothing-store fitting-room",
+    synonyms: "boutique clothing-store fitting-room",
     draw: () => store("#f5e9f4", ["shirt", "dress", "jeans", "sweater", "skirt", "jacket"]),
   },
   "shoe-shop": {
-    also: "shoe-store",
+    synonyms: "shoe-store",
     draw: () =>
       store("#eef0f7", ["mans-shoe", "running-shoe", "high-heeled-shoe", "womans-boot", "womans-sandal"]),
   },
   "toy-shop": {
-    also: "toy-store",
+    synonyms: "toy-store",
     draw: () => store("#e9f6ff", ["teddy-bear", "blocks", "toy", "doll", "kite", "soccer-ball"]),
   },
   "gift-shop": {
-    also: "souvenir-shop souvenirs jewelers",
+    synonyms: "souvenir-shop souvenirs jewelers",
     draw: () => store("#fff5dd", ["wrapped-gift", "vase", "ring", "candle", "framed-picture", "necklace"]),
     furniture: () => counter(180, 440, "#8a4fcf", "#d8c8fb"),
   },
   "flower-shop": {
-    also: "florist",
+    synonyms: "florist",
     draw: () => store("#eaf7e6", ["tulip", "rose", "bouquet", "sunflower", "potted-plant", "hibiscus"]),
     furniture: () => counter(180, 440, "#5aa84a", "#c2eab8"),
   },
   "furniture-shop": {
-    beds: true,
-    also: "mattress-shop bed-shop",
+    hasBed: true,
+    synonyms: "mattress-shop bed-shop",
     draw: () =>
-      room("#f3eee6", "#c9b79c") +
-      drawnOnCanvas("sofa", 150, 384, 170) +
-      drawnOnCanvas("lamp", 300, 384, 90) +
-      drawnOnCanvas("double-bed", 470, 384, 190) +
-      drawnOnCanvas("wardrobe", 690, 384, 170),
+      emptyRoom("#f3eee6", "#c9b79c") +
+      placedDrawing("sofa", 150, 384, 170) +
+      placedDrawing("lamp", 300, 384, 90) +
+      placedDrawing("double-bed", 470, 384, 190) +
+      placedDrawing("wardrobe", 690, 384, 170),
   },
   bank: {
     draw: () =>
-      room("#f1ead9", "#c9b99a") +
+      emptyRoom("#f1ead9", "#c9b99a") +
       column(70) +
       column(730) +
       rect(150, 70, 500, 60, "#2f5f9e", 8) +
       text("BANCO", 400, 99, 42, "#ffffff") +
-      drawnOnCanvas("safe", 640, 380, 120),
+      placedDrawing("safe", 640, 380, 120),
     furniture: () =>
       counter(170, 400, "#8a5a3b", "#c98f5f") +
       rect(180, 190, 380, 110, "#dff1fa") +
@@ -173,7 +173,7 @@ export const TOWN: Record<string, Place> = {
   },
   "post-office": {
     draw: () =>
-      room("#fff3d6", "#d9bf8f") +
+      emptyRoom("#fff3d6", "#d9bf8f") +
       sign(400, 40, "CORREO", "#e5383b", 240) +
       rect(50, 120, 250, 160, "#c98f5f", 4) +
       repeat(
@@ -182,12 +182,12 @@ export const TOWN: Record<string, Place> = {
           rect(58 + (i % 4) * 60, 128 + Math.floor(i / 4) * 50, 54, 44, "#e8c9a4", 2) +
           (i % 3 ? rect(66 + (i % 4) * 60, 150 + Math.floor(i / 4) * 50, 36, 20, "#ffffff", 2) : ""),
       ) +
-      drawnOnCanvas("postbox", 720, 390, 130),
-    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + drawnOnCanvas("package", 420, 302, 60),
+      placedDrawing("postbox", 720, 390, 130),
+    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + placedDrawing("package", 420, 302, 60),
   },
   market: {
-    open: true,
-    also: "street-market farmers-market bazaar",
+    isOutdoors: true,
+    synonyms: "street-market farmers-market bazaar",
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       cloud(400, 60, 0.9) +
@@ -205,7 +205,7 @@ export const TOWN: Record<string, Place> = {
             ) +
             rect(x, 286, 228, 90, "#c98f5f", 4) +
             repeat(5, (i) =>
-              drawnOnCanvas(
+              placedDrawing(
                 [
                   ["red-apple", "tangerine", "banana"],
                   ["tomato", "carrot", "broccoli"],
@@ -220,24 +220,24 @@ export const TOWN: Record<string, Place> = {
         .join(""),
   },
   museum: {
-    also: "gallery exhibition art-gallery",
+    synonyms: "gallery exhibition art-gallery",
     draw: () =>
-      room("#f6efe6", "#b98a5e") +
-      picture(80, 80, 190, 140) +
+      emptyRoom("#f6efe6", "#b98a5e") +
+      wallPicture(80, 80, 190, 140) +
       rect(330, 70, 150, 170, "#e0aa1e", 4) +
       rect(342, 82, 126, 146, "#2f5f9e") +
       circle(405, 140, 34, "#ffd23f") +
       oval(405, 214, 56, 20, "#ef476f") +
-      picture(540, 80, 190, 140) +
-      drawnOnCanvas("amphora", 722, 382, 110) +
+      wallPicture(540, 80, 190, 140) +
+      placedDrawing("amphora", 722, 382, 110) +
       stroke("M60 330H640", "#c1121f", 5) +
       [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
   },
   hotel: {
-    beds: true,
-    also: "reception lobby",
+    hasBed: true,
+    synonyms: "reception lobby",
     draw: () =>
-      room("#f9e6d3", "#a3694a") +
+      emptyRoom("#f9e6d3", "#a3694a") +
       sign(400, 40, "HOTEL", "#8f2d25", 210) +
       rect(80, 130, 200, 130, "#8a5a3b", 4) +
       repeat(
@@ -246,12 +246,12 @@ export const TOWN: Record<string, Place> = {
           rect(90 + (i % 5) * 37, 140 + Math.floor(i / 5) * 39, 32, 33, "#e8c9a4", 2) +
           circle(106 + (i % 5) * 37, 156 + Math.floor(i / 5) * 39, 5, "#e0aa1e"),
       ) +
-      drawnOnCanvas("potted-plant", 742, 390, 130) +
+      placedDrawing("potted-plant", 742, 390, 130) +
       lamp(620, 90, "#ffd166"),
-    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + drawnOnCanvas("bellhop-bell", 410, 302, 50),
+    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + placedDrawing("bellhop-bell", 410, 302, 50),
   },
   gym: {
-    alone: () =>
+    whenEmpty: () =>
       stroke("M250 420H550", "#f4f7fa", 11) +
       [240, 560]
         .map(
@@ -260,9 +260,9 @@ export const TOWN: Record<string, Place> = {
             rect(x + (x < 400 ? -32 : 12), 386, 20, 68, "#e5383b", 5),
         )
         .join(""),
-    also: "fitness-studio sports-hall",
+    synonyms: "fitness-studio sports-hall",
     draw: () =>
-      room("#dfe8f2", "#8796a8") +
+      emptyRoom("#dfe8f2", "#8796a8") +
       rect(40, 60, 500, 200, "#c5e3f2", 6) +
       stroke("M80 240L160 80M220 240L300 80", "#ffffff", 10) +
       rect(590, 130, 170, 12, "#37475a", 4) +
@@ -278,9 +278,9 @@ export const TOWN: Record<string, Place> = {
       oval(400, 450, 280, 26, "#5f7085"),
   },
   church: {
-    also: "chapel temple wedding-hall",
+    synonyms: "chapel temple wedding-hall",
     draw: () =>
-      room("#f3e9da", "#b08a5e") +
+      emptyRoom("#f3e9da", "#b08a5e") +
       [110, 400, 690]
         .map(
           (x, i) =>
@@ -299,7 +299,7 @@ export const TOWN: Record<string, Place> = {
       area("M330 500L380 386H420L470 500Z", "#c1121f"),
   },
   theatre: {
-    also: "theater stage opera",
+    synonyms: "theater stage opera",
     draw: () =>
       rect(0, 0, 800, 500, "#5a1120") +
       rect(110, 40, 580, 350, "#f2cc8f") +
@@ -315,7 +315,7 @@ export const TOWN: Record<string, Place> = {
       area(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
   },
   concert: {
-    also: "festival on-stage",
+    synonyms: "festival on-stage",
     draw: () =>
       rect(0, 0, 800, 500, "#1d1a3a") +
       [
@@ -340,7 +340,7 @@ export const TOWN: Record<string, Place> = {
         .join(""),
   },
   "red-carpet": {
-    also: "gala premiere",
+    synonyms: "gala premiere",
     draw: () =>
       rect(0, 0, 800, 500, "#2b2350") +
       repeat(2, (row) => repeat(15, (i) => fan(14 + i * 56 + row * 26, 214 + row * 54, row, i))) +
@@ -362,8 +362,8 @@ export const TOWN: Record<string, Place> = {
       stroke("M40 306Q135 372 230 306M570 306Q665 372 760 306", "#e5383b", 14),
   },
   cinema: {
-    seats: "#c1121f",
-    also: "movie-theater movies",
+    seatColour: "#c1121f",
+    synonyms: "movie-theater movies",
     draw: () =>
       rect(0, 0, 800, 500, "#3a1d3f") +
       rect(120, 30, 560, 250, "#ffffff", 4) +
@@ -374,8 +374,8 @@ export const TOWN: Record<string, Place> = {
       seats(400, "#a30f1c"),
   },
   stadium: {
-    open: true,
-    also: "football-field soccer-field pitch sports-field",
+    isOutdoors: true,
+    synonyms: "football-field soccer-field pitch sports-field",
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       area("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
@@ -392,58 +392,58 @@ export const TOWN: Record<string, Place> = {
       rect(0, 290, 800, 210, "#5cb85c") +
       repeat(4, (i) => rect(i * 200, 290, 100, 210, "#6cc76c")) +
       stroke("M400 290V500M0 300H800", "#ffffff", 6) +
-      drawnOnCanvas("goal-net", 700, 410, 170),
+      placedDrawing("goal-net", 700, 410, 170),
   },
   zoo: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       sun(690, 76) +
       hills("M0 300Q200 250 420 296T800 280", "#a9dd8c") +
-      drawnOnCanvas("giraffe", 160, 340, 180) +
-      drawnOnCanvas("elephant", 400, 340, 170) +
-      drawnOnCanvas("lion", 640, 344, 130) +
+      placedDrawing("giraffe", 160, 340, 180) +
+      placedDrawing("elephant", 400, 340, 170) +
+      placedDrawing("lion", 640, 344, 130) +
       repeat(20, (i) => rect(i * 42, 250, 6, 140, "#8b9bb0", 3)) +
       rect(0, 262, 800, 8, "#8b9bb0") +
       rect(0, 366, 800, 10, "#8b9bb0") +
       rect(0, 386, 800, 114, "#e3d3b5"),
   },
   library: {
-    also: "bookshop bookstore",
+    synonyms: "bookshop bookstore",
     draw: () =>
-      room("#f3e5d0", "#a9713f") +
-      [20, 280, 540].map((x) => drawnOnCanvas("bookshelf", x + 120, 384, 290)).join(""),
+      emptyRoom("#f3e5d0", "#a9713f") +
+      [20, 280, 540].map((x) => placedDrawing("bookshelf", x + 120, 384, 290)).join(""),
   },
   "police-station": {
     draw: () =>
-      room("#dde6f0", "#9aa9ba") +
+      emptyRoom("#dde6f0", "#9aa9ba") +
       sign(400, 40, "POLICÍA", "#24406e", 250) +
-      drawnOnCanvas("shield", 140, 240, 110) +
+      placedDrawing("shield", 140, 240, 110) +
       windowPane(560, 120, 160, 130),
     furniture: () => counter(170, 440, "#35608a", "#8fb2d3"),
   },
   court: {
-    also: "courtroom court-of-law",
-    draw: () => room("#efe0c9", "#8a5a3b") + column(80) + column(720),
+    synonyms: "courtroom court-of-law",
+    draw: () => emptyRoom("#efe0c9", "#8a5a3b") + column(80) + column(720),
     furniture: () =>
       rect(220, 230, 360, 20, "#c98f5f", 4) +
       rect(232, 250, 336, 140, "#8a5a3b") +
       rect(260, 270, 280, 90, "#a9713f") +
-      drawnOnCanvas("balance-scale", 524, 234, 96),
+      placedDrawing("balance-scale", 524, 234, 96),
   },
   prison: {
-    beds: true,
-    also: "jail cell",
+    hasBed: true,
+    synonyms: "jail cell",
     draw: () =>
-      room("#9aa3ad", "#7d8691") +
+      emptyRoom("#9aa3ad", "#7d8691") +
       rect(300, 50, 200, 120, "#bfe3f5") +
       repeat(12, (i) => rect(20 + i * 68, 0, 12, 392, "#4a5560", 4)) +
       rect(0, 190, 800, 12, "#4a5560"),
   },
   factory: {
-    also: "plant-of-machines",
+    synonyms: "plant-of-machines",
     draw: () =>
-      room("#e3e6ea", "#9aa3ad") +
+      emptyRoom("#e3e6ea", "#9aa3ad") +
       [100, 330, 560]
         .map(
           (x) =>
@@ -454,40 +454,40 @@ export const TOWN: Record<string, Place> = {
         )
         .join("") +
       rect(0, 300, 800, 26, "#37475a", 6) +
-      repeat(8, (i) => drawnOnCanvas("package", 60 + i * 100, 302, 50)),
+      repeat(8, (i) => placedDrawing("package", 60 + i * 100, 302, 50)),
   },
   laboratory: {
-    also: "lab",
+    synonyms: "lab",
     draw: () =>
-      room("#eaf4f8", "#b9c9d3") +
+      emptyRoom("#eaf4f8", "#b9c9d3") +
       rect(40, 110, 300, 10, "#a9bfca") +
       ["test-tube", "alembic", "microscope"]
-        .map((name, i) => drawnOnCanvas(name, 90 + i * 96, 112, 62))
+        .map((name, i) => placedDrawing(name, 90 + i * 96, 112, 62))
         .join("") +
       windowPane(560, 60, 170, 140),
     furniture: () =>
       rect(60, 300, 680, 14, "#ffffff", 4) +
       rect(70, 314, 660, 74, "#7fb8c9") +
-      drawnOnCanvas("microscope", 180, 302, 90) +
-      drawnOnCanvas("alembic", 330, 302, 80) +
-      drawnOnCanvas("test-tube", 600, 302, 70),
+      placedDrawing("microscope", 180, 302, 90) +
+      placedDrawing("alembic", 330, 302, 80) +
+      placedDrawing("test-tube", 600, 302, 70),
   },
   workshop: {
-    also: "repair-shop car-repair garage-inside mechanics",
+    synonyms: "repair-shop car-repair garage-inside mechanics",
     draw: () =>
-      room("#e9e2d6", "#8d8a86") +
+      emptyRoom("#e9e2d6", "#8d8a86") +
       rect(40, 60, 360, 190, "#c9a87a", 4) +
       ["hammer", "wrench", "carpentry-saw", "screwdriver", "pliers"]
-        .map((name, i) => drawnOnCanvas(name, 90 + i * 66, 180, 58))
+        .map((name, i) => placedDrawing(name, 90 + i * 66, 180, 58))
         .join("") +
-      drawnOnCanvas("wheel", 640, 380, 90) +
-      drawnOnCanvas("wheel", 720, 380, 90) +
+      placedDrawing("wheel", 640, 380, 90) +
+      placedDrawing("wheel", 720, 380, 90) +
       rect(520, 90, 220, 140, "#b5bfc9", 4) +
       repeat(5, (i) => rect(520, 112 + i * 24, 220, 3, "#8b9bb0")),
   },
   "gas-station": {
-    open: true,
-    also: "petrol-station filling-station",
+    isOutdoors: true,
+    synonyms: "petrol-station filling-station",
     draw: () =>
       sky("#9ad6f7", "#f0faff") +
       cloud(130, 70, 0.8) +
@@ -495,13 +495,13 @@ export const TOWN: Record<string, Place> = {
       rect(60, 140, 680, 14, "#ffffff") +
       rect(140, 160, 20, 220, "#c9d5e0") +
       rect(640, 160, 20, 220, "#c9d5e0") +
-      drawnOnCanvas("gas-pump", 300, 384, 150) +
-      drawnOnCanvas("gas-pump", 480, 384, 150) +
+      placedDrawing("gas-pump", 300, 384, 150) +
+      placedDrawing("gas-pump", 480, 384, 150) +
       rect(0, 376, 800, 124, "#8d96a1"),
   },
   construction: {
-    open: true,
-    also: "building-site",
+    isOutdoors: true,
+    synonyms: "building-site",
     draw: () =>
       sky("#9ad6f7", "#f6f3e6") +
       rect(430, 140, 260, 240, "#c98368") +
@@ -509,23 +509,23 @@ export const TOWN: Record<string, Place> = {
       stroke("M170 384V60H470M170 110L250 60M400 60V120", "#ffb703", 12) +
       rect(376, 120, 48, 30, "#8b9bb0") +
       hills("M0 376H800", "#d9b98a") +
-      drawnOnCanvas("construction", 80, 400, 90) +
-      drawnOnCanvas("brick", 720, 420, 70),
+      placedDrawing("construction", 80, 400, 90) +
+      placedDrawing("brick", 720, 420, 70),
   },
   playground: {
-    open: true,
+    isOutdoors: true,
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       sun(690, 76) +
       cloud(180, 80, 0.9) +
       hills("M0 330Q200 300 420 326T800 312", "#a9dd8c") +
       hills("M0 376Q300 352 800 380", "#f2dca8") +
-      drawnOnCanvas("swing", 140, 396, 200) +
-      drawnOnCanvas("playground-slide", 640, 400, 210),
+      placedDrawing("swing", 140, 396, 200) +
+      placedDrawing("playground-slide", 640, 400, 210),
   },
   square: {
-    open: true,
-    also: "plaza town-square main-square",
+    isOutdoors: true,
+    synonyms: "plaza town-square main-square",
     draw: () =>
       sky("#a5dbf7", "#fff6e6") +
       cloud(600, 60, 0.9) +
@@ -555,9 +555,13 @@ export const TOWN: Record<string, Place> = {
       ),
   },
   port: {
-    open: true,
-    also: "harbour harbor dock marina",
-    rear: { foot: 340, width: 300, things: "ship sailboat ferry passenger-ship motor-boat speedboat" },
+    isOutdoors: true,
+    synonyms: "harbour harbor dock marina",
+    distantThings: {
+      foot: 340,
+      width: 300,
+      things: "ship sailboat ferry passenger-ship motor-boat speedboat",
+    },
     draw: () =>
       sky("#7fd0fb", "#e4f7ff") +
       cloud(200, 80, 1) +
@@ -571,19 +575,19 @@ export const TOWN: Record<string, Place> = {
       [60, 400, 740].map((x) => rect(x - 12, 350, 24, 50, "#6d4630", 5)).join(""),
   },
   castle: {
-    open: true,
-    also: "palace",
+    isOutdoors: true,
+    synonyms: "palace",
     draw: () =>
       sky("#a8c8f0", "#f3f0fb") +
       cloud(130, 80, 1) +
       cloud(650, 60, 0.8) +
-      drawnOnCanvas("castle", 400, 384, 330) +
+      placedDrawing("castle", 400, 384, 330) +
       hills("M0 370Q300 350 800 374", "#86cc6f") +
       area("M360 374H440L500 500H300Z", "#e3d3b5"),
   },
   bridge: {
-    open: true,
-    also: "on-the-bridge",
+    isOutdoors: true,
+    synonyms: "on-the-bridge",
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       cloud(180, 80, 1) +

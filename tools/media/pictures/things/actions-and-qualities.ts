@@ -3,7 +3,7 @@
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "./drawings.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
@@ -35,7 +35,7 @@ const typingHand = (side: 1 | -1) => {
 
 export const ACTIONS_AND_QUALITIES: Drawings = {
   typing: {
-    also: "typing-hands hands-on-keyboard",
+    synonyms: "typing-hands hands-on-keyboard",
     draw: () =>
       rect(-72, -134, 144, 84, "#33415c", 7) +
       rect(-65, -127, 130, 70, "#ffffff", 3) +
@@ -48,7 +48,7 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       typingHand(1),
   },
   "grim-reaper": {
-    also: "reaper",
+    synonyms: "reaper",
     draw: () =>
       stroke("M58 0L48 -142", "#8a5a3b", 6) +
       area("M54 -140Q10 -166 -40 -134Q8 -146 52 -124Z", "#aebaca") +
@@ -57,13 +57,13 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
         "#34344a",
       ) +
       area("M0 -108Q25 -106 25 -80Q22 -52 0 -50Q-22 -52 -25 -80Q-25 -106 0 -108Z", "#14141f") +
-      drawnOnCanvas("skull", 0, -54, 48) +
+      placedDrawing("skull", 0, -54, 48) +
       stroke("M28 -58Q42 -50 52 -62", "#48485f", 17) +
       circle(53, -66, 7, "#f4f1e4") +
       stroke("M47 -68h11M47 -63h11", "#a9a596", 1.8),
   },
   "snarling-dog": {
-    also: "angry-dog fierce-dog",
+    synonyms: "angry-dog fierce-dog",
     draw: () =>
       stroke("M58 -62Q80 -66 88 -88", "#6b4630", 11) +
       stroke("M34 -40L44 -22L38 -5M-8 -40L-2 -5", "#5a3a27", 15) +
@@ -82,10 +82,10 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       circle(-54, -79, 2.8, INK) +
       stroke("M-64 -86L-44 -92", INK, 5) +
       stroke("M-82 -70q4 -4 8 -1M-80 -64q5 -4 10 -1", "#5a3a27", 2.6) +
-      drawnOnCanvas("anger-symbol", -56, -106, 34),
+      placedDrawing("anger-symbol", -56, -106, 34),
   },
   "car-stereo": {
-    also: "car-radio",
+    synonyms: "car-radio",
     draw: () =>
       rect(-100, -112, 200, 112, "#4a5266", 16) +
       [-50, 50]
@@ -107,11 +107,11 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
         )
         .join("") +
       repeat(6, (i) => rect(-47 + i * 16, -29, 13, 11, i === 2 ? "#ef476f" : "#59637a", 2)) +
-      drawnOnCanvas("musical-notes", 34, -112, 50) +
-      drawnOnCanvas("musical-note", -34, -116, 34),
+      placedDrawing("musical-notes", 34, -112, 50) +
+      placedDrawing("musical-note", -34, -116, 34),
   },
   "light-beam": {
-    also: "flashlight-beam lit-up",
+    synonyms: "flashlight-beam lit-up",
     draw: () =>
       rect(-108, -124, 216, 124, "#1b2342", 14) +
       [
@@ -121,11 +121,11 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
         .map(([x, y]) => oval(x! - 6, y!, 4, 5, "#ffd23f") + oval(x! + 6, y!, 4, 5, "#ffd23f"))
         .join("") +
       area("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
-      drawnOnCanvas("cat", 58, -10, 74) +
-      drawnOnCanvas("flashlight", -74, -14, 44, true),
+      placedDrawing("cat", 58, -10, 74) +
+      placedDrawing("flashlight", -74, -14, 44, true),
   },
   "opened-house": {
-    also: "cutaway-house",
+    synonyms: "cutaway-house",
     draw: () =>
       rect(42, -150, 18, 40, "#b5533c") +
       rect(-78, -92, 156, 92, "#ffffff") +
@@ -138,16 +138,16 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       rect(-64, -40, 36, 33, "#b5533c", 2) +
       rect(-67, -45, 42, 6, "#8a5a3b", 2) +
       rect(-57, -32, 22, 25, "#3a2c2c", 2) +
-      drawnOnCanvas("fire", -46, -7, 20) +
+      placedDrawing("fire", -46, -7, 20) +
       rect(34, -66, 28, 28, "#ffffff", 2) +
       rect(37, -63, 22, 22, "#8ecae6"),
   },
   "shadowy-person": {
-    also: "shadow-of-a-person somebody stranger",
+    synonyms: "shadow-of-a-person somebody stranger",
     draw: () => drawPerson(SHADOW, { fromBehind: true }).svg + text("?", 0, -252, 54, "#ffffff"),
   },
   paperwork: {
-    also: "pile-of-papers paper-tower",
+    synonyms: "pile-of-papers paper-tower",
     draw: () =>
       repeat(30, (i) => {
         const x = -30 + ((i * 7) % 11) - 5 + Math.sin(i / 5) * 6;
@@ -158,16 +158,16 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       }),
   },
   "penguin-colony": {
-    also: "many-penguins crowd-of-penguins",
+    synonyms: "many-penguins crowd-of-penguins",
     draw: () =>
       repeat(6, (row) =>
         repeat(9 + (row % 2), (i) =>
-          drawnOnCanvas("penguin", (i - (8 + (row % 2)) / 2) * 23, -100 + row * 20, 30),
+          placedDrawing("penguin", (i - (8 + (row % 2)) / 2) * 23, -100 + row * 20, 30),
         ),
       ),
   },
   "noble-portrait": {
-    also: "nobleman count baron",
+    synonyms: "nobleman count baron",
     draw: () =>
       rect(-58, -140, 116, 140, "#c9922b", 8) +
       rect(-52, -134, 104, 128, "#f0c24b", 5) +
@@ -177,7 +177,7 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       repeat(11, (i) =>
         circle(-30 + i * 6, -46 + 8 * (1 - ((i - 5) / 5) ** 2), 8.5, i % 2 ? "#ffffff" : "#dfe5ec"),
       ) +
-      drawnOnCanvas("cat-face", 0, -46, 66) +
-      drawnOnCanvas("crown", 0, -94, 34),
+      placedDrawing("cat-face", 0, -46, 66) +
+      placedDrawing("crown", 0, -94, 34),
   },
 };

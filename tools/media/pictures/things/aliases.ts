@@ -284,7 +284,9 @@ const WORDS: Record<string, string> = {
   brick: "bricks",
 };
 
-const own = Object.entries(OWN_DRAWINGS).flatMap(([name, { also }]) => (also ? [[name, also] as const] : []));
+const own = Object.entries(OWN_DRAWINGS).flatMap(([name, { synonyms }]) =>
+  synonyms ? [[name, synonyms] as const] : [],
+);
 
 export const ALIASES: Record<string, string> = Object.fromEntries(
   [...Object.entries(WORDS), ...Object.entries(COUNTRY_WORDS), ...own].flatMap(([name, words]) =>

@@ -20,7 +20,7 @@ const PERSON: Look = {
 const highlighted = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
 
 interface Part {
-  also?: string;
+  synonyms?: string;
   /** The centre of the body part, the radius of its ring, and how much of the person is visible. */
   at: [x: number, y: number];
   ring: number;
@@ -37,10 +37,10 @@ interface Part {
 const PARTS: Record<string, Part> = {
   head: { at: [0, -262], ring: 54, zoom: 0.62 },
   neck: { at: [0, -222], ring: 16, zoom: 1 },
-  shoulder: { also: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, view: [12, -224] },
+  shoulder: { synonyms: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, view: [12, -224] },
   chest: { at: [0, -186], ring: 28, zoom: 0.8 },
-  back: { also: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { fromBehind: true } },
-  belly: { also: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
+  back: { synonyms: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { fromBehind: true } },
+  belly: { synonyms: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
   waist: {
     at: [0, -140],
     ring: 0,
@@ -48,9 +48,9 @@ const PARTS: Record<string, Part> = {
     // A tape measure around the waist
     over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
   },
-  hip: { also: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
+  hip: { synonyms: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
   arm: {
-    also: "arms",
+    synonyms: "arms",
     at: [44, -162],
     ring: 0,
     zoom: 0.52,
@@ -59,9 +59,9 @@ const PARTS: Record<string, Part> = {
     over: highlighted("M38 -201L70 -183L108 -166", 26),
   },
   elbow: { at: [62, -172], ring: 16, zoom: 0.9, pose: { near: [50, 160] } },
-  leg: { also: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
+  leg: { synonyms: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
   navel: {
-    also: "belly-button",
+    synonyms: "belly-button",
     at: [0, -142],
     ring: 15,
     zoom: 1,
@@ -73,10 +73,10 @@ const PARTS: Record<string, Part> = {
     zoom: 0.62,
     over: highlighted("M14 -122L16 -92", 27),
   },
-  knee: { also: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
+  knee: { synonyms: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
   forehead: { at: [4, -284], ring: 17, zoom: 0.95, look: { style: "bald" } },
-  cheek: { also: "cheeks", at: [25, -247], ring: 10, zoom: 1.2 },
+  cheek: { synonyms: "cheeks", at: [25, -247], ring: 10, zoom: 1.2 },
   chin: {
     at: [4, -246],
     ring: 0,
@@ -110,7 +110,7 @@ const PARTS: Record<string, Part> = {
   },
   hair: { at: [0, -278], ring: 48, zoom: 0.72, look: { style: "long", hair: "#8a4b2a" } },
   "foamy-hair": {
-    also: "washed-hair",
+    synonyms: "washed-hair",
     at: [0, -270],
     ring: 0,
     zoom: 0.72,
@@ -120,38 +120,38 @@ const PARTS: Record<string, Part> = {
     ),
   },
   "blond-hair": {
-    also: "blond blonde",
+    synonyms: "blond blonde",
     at: [0, -264],
     ring: 0,
     zoom: 0.72,
     look: { style: "long", hair: "#f2c94c" },
   },
   "dark-hair": {
-    also: "brunette",
+    synonyms: "brunette",
     at: [0, -264],
     ring: 0,
     zoom: 0.72,
     look: { style: "long", hair: "#2b1d1a" },
   },
   "red-hair": {
-    also: "redhead",
+    synonyms: "redhead",
     at: [0, -264],
     ring: 0,
     zoom: 0.72,
     look: { style: "long", hair: "#c8502a" },
   },
   "curly-hair": {
-    also: "curly",
+    synonyms: "curly",
     at: [0, -264],
     ring: 0,
     zoom: 0.72,
     look: { style: "curly", hair: "#4a2e20" },
   },
-  "bald-head": { also: "bald", at: [0, -264], ring: 0, zoom: 0.72, look: { style: "bald" } },
+  "bald-head": { synonyms: "bald", at: [0, -264], ring: 0, zoom: 0.72, look: { style: "bald" } },
   beard: { at: [3, -240], ring: 30, zoom: 0.9, look: { beard: true } },
-  mustache: { also: "moustache", at: [4, -244], ring: 17, zoom: 1, look: { moustache: true } },
+  mustache: { synonyms: "moustache", at: [4, -244], ring: 17, zoom: 1, look: { moustache: true } },
   wrinkles: {
-    also: "wrinkle",
+    synonyms: "wrinkle",
     at: [3, -277],
     ring: 17,
     zoom: 1.1,
@@ -227,14 +227,14 @@ export const BODY: Drawings = {
     Object.entries(PARTS).map(([name, part]) => [
       name,
       {
-        also: part.also,
+        synonyms: part.synonyms,
         floats: true,
         box: { x: -54, y: -104, width: 108, height: 108 },
         draw: () => magnified(name, part),
       },
     ]),
   ),
-  body: { also: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
+  body: { synonyms: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
   wrist: {
     floats: true,
     draw: () =>
@@ -255,7 +255,7 @@ export const BODY: Drawings = {
       stroke("M-34 -90Q-14 -108 6 -90", "#e5383b", 5),
   },
   toe: {
-    also: "toes",
+    synonyms: "toes",
     draw: () =>
       area("M-30 -52Q-34 -74 0 -74T30 -50Q26 -36 22 -22Q20 0 0 0T-20 -22Q-22 -36 -30 -52Z", SKIN) +
       oval(-20, -88, 11, 15, SKIN) +
@@ -268,18 +268,18 @@ export const BODY: Drawings = {
   ankle: { draw: () => lowerLeg + ring(-2, -20, 14) },
   heel: { draw: () => lowerLeg + ring(-15, -7, 13) },
   wound: {
-    also: "injured-leg bleeding-wound",
+    synonyms: "injured-leg bleeding-wound",
     draw: () =>
       lowerLeg +
       area("M-12 -84Q-8 -98 4 -96Q16 -92 13 -78Q10 -66 0 -68Q-12 -70 -12 -84Z", "#d62839") +
       stroke("M-6 -88L6 -74M4 -90L-4 -74", "#8f1220", 3.4) +
       area("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
   },
-  eyebrow: { also: "eyebrows", floats: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
-  eyelash: { also: "eyelashes", floats: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
+  eyebrow: { synonyms: "eyebrows", floats: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
+  eyelash: { synonyms: "eyelashes", floats: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {
     floats: true,
-    also: "nail-of-finger nails",
+    synonyms: "nail-of-finger nails",
     draw: () =>
       `${area("M-20 0V-66Q-20 -92 0 -92T20 -66V0Z", "#f2c199") + area("M-13 -58V-70Q-13 -86 0 -86T13 -70V-58Q0 -50 -13 -58Z", "#ffd9e0")}<ellipse cx="0" cy="-70" rx="22" ry="25" fill="none" stroke="#e5383b" stroke-width="5"/>`,
   },
@@ -305,7 +305,7 @@ export const BODY: Drawings = {
         (i) => rect(-33 + i * 11, -50, 10, 17, "#ffffff", 3) + rect(-28 + i * 9.4, -22, 9, 12, "#ffffff", 3),
       ),
   },
-  baby: { also: "newborn infant", draw: () => baby(false) },
-  "swaddled-baby": { also: "baby-in-a-blanket", draw: () => swaddled },
+  baby: { synonyms: "newborn infant", draw: () => baby(false) },
+  "swaddled-baby": { synonyms: "baby-in-a-blanket", draw: () => swaddled },
   "sleeping-baby": { draw: () => baby(true) },
 };

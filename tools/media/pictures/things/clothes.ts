@@ -29,7 +29,7 @@ export const CLOTHES: Drawings = {
       circle(17, -38, 4, "#ffd166"),
   },
   shirt: {
-    also: "dress-shirt",
+    synonyms: "dress-shirt",
     draw: () =>
       longTop("#8ecae6", "#5fa8d3") +
       area("M-12 -94L0 -80L-14 -72L-22 -92ZM12 -94L0 -80L14 -72L22 -92Z", "#ffffff") +
@@ -46,7 +46,7 @@ export const CLOTHES: Drawings = {
       circle(0, -82, 5, "#8f2850"),
   },
   sweater: {
-    also: "pullover jumper jersey",
+    synonyms: "pullover jumper jersey",
     draw: () =>
       longTop("#e07a5f", "#b95a42") +
       rect(-15, -97, 30, 10, "#b95a42", 4) +
@@ -60,7 +60,7 @@ export const CLOTHES: Drawings = {
       rect(-30, -7, 60, 7, "#b95a42"),
   },
   jacket: {
-    also: "jackets",
+    synonyms: "jackets",
     draw: () =>
       longTop("#3f6fb0", "#2c4f80") +
       area("M-12 -94L0 -60L12 -94Z", "#fff3d6") +
@@ -80,7 +80,7 @@ export const CLOTHES: Drawings = {
       circle(5, -18, 2.6, "#c9d5e0"),
   },
   pajamas: {
-    also: "pyjamas",
+    synonyms: "pyjamas",
     draw: () =>
       longTop("#b8a1e8", "#8a74c4") +
       stroke("M0 -92V0", "#8a74c4", 3) +
@@ -120,7 +120,7 @@ export const CLOTHES: Drawings = {
       area("M0 -28L12 -14L0 4L-12 -14Z", "#e5383b"),
   },
   earrings: {
-    also: "earring",
+    synonyms: "earring",
     draw: () =>
       [-24, 24]
         .map(

@@ -112,7 +112,7 @@ export const CREATURES: Drawings = {
       circle(-35.4, -82.6, 2.2, INK),
   },
   chicken: {
-    also: "hen",
+    synonyms: "hen",
     draw: () =>
       stroke("M-4 -22V-2M12 -22V-2", "#f59b23", 5) +
       stroke("M-14 -1H4M2 -1H20", "#f59b23", 4) +
@@ -211,7 +211,7 @@ export const CREATURES: Drawings = {
       stroke("M-8 -66H8", "#37475a", 3),
   },
   alien: {
-    also: "martian extraterrestrial",
+    synonyms: "martian extraterrestrial",
     draw: () =>
       stroke("M-8 -26L-11 -4M8 -26L11 -4", "#5fb82c", 9) +
       oval(-15, -3, 9, 4, "#5fb82c") +

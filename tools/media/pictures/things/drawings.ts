@@ -172,7 +172,7 @@ export function visibleBox(name: string): Box {
 }
 
 /** Places a drawing with its margins, as places need it: `width` wide, with the lower edge at `foot`. */
-export function drawnOnCanvas(name: string, x: number, foot: number, width: number, flip = false): string {
+export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);
   const { canvas, svg } = found;

@@ -5,7 +5,7 @@ import type { Drawings } from "./own-drawings.ts";
 
 export const EMERGENCIES: Drawings = {
   "exit-sign": {
-    also: "emergency-exit way-out fire-exit",
+    synonyms: "emergency-exit way-out fire-exit",
     draw: () =>
       rect(-66, -70, 132, 70, "#ffffff", 8) +
       rect(-62, -66, 124, 62, "#1a8f4c", 6) +
@@ -18,7 +18,7 @@ export const EMERGENCIES: Drawings = {
       ),
   },
   "first-aid-kit": {
-    also: "medicine-kit",
+    synonyms: "medicine-kit",
     draw: () =>
       stroke("M-20 -74V-88H20V-74", "#8d99a8", 8) +
       rect(-56, -76, 112, 76, "#d7263d", 12) +
@@ -26,7 +26,7 @@ export const EMERGENCIES: Drawings = {
       area("M-7 -58H7V-45H20V-31H7V-18H-7V-31H-20V-45H-7Z", "#d7263d"),
   },
   quake: {
-    also: "shaking-house cracked-ground",
+    synonyms: "shaking-house cracked-ground",
     draw: () =>
       area("M-84 -14L-8 -10L-20 6L-4 18L-16 26H-84Z", "#8a6a4a") +
       area("M84 -6L14 -10L4 4L18 14L8 26H84Z", "#8a6a4a") +

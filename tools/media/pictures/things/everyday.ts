@@ -3,7 +3,7 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "./drawings.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 /** A compass card with the N at the top and one point in red. */
@@ -31,7 +31,7 @@ const onTelevision = (who: string, behind: string, front: string) =>
 
 export const EVERYDAY: Drawings = {
   photo: {
-    also: "photograph-on-paper snapshot polaroid",
+    synonyms: "photograph-on-paper snapshot polaroid",
     box: { x: -44, y: -106, width: 88, height: 106 },
     draw: () =>
       rect(-44, -106, 88, 106, "#ffffff", 4) +
@@ -39,7 +39,7 @@ export const EVERYDAY: Drawings = {
       `<g clip-path="url(#photo)"><g transform="translate(-17 44) scale(.43)">${drawPerson(PEOPLE.carmen!.looks[0]!, {}).svg}</g><g transform="translate(17 44) scale(.43)">${drawPerson(PEOPLE.ramon!.looks[0]!, {}).svg}</g></g>`,
   },
   "childs-drawing": {
-    also: "drawing-of-a-child sketch",
+    synonyms: "drawing-of-a-child sketch",
     draw: () =>
       rect(-58, -92, 116, 92, "#ffffff", 3) +
       stroke("M-40 -14V-44H-4V-14ZM-44 -44L-22 -66L0 -44", "#e5383b", 4) +
@@ -49,16 +49,16 @@ export const EVERYDAY: Drawings = {
       `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${area("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
   },
   "push-button": {
-    also: "red-button",
+    synonyms: "red-button",
     draw: () =>
       rect(-58, -34, 116, 34, "#5b6b80", 10) +
       oval(0, -34, 44, 13, "#33415c") +
       area("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
       oval(0, -54, 34, 12, "#f0525a") +
-      drawnOnCanvas("backhand-index-pointing-down", 0, -62, 46),
+      placedDrawing("backhand-index-pointing-down", 0, -62, 46),
   },
   "open-cage": {
-    also: "bird-leaves-cage empty-cage",
+    synonyms: "bird-leaves-cage empty-cage",
     draw: () =>
       area("M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6Z", "#fff6dc") +
       stroke(
@@ -67,10 +67,10 @@ export const EVERYDAY: Drawings = {
         4.4,
       ) +
       stroke("M-2 -58L26 -66V-14L-2 -6M12 -62V-10", "#b98a2f", 4) +
-      drawnOnCanvas("dove", 62, -66, 56),
+      placedDrawing("dove", 62, -66, 56),
   },
   "third-floor": {
-    also: "floor-of-a-building storey",
+    synonyms: "floor-of-a-building storey",
     draw: () =>
       rect(-36, -112, 72, 112, "#e9c79b", 3) +
       rect(-36, -86, 72, 27, "#ef476f") +
@@ -79,7 +79,7 @@ export const EVERYDAY: Drawings = {
       stroke("M82 -72H48M60 -84L46 -72L60 -60", "#ef476f", 7),
   },
   "protest-sign": {
-    also: "demonstration-sign",
+    synonyms: "demonstration-sign",
     draw: () =>
       rect(-4, -70, 8, 70, "#a9713f", 2) +
       rect(-44, -124, 88, 60, "#ffffff", 4) +
@@ -92,15 +92,15 @@ export const EVERYDAY: Drawings = {
     ]),
   ),
   footpath: {
-    also: "path trail",
+    synonyms: "path trail",
     draw: () =>
       area("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
       area("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
-      drawnOnCanvas("deciduous-tree", -58, -30, 46) +
-      drawnOnCanvas("evergreen-tree", 62, -26, 42),
+      placedDrawing("deciduous-tree", -58, -30, 46) +
+      placedDrawing("evergreen-tree", 62, -26, 42),
   },
   "fishing-pole": {
-    also: "fishing-rod",
+    synonyms: "fishing-rod",
     draw: () =>
       stroke("M-70 0L-46 -30", "#6d4630", 9) +
       stroke("M-46 -30Q4 -92 62 -104", "#a9653a", 5) +
@@ -109,7 +109,7 @@ export const EVERYDAY: Drawings = {
       circle(-44, -24, 4, "#c9d5e0") +
       circle(62, -62, 6, "#ffffff") +
       area("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
-      drawnOnCanvas("fish", 62, 2, 46),
+      placedDrawing("fish", 62, 2, 46),
   },
   "mug-of-coffee": {
     draw: () =>
@@ -126,7 +126,7 @@ export const EVERYDAY: Drawings = {
       oval(26, -43, 11, 5, "#ff8f8f"),
   },
   airplane: {
-    also: "plane aeroplane jet",
+    synonyms: "plane aeroplane jet",
     draw: () =>
       area("M30 -50L56 -92H76L68 -46Z", "#2f6fde") +
       area("M44 -44L84 -58H96L74 -36Z", "#1d4fae") +
@@ -149,32 +149,32 @@ export const EVERYDAY: Drawings = {
       circle(-5, -78, 3.6, "#9fc5e8"),
   },
   "tv-show": {
-    also: "tv-program",
+    synonyms: "tv-program",
     box: TV_SCREEN,
     draw: () =>
       onTelevision(
         "singer",
         rect(-65, -99, 130, 80, "#5a189a") +
           area("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
-          drawnOnCanvas("musical-notes", -42, -50, 30) +
-          drawnOnCanvas("star", 42, -52, 28),
-        drawnOnCanvas("microphone", 18, -18, 26),
+          placedDrawing("musical-notes", -42, -50, 30) +
+          placedDrawing("star", 42, -52, 28),
+        placedDrawing("microphone", 18, -18, 26),
       ),
   },
   "tv-news": {
-    also: "news-program newscast",
+    synonyms: "news-program newscast",
     box: TV_SCREEN,
     draw: () =>
       onTelevision(
         "businesswoman",
         rect(-65, -99, 130, 80, "#2f7fd1") +
-          drawnOnCanvas("globe-showing-americas", -40, -46, 38) +
-          drawnOnCanvas("cloud-with-rain", 42, -54, 32),
+          placedDrawing("globe-showing-americas", -40, -46, 38) +
+          placedDrawing("cloud-with-rain", 42, -54, 32),
         rect(-65, -36, 130, 17, "#e5383b") + stroke("M-56 -28H54", "#ffffff", 4),
       ),
   },
   "leaning-ladder": {
-    also: "ladder-against-wall",
+    synonyms: "ladder-against-wall",
     draw: () =>
       rect(28, -124, 34, 124, "#d98c5f") +
       repeat(6, (i) =>
@@ -185,16 +185,16 @@ export const EVERYDAY: Drawings = {
       `<circle cx="24" cy="-106" r="17" fill="none" stroke="#e5383b" stroke-width="5"/>`,
   },
   "trash-bag": {
-    also: "garbage-bag bag-of-trash",
+    synonyms: "garbage-bag bag-of-trash",
     draw: () =>
-      drawnOnCanvas("banana", 50, 0, 34) +
-      drawnOnCanvas("red-apple", -50, 0, 30) +
+      placedDrawing("banana", 50, 0, 34) +
+      placedDrawing("red-apple", -50, 0, 30) +
       area("M-34 -2Q-52 -34 -10 -68L-20 -84Q0 -76 20 -84L10 -68Q52 -34 34 -2Q0 6 -34 -2Z", "#3b4252") +
       stroke("M-12 -68H12", "#ffb703", 5) +
       stroke("M-16 -42Q-22 -26 -16 -14M10 -50Q20 -36 18 -22", "#5b667d", 4),
   },
   "empty-box": {
-    also: "nothing-in-it",
+    synonyms: "nothing-in-it",
     draw: () =>
       area("M-60 -66L-36 -92H36L60 -66L44 -50H-44Z", "#8a5a2f") +
       area("M-44 -50L-26 -78H26L44 -50Z", "#5f3d1f") +
@@ -204,7 +204,7 @@ export const EVERYDAY: Drawings = {
       stroke("M-22 -76L2 -54M-30 -70L-6 -76M-26 -62Q-16 -64 -12 -76M-34 -64Q-14 -58 -4 -78", "#f4f1e6", 1.6),
   },
   dashboard: {
-    also: "car-dashboard instrument-panel",
+    synonyms: "car-dashboard instrument-panel",
     draw: () =>
       area("M-84 -112H84L100 -66H-100Z", "#bfe6f7") +
       area("M-100 -66Q0 -82 100 -66V-18Q100 -10 92 -10H-92Q-100 -10 -100 -18Z", "#e5383b") +
@@ -230,7 +230,7 @@ export const EVERYDAY: Drawings = {
       circle(-44, -8, 10, "#3b4252"),
   },
   "playing-cards": {
-    also: "deck-of-cards",
+    synonyms: "deck-of-cards",
     draw: () =>
       [
         ["K", "spade-suit", "#1d1d1f", -26],
@@ -240,12 +240,12 @@ export const EVERYDAY: Drawings = {
         .map(
           ([value, suit, colour, turn]) =>
             `<g transform="rotate(${turn} 0 20)">${rect(-33, -100, 66, 96, "#b9c4d0", 8)}${rect(-31, -98, 62, 92, "#ffffff", 7)}` +
-            `${text(String(value), -20, -84, 22, String(colour))}${drawnOnCanvas(String(suit), 0, -26, 40)}</g>`,
+            `${text(String(value), -20, -84, 22, String(colour))}${placedDrawing(String(suit), 0, -26, 40)}</g>`,
         )
         .join(""),
   },
   podium: {
-    also: "winners-podium competition",
+    synonyms: "winners-podium competition",
     draw: () =>
       [
         { x: -52, tall: 38, place: 2, top: "#38a04a", medal: "2nd-place-medal" },
@@ -269,7 +269,7 @@ export const EVERYDAY: Drawings = {
               "#4a2e20",
             ) +
             stroke(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
-            drawnOnCanvas(medal, x, -tall - 8, 26) +
+            placedDrawing(medal, x, -tall - 8, 26) +
             rect(x - 26, -tall, 52, tall, place === 1 ? "#ffb703" : "#dfe5ec") +
             text(String(place), x, -tall / 2, 24, "#33415c"),
         )

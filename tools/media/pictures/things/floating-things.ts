@@ -8,20 +8,23 @@ import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
 const NOT_BODY_PARTS = /holding-hands|hand-fan|^card-/;
-const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart foot".split(" ");
+const BODY_PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart foot".split(
+  " ",
+);
 
-const SKY =
+const FLOATING_THINGS =
   "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-lightning ringed-planet comet satellite snowflake flying-saucer sweat-droplets wall-clock musical-notes musical-note red-heart broken-heart".split(
     " ",
   );
 
-export const isFloating = (drawing: string) => isBodyPart(drawing) || SKY.includes(withoutColour(drawing));
+export const isFloating = (drawing: string) =>
+  isBodyPart(drawing) || FLOATING_THINGS.includes(withoutColour(drawing));
 
 export function isBodyPart(drawing: string): boolean {
   const name = withoutColour(drawing);
   return (
     OWN_DRAWINGS[name]?.floats ??
-    ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))
+    ([...BODY_PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))
   );
 }
 

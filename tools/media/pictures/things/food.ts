@@ -24,7 +24,7 @@ const fruit = (skin: string, light: string, leaf = true) =>
   (leaf ? area("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
 export const FOOD: Drawings = {
   peach: {
-    also: "peaches nectarine",
+    synonyms: "peaches nectarine",
     draw: () =>
       area("M-6 -90Q10 -112 38 -104Q30 -84 -2 -84Z", "#46b955") +
       area("M-14 -84Q36 -96 44 -50Q46 -8 0 0Q-52 -4 -54 -46Q-52 -84 -14 -84Z", "#ff9f6b") +
@@ -33,7 +33,7 @@ export const FOOD: Drawings = {
       circle(50, -26, 23, "#ffd28a") +
       oval(50, -26, 9, 12, "#8a4b2a"),
   },
-  plum: { also: "prune", draw: () => fruit("#7b2d78", "#a050a0") },
+  plum: { synonyms: "prune", draw: () => fruit("#7b2d78", "#a050a0") },
   apricot: { draw: () => fruit("#ffab4a", "#ffcf8f") },
   cherry: {
     draw: () =>
@@ -48,7 +48,7 @@ export const FOOD: Drawings = {
     draw: () =>
       circle(0, -28, 28, "#7b3fa0") + circle(-9, -37, 7, "#b583d1") + stroke("M0 -56V-68", "#5c8a3a", 5),
   },
-  raspberry: { also: "raspberries", draw: () => berry("#e0315f", "#ff8fab") },
+  raspberry: { synonyms: "raspberries", draw: () => berry("#e0315f", "#ff8fab") },
   blackberry: { draw: () => berry("#4a2a5e", "#8d6bb8") },
   blueberry: {
     draw: () =>
@@ -122,7 +122,7 @@ export const FOOD: Drawings = {
         .join("") + area("M-27 -14Q-30 0 -18 0H18Q30 0 27 -14Q0 -2 -27 -14Z", "#d9efc0"),
   },
   zucchini: {
-    also: "courgette",
+    synonyms: "courgette",
     draw: () =>
       stroke("M-36 -18L34 -38", "#4a8a3c", 30) +
       stroke("M-34 -24L32 -44", "#8cc46f", 4) +
@@ -151,7 +151,7 @@ export const FOOD: Drawings = {
       rect(44, -40, 26, 12, "#fff3e6", 6),
   },
   pork: {
-    also: "pork-chop",
+    synonyms: "pork-chop",
     draw: () =>
       area(
         "M-46 -14Q-58 -20 -50 -32L-34 -34Q-30 -70 10 -70Q50 -66 48 -34Q44 0 10 0Q-18 0 -32 -18Z",
@@ -162,7 +162,7 @@ export const FOOD: Drawings = {
       stroke("M8 -22Q22 -22 28 -34", "#f9b4ba", 5),
   },
   sausage: {
-    also: "sausages chorizo",
+    synonyms: "sausages chorizo",
     draw: () =>
       stroke("M-40 -22Q0 8 42 -30", "#b5482c", 28) +
       stroke("M-36 -28Q0 -6 36 -36", "#e08a6b", 4) +
@@ -201,7 +201,7 @@ export const FOOD: Drawings = {
       area("M-20 -20Q0 -32 18 -20L30 -28V-10L18 -18Q0 -6 -20 -20Z", "#ffffff"),
   },
   "cooked-fish": {
-    also: "fried-fish grilled-fish fish-dish",
+    synonyms: "fried-fish grilled-fish fish-dish",
     draw: () =>
       oval(0, -14, 66, 15, "#d5dde8") +
       oval(0, -18, 62, 13, "#ffffff") +
@@ -221,7 +221,7 @@ export const FOOD: Drawings = {
       stroke("M8 -20L16 -46M22 -20L26 -46M34 -20L38 -38", "#c98f5f", 3),
   },
   yogurt: {
-    also: "yoghurt",
+    synonyms: "yoghurt",
     draw: () =>
       area("M-30 -66H30L22 0H-22Z", "#ffffff") +
       area("M-28 -46H28L24 -16H-24Z", "#ff85b3") +
@@ -230,14 +230,14 @@ export const FOOD: Drawings = {
       circle(0, -31, 8, "#e0315f"),
   },
   cream: {
-    also: "whipped-cream",
+    synonyms: "whipped-cream",
     draw: () =>
       area("M-40 -34H40Q34 0 0 0T-40 -34Z", "#8ecae6") +
       area("M-38 -34Q-40 -54 -18 -54Q-20 -74 4 -72Q8 -86 14 -88Q22 -70 18 -58Q42 -54 38 -34Z", "#fffdf5") +
       stroke("M-24 -42Q0 -52 24 -44M-8 -58Q4 -64 12 -58", "#eadfc2", 3),
   },
   tortilla: {
-    also: "tortillas",
+    synonyms: "tortillas",
     draw: () =>
       [0, 7, 14].map((y) => oval(0, -12 - y, 52, 13, y === 14 ? "#f5dca0" : "#dcb46a")).join("") +
       [
@@ -265,7 +265,7 @@ export const FOOD: Drawings = {
       rect(-12, -44, 24, 18, "#ffe066", 4),
   },
   omelette: {
-    also: "omelet",
+    synonyms: "omelet",
     draw: () =>
       oval(0, -12, 56, 12, "#eef3f8") +
       area("M-42 -14Q-40 -46 0 -46T42 -14Q0 -4 -42 -14Z", "#ffd23f") +
@@ -284,7 +284,7 @@ export const FOOD: Drawings = {
       [-22, 0, 22].map((x) => stroke(`M${x} -58q8 -7 0 -14t0 -14`, "#a9b6c4", 4)).join(""),
   },
   cinnamon: {
-    also: "cinnamon-sticks",
+    synonyms: "cinnamon-sticks",
     draw: () =>
       // Cinnamon is thin bark, rolled up from both sides. With a string around it, it doesn't look like firewood.
       `<g transform="rotate(14 0 -50)">${[-25, 25, 0]
@@ -310,7 +310,7 @@ export const FOOD: Drawings = {
         )}${rect(-40, -54, 80, 9, "#f3e3c3", 4)}${stroke("M0 -50q-22 -18 -24 -2t24 2q22 -18 24 -2t-24 2M0 -50l-12 22M0 -50l12 22", "#f3e3c3", 4)}</g>`,
   },
   snack: {
-    also: "appetizer tapas",
+    synonyms: "appetizer tapas",
     draw: () => {
       const canape = (x: number, topping: string) =>
         oval(x, -17, 21, 9, "#b9793f") + oval(x, -21, 21, 9, "#eabf7f") + topping;
@@ -352,7 +352,7 @@ export const FOOD: Drawings = {
       area("M61 -1Q50 -13 66 -37Q82 -22 80 -7Q75 3 61 -1Z", "#fffaf0"),
   },
   tamale: {
-    also: "tamal",
+    synonyms: "tamal",
     draw: () =>
       area("M-96 -22Q-50 -62 30 -56Q76 -52 96 -34Q70 4 0 6Q-66 6 -96 -22Z", "#a9b668") +
       area("M-90 -23Q-48 -56 30 -51Q70 -48 88 -34Q62 -2 0 0Q-62 0 -90 -23Z", "#dfe3a0") +

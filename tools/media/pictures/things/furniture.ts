@@ -54,10 +54,10 @@ export const FURNITURE: Drawings = {
       stroke("M30 -78L26 -92M34 -78V-96M38 -78L43 -91", "#ffb703", 3) +
       rect(27, -80, 14, 14, "#2a9d8f", 2),
   },
-  sofa: { also: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
+  sofa: { synonyms: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
   armchair: { draw: () => sofa(80, "#e07a5f", "#f0a08a") },
   shelf: {
-    also: "shelves wall-shelf",
+    synonyms: "shelves wall-shelf",
     draw: () =>
       rect(-56, -20, 112, 8, WOOD, 2) +
       books(-48, -20, 5) +
@@ -66,7 +66,7 @@ export const FURNITURE: Drawings = {
       area("M-40 -12H-34V0ZM34 -12H40V0Z", DARK_WOOD),
   },
   bookshelf: {
-    also: "bookcase",
+    synonyms: "bookcase",
     draw: () =>
       rect(-40, -112, 80, 112, DARK_WOOD, 3) +
       repeat(
@@ -75,7 +75,7 @@ export const FURNITURE: Drawings = {
       ),
   },
   wardrobe: {
-    also: "closet armoire",
+    synonyms: "closet armoire",
     draw: () =>
       rect(-44, -112, 88, 108, WOOD, 4) +
       rect(-39, -106, 37, 96, LIGHT_WOOD, 2) +
@@ -86,7 +86,7 @@ export const FURNITURE: Drawings = {
       rect(29, -5, 9, 5, DARK_WOOD),
   },
   dresser: {
-    also: "chest-of-drawers",
+    synonyms: "chest-of-drawers",
     draw: () =>
       rect(-50, -76, 100, 72, WOOD, 4) +
       repeat(
@@ -111,7 +111,7 @@ export const FURNITURE: Drawings = {
       rect(4, -48, 20, 8, "#8ecae6", 2),
   },
   nightstand: {
-    also: "bedside-table",
+    synonyms: "bedside-table",
     draw: () =>
       rect(-28, -52, 56, 48, WOOD, 4) +
       rect(-23, -47, 46, 18, LIGHT_WOOD, 2) +
@@ -142,7 +142,7 @@ export const FURNITURE: Drawings = {
       repeat(5, (i) => stroke(`M${-36 + i * 18} -13V-9`, "#8ecae6", 3)),
   },
   blanket: {
-    also: "bedspread quilt",
+    synonyms: "bedspread quilt",
     draw: () =>
       repeat(11, (i) => stroke(`M${-50 + i * 10} -10V0`, "#fff3d6", 4)) +
       rect(-55, -88, 110, 80, "#e07a5f", 5) +
@@ -150,7 +150,7 @@ export const FURNITURE: Drawings = {
       repeat(3, (i) => rect(-55, -78 + i * 26, 110, 5, "#ffd166")),
   },
   sheet: {
-    also: "bed-sheet sheets",
+    synonyms: "bed-sheet sheets",
     draw: () =>
       area("M-52 -98H52V-14Q39 -2 26 -12T0 -12T-26 -12T-52 -14Z", "#ffffff") +
       stroke("M-26 -84V-24M0 -76V-30M26 -84V-24", "#dfeaf5", 4) +
@@ -164,7 +164,7 @@ export const FURNITURE: Drawings = {
       rect(-62, -28, 124, 6, "#ffffff", 4),
   },
   curtain: {
-    also: "curtains",
+    synonyms: "curtains",
     draw: () =>
       rect(-60, -112, 120, 6, DARK_WOOD, 3) +
       rect(-34, -100, 68, 74, "#a9defa", 3) +
@@ -174,7 +174,7 @@ export const FURNITURE: Drawings = {
       stroke("M-44 -104V-4M-32 -104Q-32 -70 -42 -50M44 -104V-4M32 -104Q32 -70 42 -50", "#c9184a", 3),
   },
   carpet: {
-    also: "rug",
+    synonyms: "rug",
     draw: () =>
       area("M-58 0L-38 -36H38L58 0Z", "#c8453b") +
       area("M-44 -6L-30 -30H30L44 -6Z", "#f2cc8f") +
@@ -182,7 +182,7 @@ export const FURNITURE: Drawings = {
       stroke("M-58 0H58", "#fff3d6", 4),
   },
   lamp: {
-    also: "table-lamp desk-lamp",
+    synonyms: "table-lamp desk-lamp",
     draw: () =>
       rect(-4, -52, 8, 48, "#8b9bb0") +
       rect(-20, -7, 40, 7, "#5b6b80", 3) +
@@ -196,7 +196,7 @@ export const FURNITURE: Drawings = {
       area("M-24 -86L-14 -118H14L24 -86Z", "#ffd166"),
   },
   hanger: {
-    also: "coat-hanger",
+    synonyms: "coat-hanger",
     draw: () => stroke("M0 -46L-50 -8H50L0 -46V-56Q14 -58 12 -70T-6 -72", "#8b9bb0", 7),
   },
   fireplace: {
@@ -221,7 +221,7 @@ export const FURNITURE: Drawings = {
       circle(0, -33, 6, "#e07a00"),
   },
   "remote-control": {
-    also: "remote",
+    synonyms: "remote",
     draw: () =>
       rect(-16, -92, 32, 92, "#37475a", 9) +
       circle(0, -79, 5, "#e5383b") +
@@ -268,7 +268,7 @@ export const FURNITURE: Drawings = {
       stroke("M-24 -96l-8 -10M0 -98v-12M24 -96l8 -10", "#ef476f", 4),
   },
   stairs: {
-    also: "staircase steps",
+    synonyms: "staircase steps",
     draw: () =>
       area("M-54 0V-18H-32V-36H-10V-54H12V-72H34V-90H56V0Z", "#c98f5f") +
       stroke("M-54 -18H-32V-36H-10V-54H12V-72H34V-90H56", "#8a5a3b", 5),
@@ -321,7 +321,7 @@ export const FURNITURE: Drawings = {
       ),
   },
   basement: {
-    also: "cellar",
+    synonyms: "cellar",
     draw: () =>
       area("M-52 -50V-84L0 -116L52 -84V-50Z", "#f7ead3") +
       area("M-58 -84L0 -120L58 -84Z", "#d98c6a") +
@@ -334,7 +334,7 @@ export const FURNITURE: Drawings = {
       stroke("M22 -38v8h8v8h8v8", "#8a5a3b", 4),
   },
   apartment: {
-    also: "apartment-building flat",
+    synonyms: "apartment-building flat",
     draw: () =>
       rect(-40, -116, 80, 116, "#81b29a", 2) +
       repeat(12, (i) =>

@@ -30,7 +30,7 @@ export const INSIDE_BODY: Drawings = {
   },
   intestines: {
     floats: true,
-    also: "intestine bowels gut",
+    synonyms: "intestine bowels gut",
     draw: () => {
       const large = "M-30 -6V-72Q-30 -84 -18 -84H22Q34 -84 34 -72V-18Q34 -6 20 -6Q8 -6 8 2";
       const small = "M-14 -66H16Q22 -60 16 -54H-10Q-18 -48 -10 -42H14Q22 -36 14 -30H-10Q-18 -24 -10 -18H6";
@@ -50,7 +50,7 @@ export const INSIDE_BODY: Drawings = {
   },
   kidney: {
     floats: true,
-    also: "kidneys",
+    synonyms: "kidneys",
     draw: () =>
       [-1, 1]
         .map((side) =>
@@ -77,7 +77,7 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   spine: {
-    also: "backbone spinal-column",
+    synonyms: "backbone spinal-column",
     draw: () => {
       const bones = (edge: number, colour: string) =>
         repeat(9, (i) => {
@@ -93,7 +93,7 @@ export const INSIDE_BODY: Drawings = {
   },
   ribs: {
     floats: true,
-    also: "rib rib-cage",
+    synonyms: "rib rib-cage",
     draw: () => {
       const cage = (colour: string, extra: number) =>
         stroke("M0 -92V-44", colour, 8 + extra) +
@@ -110,7 +110,7 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   veins: {
-    also: "vein blood-vessels",
+    synonyms: "vein blood-vessels",
     draw: () => {
       const vessels =
         "M3 -64V-36L8 -20V2M3 -60Q18 -68 24 -54L32 -24M3 -48L14 -44M3 -40L13 -34M8 -16L13 -4M3 -64V-90L8 -98";
@@ -123,7 +123,7 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   nerves: {
-    also: "nerve nervous-system",
+    synonyms: "nerve nervous-system",
     draw: () =>
       outline +
       stroke("M0 -88V-34", "#f08a00", 3.6) +

@@ -38,7 +38,7 @@ const juice = (fruit: string, flesh: string) =>
 
 export const KITCHEN: Drawings = {
   stove: {
-    also: "oven cooker hob",
+    synonyms: "oven cooker hob",
     draw: () =>
       rect(-44, -96, 88, 96, STEEL, 6) +
       rect(-36, -64, 72, 50, DARK, 6) +
@@ -49,7 +49,7 @@ export const KITCHEN: Drawings = {
       rect(8, -102, 30, 6, DARK, 2),
   },
   fridge: {
-    also: "refrigerator freezer",
+    synonyms: "refrigerator freezer",
     draw: () =>
       rect(-32, -122, 64, 120, "#e8eef4", 7) +
       rect(-32, -82, 64, 3, "#b4c1cf") +
@@ -79,7 +79,7 @@ export const KITCHEN: Drawings = {
       repeat(6, (i) => circle(34 + (i % 2) * 10, -36 + Math.floor(i / 2) * 10, 3, "#6c7b8e")),
   },
   sink: {
-    also: "washbasin basin kitchen-sink",
+    synonyms: "washbasin basin kitchen-sink",
     draw: () =>
       move(
         0,
@@ -94,7 +94,7 @@ export const KITCHEN: Drawings = {
       ),
   },
   faucet: {
-    also: "tap",
+    synonyms: "tap",
     draw: () =>
       stroke("M-30 -60H16Q34 -60 34 -40V-30", "#9aa9ba", 18) +
       rect(-40, -74, 14, 30, "#7f8ea1", 3) +
@@ -123,7 +123,7 @@ export const KITCHEN: Drawings = {
       rect(26, -6, 14, 6, DARK),
   },
   blender: {
-    also: "mixer",
+    synonyms: "mixer",
     draw: () =>
       area("M-24 -100H24L18 -38H-18Z", "#d9f2ff") +
       area("M-21 -74H21L18 -40H-18Z", "#ff85b3") +
@@ -139,7 +139,7 @@ export const KITCHEN: Drawings = {
       circle(0, -80, 6, DARK),
   },
   pot: {
-    also: "saucepan cooking-pot",
+    synonyms: "saucepan cooking-pot",
     draw: () =>
       rect(-42, -52, 84, 50, "#9aa9ba", 8) +
       rect(-46, -58, 92, 8, "#7f8ea1", 4) +
@@ -148,7 +148,7 @@ export const KITCHEN: Drawings = {
       circle(0, -76, 6, DARK),
   },
   pan: {
-    also: "frying-pan-empty",
+    synonyms: "frying-pan-empty",
     draw: () =>
       oval(-16, -12, 46, 12, "#2d3748") + oval(-16, -15, 42, 9, "#4a5568") + rect(26, -18, 56, 9, DARK, 4),
   },
@@ -158,7 +158,7 @@ export const KITCHEN: Drawings = {
       area("M-17 -100H-11V-74H-5V-100H5V-74H11V-100H17V-66Q17 -50 0 -48Q-17 -50 -17 -66Z", "#aebccb"),
   },
   plate: {
-    also: "dish",
+    synonyms: "dish",
     draw: () =>
       oval(0, -22, 62, 24, "#b9c7d6") +
       oval(0, -27, 62, 24, "#ffffff") +
@@ -172,22 +172,22 @@ export const KITCHEN: Drawings = {
       oval(0, -48, 48, 8, "#7fbcf0"),
   },
   cup: {
-    also: "mug",
+    synonyms: "mug",
     draw: () =>
       rect(-32, -64, 60, 62, "#e76f51", 10) +
       stroke("M28 -50Q52 -50 50 -34T28 -18", "#e76f51", 9) +
       oval(-2, -62, 28, 6, "#8c4a3a"),
   },
   glass: {
-    also: "empty-glass drinking-glass",
+    synonyms: "empty-glass drinking-glass",
     draw: () =>
       area("M-28 -86H28L21 0H-21Z", "#cfe9f8") +
       stroke("M-28 -86H28", "#ffffff", 4) +
       stroke("M-19 -76L-15 -14", "#ffffff", 5),
   },
-  bottle: { also: "wine-bottle", draw: () => bottle("#4f8a5b", "#fff3d6", "#a33b3b") },
+  bottle: { synonyms: "wine-bottle", draw: () => bottle("#4f8a5b", "#fff3d6", "#a33b3b") },
   "water-bottle": { draw: () => bottle("#a9dcf7", "#2f6fde", "#2f6fde") },
-  "olive-oil": { also: "oil", draw: () => bottle("#c9b434", "#5c7a35", "#3c5223") },
+  "olive-oil": { synonyms: "oil", draw: () => bottle("#c9b434", "#5c7a35", "#3c5223") },
   vinegar: { draw: () => bottle("#8c4a3a", "#fff3d6", "#3a2c2c") },
   "white-wine": {
     draw: () =>
@@ -198,10 +198,10 @@ export const KITCHEN: Drawings = {
   lemonade: { draw: () => juice("#ffe45c", "#fff6c2") },
   ketchup: { draw: () => bottle("#e5383b", "#ffffff", "#ffffff") },
   mustard: { draw: () => bottle("#ffc933", "#a8741a", "#e5383b") },
-  mayonnaise: { also: "mayo", draw: () => jar("#fdf6dc", "#2f6fde") },
-  jam: { also: "marmalade", draw: () => jar("#c9184a", "#e5383b") },
+  mayonnaise: { synonyms: "mayo", draw: () => jar("#fdf6dc", "#2f6fde") },
+  jam: { synonyms: "marmalade", draw: () => jar("#c9184a", "#e5383b") },
   sauce: {
-    also: "salsa",
+    synonyms: "salsa",
     draw: () =>
       area("M-46 -40H46Q42 -2 12 0H-12Q-42 -2 -46 -40Z", "#6b4b3a") +
       oval(0, -40, 46, 10, "#d62828") +
@@ -219,10 +219,10 @@ export const KITCHEN: Drawings = {
     draw: () =>
       sack("#f0c36d") + stroke("M0 -26V-50M0 -40l-8 -8M0 -40l8 -8M0 -32l-8 -8M0 -32l8 -8", "#ffffff", 3),
   },
-  "pepper-shaker": { also: "black-pepper", draw: () => shaker("#3b3b40", "#222222") },
+  "pepper-shaker": { synonyms: "black-pepper", draw: () => shaker("#3b3b40", "#222222") },
   "salt-shaker": { draw: () => shaker("#ffffff", "#5b6b80") },
   spice: {
-    also: "spices",
+    synonyms: "spices",
     draw: () =>
       [
         { x: -48, foot: 0, powder: "#d1432b" },
@@ -252,7 +252,7 @@ export const KITCHEN: Drawings = {
       rect(37, -22, 7, 22, "#8a5a3b"),
   },
   cupboard: {
-    also: "cabinet kitchen-cupboard",
+    synonyms: "cabinet kitchen-cupboard",
     draw: () =>
       rect(-50, -86, 100, 80, "#4d9a93", 5) +
       rect(-45, -80, 42, 68, "#6cbcb4", 3) +
@@ -263,7 +263,7 @@ export const KITCHEN: Drawings = {
       rect(34, -6, 10, 6, DARK),
   },
   "cutting-board": {
-    also: "chopping-board",
+    synonyms: "chopping-board",
     draw: () =>
       rect(-50, -34, 92, 34, "#d9a066", 8) +
       rect(40, -24, 24, 14, "#d9a066", 7) +
@@ -272,7 +272,7 @@ export const KITCHEN: Drawings = {
       rect(-10, -24, 34, 5, "#aebccb", 2),
   },
   "coffee-maker": {
-    also: "coffee-machine",
+    synonyms: "coffee-machine",
     draw: () =>
       rect(-36, -94, 72, 22, "#3b4556", 6) +
       rect(12, -74, 24, 66, "#3b4556") +
@@ -293,7 +293,7 @@ export const KITCHEN: Drawings = {
       stroke("M0 -80V-60Q14 -56 0 -50Q-14 -44 0 -38Q14 -32 0 -26Q-12 -20 0 -14L2 0", "#8b9bb0", 6),
   },
   jug: {
-    also: "pitcher",
+    synonyms: "pitcher",
     draw: () =>
       area("M-28 -84H34L28 -72L32 -6Q32 0 24 0H-24Q-32 0 -32 -6Z", "#d9f2ff") +
       area("M-30 -56H30L31 -6Q31 -2 24 -2H-24Q-31 -2 -31 -6Z", "#4db8f0") +

@@ -1,7 +1,7 @@
 // Drawings for state, law and business.
 
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "./drawings.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const capitol = (x: number, foot: number, scale: number) =>
@@ -23,10 +23,10 @@ const paper = (inside: string) =>
 const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
 
 export const LAW_AND_BUSINESS: Drawings = {
-  gavel: { also: "judges-hammer", draw: () => `<g transform="rotate(45 44 -46)">${gavel}</g>` },
-  capitol: { also: "parliament congress government-building", draw: () => capitol(0, 0, 1) },
+  gavel: { synonyms: "judges-hammer", draw: () => `<g transform="rotate(45 44 -46)">${gavel}</g>` },
+  capitol: { synonyms: "parliament congress government-building", draw: () => capitol(0, 0, 1) },
   "law-book": {
-    also: "legal-book",
+    synonyms: "legal-book",
     draw: () =>
       rect(-70, -92, 66, 92, "#7a1f2b", 6) +
       rect(-62, -10, 58, 7, "#f4f1e6") +
@@ -35,18 +35,18 @@ export const LAW_AND_BUSINESS: Drawings = {
       `<g transform="rotate(-28 44 -46)">${gavel}</g>`,
   },
   "tax-form": {
-    also: "taxes tax-return",
+    synonyms: "taxes tax-return",
     draw: () =>
       paper(
         capitol(0, -72, 0.34) +
           stroke("M-34 -60H34M-34 -50H34M-34 -40H14", "#b9c3d3", 3.2) +
           text("- 20%", 0, -18, 25, "#e5383b"),
       ) +
-      drawnOnCanvas("coin", 66, 0, 42) +
-      drawnOnCanvas("coin", 66, -16, 42),
+      placedDrawing("coin", 66, 0, 42) +
+      placedDrawing("coin", 66, -16, 42),
   },
   "boom-barrier": {
-    also: "barrier border-gate",
+    synonyms: "barrier border-gate",
     draw: () =>
       rect(-60, -56, 18, 56, "#5b6b80", 4) +
       rect(-66, -50, 138, 13, "#ffffff", 6) +
@@ -55,7 +55,7 @@ export const LAW_AND_BUSINESS: Drawings = {
       circle(-51, -62, 8, "#ffb703"),
   },
   "progress-bar": {
-    also: "loading-bar",
+    synonyms: "loading-bar",
     draw: () =>
       repeat(4, (i) =>
         rect(-72 + i * 38, -50 - i * 22 + 0, 30, 50 + i * 22, i < 3 ? "#38a04a" : "#dbe4ee", 4),
@@ -64,7 +64,7 @@ export const LAW_AND_BUSINESS: Drawings = {
       area("M44 -146L18 -144L32 -122Z", "#e5383b"),
   },
   "flag-on-mountain": {
-    also: "summit peak",
+    synonyms: "summit peak",
     draw: () =>
       area("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
       area("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
@@ -73,25 +73,25 @@ export const LAW_AND_BUSINESS: Drawings = {
       `<path d="M-62 -8Q-20 -14 -34 -32Q-44 -46 -6 -50Q16 -56 -4 -84" fill="none" stroke="#ffd166" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>`,
   },
   "carrot-on-a-stick": {
-    also: "donkey-and-carrot incentive",
+    synonyms: "donkey-and-carrot incentive",
     draw: () =>
-      drawnOnCanvas("donkey", 26, 0, 130) +
+      placedDrawing("donkey", 26, 0, 130) +
       stroke("M10 -96L-84 -124", "#a9713f", 5) +
       stroke("M-84 -124V-84", "#5b6b80", 2) +
-      drawnOnCanvas("carrot", -84, -48, 40),
+      placedDrawing("carrot", -84, -48, 40),
   },
   "bar-code": {
-    also: "labelled-product packaged-product",
+    synonyms: "labelled-product packaged-product",
     draw: () =>
       area("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
       area("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
       rect(-44, -88, 88, 88, "#4fa3f0") +
-      drawnOnCanvas("star", -18, -42, 40) +
+      placedDrawing("star", -18, -42, 40) +
       rect(-6, -36, 44, 28, "#ffffff", 2) +
       [0, 5, 9, 15, 18, 24, 28, 33].map((x, i) => rect(-2 + x, -33, i % 3 ? 2 : 3.4, 22, "#1d1d1f")).join(""),
   },
   resume: {
-    also: "cv curriculum",
+    synonyms: "cv curriculum",
     draw: () =>
       paper(
         rect(-36, -110, 30, 36, "#bfe3f7", 3) +
@@ -102,7 +102,7 @@ export const LAW_AND_BUSINESS: Drawings = {
       ),
   },
   report: {
-    also: "written-report",
+    synonyms: "written-report",
     draw: () =>
       paper(
         stroke("M-34 -106H20M-34 -28H34M-34 -19H34M-34 -10H16", "#b9c3d3", 3.4) +
@@ -115,7 +115,7 @@ export const LAW_AND_BUSINESS: Drawings = {
       ),
   },
   warehouse: {
-    also: "storehouse storage-rack",
+    synonyms: "storehouse storage-rack",
     draw: () =>
       area("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
       area("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
@@ -127,12 +127,12 @@ export const LAW_AND_BUSINESS: Drawings = {
       }),
   },
   billboard: {
-    also: "advertising-board",
+    synonyms: "advertising-board",
     draw: () =>
       stroke("M-44 0V-40M44 0V-40", "#5b6b80", 7) +
       rect(-80, -112, 160, 78, "#ffffff", 5) +
       rect(-74, -106, 148, 66, "#ef476f", 3) +
-      drawnOnCanvas("hamburger", -36, -46, 52) +
+      placedDrawing("hamburger", -36, -46, 52) +
       text("¡2x1!", 34, -74, 32, "#ffffff") +
       oval(-60, -116, 9, 4, "#ffd166") +
       oval(60, -116, 9, 4, "#ffd166"),

@@ -154,6 +154,6 @@ function settingsSign(isLit: boolean): string {
   return (isLit ? circle(57, -177, 16, LIT) : "") + slider(-181, 61) + slider(-173, 53);
 }
 
-export const SCREENS: Drawings = Object.fromEntries(
+export const LESSON_SCREENS: Drawings = Object.fromEntries(
   Object.entries(lessonScreens).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
 );

@@ -16,7 +16,7 @@ const potterHand =
 
 export const MATERIALS: Drawings = {
   cloth: {
-    also: "fabric textile",
+    synonyms: "fabric textile",
     draw: () => {
       const dots = (left: number, top: number, rows: number) =>
         repeat(rows * 5, (i) => {
@@ -34,7 +34,7 @@ export const MATERIALS: Drawings = {
     },
   },
   "sand-pile": {
-    also: "pile-of-sand",
+    synonyms: "pile-of-sand",
     draw: () =>
       area("M-66 0Q-40 -16 -22 -42Q-4 -66 14 -44Q34 -16 66 0Z", "#e9c46a") +
       repeat(16, (i) => circle(-44 + ((i * 37) % 88), -6 - ((i * 23) % 26), 1.8, "#b98a2f")) +
@@ -43,7 +43,7 @@ export const MATERIALS: Drawings = {
       area("M-16 -54L12 -44L2 -16Q-14 -18 -20 -30Z", "#3f8efc"),
   },
   clay: {
-    also: "potter pottery potters-wheel",
+    synonyms: "potter pottery potters-wheel",
     draw: () =>
       oval(0, -6, 56, 10, "#6b7a8f") +
       oval(0, -12, 56, 10, "#9fb0c4") +
@@ -56,7 +56,7 @@ export const MATERIALS: Drawings = {
       `<g transform="scale(-1 1)">${potterHand}</g>`,
   },
   wax: {
-    also: "candle-wax melting-candle",
+    synonyms: "candle-wax melting-candle",
     draw: () =>
       area("M-48 -2Q-54 -14 -28 -14H28Q54 -14 48 -2Q0 4 -48 -2Z", "#f3d9a0") +
       area(
@@ -70,7 +70,7 @@ export const MATERIALS: Drawings = {
       circle(34, -10, 4, "#ffe9b8"),
   },
   porcelain: {
-    also: "china-cup fine-china",
+    synonyms: "china-cup fine-china",
     draw: () =>
       oval(0, -6, 58, 9, "#dfe8f2") +
       oval(0, -9, 58, 9, "#ffffff") +

@@ -11,7 +11,7 @@ const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
 export const OUTDOOR_THINGS: Drawings = {
   parasol: {
-    also: "beach-umbrella",
+    synonyms: "beach-umbrella",
     draw: () =>
       stroke("M-3 -96L12 0", "#b98755", 4) +
       area(
@@ -35,7 +35,7 @@ export const OUTDOOR_THINGS: Drawings = {
       [-88, -70, -40, -22, 12, 30].map((x) => circle(x, -3, 4, "#3b4556")).join(""),
   },
   grass: {
-    also: "lawn",
+    synonyms: "lawn",
     draw: () =>
       area(
         "M-60 0L-54 -34L-46 -8L-40 -46L-30 -10L-22 -52L-14 -10L-4 -58L6 -10L16 -50L24 -10L34 -44L42 -8L52 -32L60 0Z",
@@ -43,7 +43,7 @@ export const OUTDOOR_THINGS: Drawings = {
       ) + area("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
   },
   bush: {
-    also: "shrub hedge",
+    synonyms: "shrub hedge",
     draw: () =>
       circle(-28, -26, 26, GREEN) +
       circle(26, -26, 27, GREEN) +
@@ -59,7 +59,7 @@ export const OUTDOOR_THINGS: Drawings = {
         .join(""),
   },
   hose: {
-    also: "garden-hose",
+    synonyms: "garden-hose",
     draw: () =>
       [44, 30]
         .map(
@@ -72,7 +72,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M50 -84l-4 -14M56 -84v-18M62 -82l8 -12", "#4db8f0", 4),
   },
   lawnmower: {
-    also: "lawn-mower",
+    synonyms: "lawn-mower",
     draw: () =>
       stroke("M18 -34L62 -90H74", "#37475a", 7) +
       area("M-52 -36H26L36 -12H-52Z", "#e5383b") +
@@ -88,7 +88,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M-32 0L0 -32L32 0M-20 0L0 -32L20 0M-7 0L0 -32L7 0", "#38a04a", 5),
   },
   shovel: {
-    also: "spade",
+    synonyms: "spade",
     draw: () =>
       stroke("M0 -38V-100", "#b97f4f", 8) +
       stroke("M-14 -104H14", "#8a5a3b", 9) +
@@ -103,7 +103,7 @@ export const OUTDOOR_THINGS: Drawings = {
       rect(47, -64, 7, 64, "#37475a"),
   },
   "swimming-pool": {
-    also: "pool",
+    synonyms: "pool",
     draw: () =>
       area("M-70 0L-44 -44H44L70 0Z", "#dbe5ee") +
       area("M-56 -6L-36 -38H36L56 -6Z", "#4db8f0") +
@@ -111,7 +111,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M30 -34V-60Q30 -68 38 -68M44 -32V-60Q44 -68 52 -68M30 -50H44", "#8b9bb0", 4),
   },
   barbecue: {
-    also: "grill bbq",
+    synonyms: "grill bbq",
     draw: () =>
       stroke("M-20 -40L-32 0M20 -40L32 0", "#37475a", 6) +
       area("M-46 -62H46Q40 -30 0 -30T-46 -62Z", "#2d3748") +
@@ -134,7 +134,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M-40 -44Q0 -8 40 -44", "#fff3d6", 5),
   },
   pond: {
-    also: "small-lake",
+    synonyms: "small-lake",
     draw: () =>
       area("M-60 -16Q-50 -40 0 -38T60 -16Q56 2 0 2T-60 -16Z", "#4db8f0") +
       oval(-20, -20, 13, 5, GREEN) +
@@ -161,7 +161,7 @@ export const OUTDOOR_THINGS: Drawings = {
       area("M-36 -54Q-4 -78 30 -54Z", "#8b6b4f"),
   },
   sandcastle: {
-    also: "sand",
+    synonyms: "sand",
     draw: () =>
       area("M-60 0Q-40 -22 0 -20T60 0Z", "#f2d9a0") +
       rect(-34, -52, 68, 42, "#e9c46a") +
@@ -176,7 +176,7 @@ export const OUTDOOR_THINGS: Drawings = {
   },
   // Street
   "traffic-light": {
-    also: "traffic-lights",
+    synonyms: "traffic-lights",
     draw: () =>
       rect(-4, -40, 8, 40, "#5b6b80") +
       rect(-18, -112, 36, 76, "#2d3748", 8) +
@@ -185,13 +185,13 @@ export const OUTDOOR_THINGS: Drawings = {
       circle(0, -51, 10, "#38c05a"),
   },
   crosswalk: {
-    also: "pedestrian-crossing zebra-crossing",
+    synonyms: "pedestrian-crossing zebra-crossing",
     draw: () =>
       area("M-66 0L-40 -56H40L66 0Z", "#59636f") +
       repeat(5, (i) => area(`M${-52 + i * 23} -3L${-34 + i * 15} -53h8L${-40 + i * 23} -3Z`, "#ffffff")),
   },
   streetlight: {
-    also: "street-lamp lamppost",
+    synonyms: "street-lamp lamppost",
     draw: () =>
       stroke("M0 0V-96Q0 -112 18 -112H30", "#5b6b80", 6) +
       area("M20 -112H48L42 -100H26Z", "#37475a") +
@@ -210,7 +210,7 @@ export const OUTDOOR_THINGS: Drawings = {
       area("M6 -90L20 -78L4 -72ZM14 -6L-2 -10L10 -22ZM-44 -50L-32 -60L-26 -44Z", "#ffffff"),
   },
   parking: {
-    also: "parking-lot car-park",
+    synonyms: "parking-lot car-park",
     draw: () => post(rect(-30, -112, 60, 60, "#2f6fde", 8) + text("P", 0, -82, 46, "#ffffff")),
   },
   "bus-stop": {
@@ -225,14 +225,14 @@ export const OUTDOOR_THINGS: Drawings = {
       ),
   },
   sign: {
-    also: "road-sign signpost",
+    synonyms: "road-sign signpost",
     draw: () =>
       rect(-4, -104, 8, 104, "#8b9bb0") +
       area("M-4 -100H46L60 -87L46 -74H-4Z", "#38a04a") +
       area("M4 -68H-46L-60 -55L-46 -42H4Z", "#2f6fde"),
   },
   corner: {
-    also: "street-corner",
+    synonyms: "street-corner",
     draw: () =>
       area("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
       area("M-10 -74H60V-34H-10Z", "#c98368") +
@@ -247,7 +247,7 @@ export const OUTDOOR_THINGS: Drawings = {
       rect(-66, -60, 132, 5, "#8f4a34"),
   },
   "gas-pump": {
-    also: "fuel",
+    synonyms: "fuel",
     draw: () =>
       rect(-30, -98, 54, 98, "#e5383b", 6) +
       rect(-22, -88, 38, 24, "#dff4ff", 3) +
@@ -366,7 +366,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M-53 -71Q-54 -64 -58 -60", "#3a2c20", 2.2),
   },
   crocodile: {
-    also: "alligator",
+    synonyms: "alligator",
     draw: () =>
       [-14, 22]
         .map((x) => area(`M${x} -20H${x + 16}L${x + 12} 0H${x - 6}V-5H${x + 1}Z`, "#2f7d3b"))
@@ -382,7 +382,7 @@ export const OUTDOOR_THINGS: Drawings = {
       circle(-25, -46, 2.4, "#222222"),
   },
   antelope: {
-    also: "gazelle",
+    synonyms: "gazelle",
     draw: () =>
       leftwards(
         area(

@@ -14,7 +14,8 @@ import { FURNITURE } from "./furniture.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
 import { LAW_AND_BUSINESS } from "./law-and-business.ts";
-import { SCREENS } from "./lesson-screen.ts";
+import { LESSON_SCREENS } from "./lesson-screen.ts";
+import { LETTERS_AND_TEXTS } from "./letters-and-texts.ts";
 import { MATERIALS } from "./materials.ts";
 import { MISCELLANEOUS } from "./miscellaneous.ts";
 import { OUTDOOR_THINGS } from "./outdoor-things.ts";
@@ -22,12 +23,11 @@ import { SHAPES } from "./shapes.ts";
 import { SMALL_THINGS } from "./small-things.ts";
 import { STATES_AND_TIMES } from "./states-and-times.ts";
 import { SYMBOLS } from "./symbols.ts";
-import { WRITING } from "./writing.ts";
-import { DAYS_AROUND } from "./yesterday-today-tomorrow.ts";
+import { YESTERDAY_TODAY_TOMORROW } from "./yesterday-today-tomorrow.ts";
 
 interface OwnDrawing {
   /** Synonyms, separated by blanks. */
-  also?: string;
+  synonyms?: string;
   draw: () => string;
   /** Whether the drawing keeps its size, so that a long pencil stays longer than a short one. */
   keepsSize?: boolean;
@@ -55,11 +55,11 @@ export const OWN_DRAWINGS: Drawings = {
   ...SYMBOLS,
   ...MISCELLANEOUS,
   ...EVERYDAY,
-  ...DAYS_AROUND,
+  ...YESTERDAY_TODAY_TOMORROW,
   ...LAW_AND_BUSINESS,
-  ...WRITING,
+  ...LETTERS_AND_TEXTS,
   ...EMERGENCIES,
   ...SHAPES,
-  ...SCREENS,
+  ...LESSON_SCREENS,
   ...ACTIONS_AND_QUALITIES,
 };

@@ -31,8 +31,8 @@ export const SHAPES: Drawings = {
   square: { draw: () => rect(-46, -92, 92, 92, BLUE) },
   triangle: { draw: () => area("M0 -94L54 0H-54Z", "#38a04a") },
   rectangle: { draw: () => rect(-66, -72, 132, 72, "#ff9f1c") },
-  oval: { also: "ellipse", draw: () => oval(0, -38, 60, 38, "#8a4fcf") },
-  diamond: { also: "rhombus", draw: () => area("M0 -100L42 -50L0 0L-42 -50Z", "#1fb5ad") },
+  oval: { synonyms: "ellipse", draw: () => oval(0, -38, 60, 38, "#8a4fcf") },
+  diamond: { synonyms: "rhombus", draw: () => area("M0 -100L42 -50L0 0L-42 -50Z", "#1fb5ad") },
   cube: {
     draw: () =>
       area("M-42 -66L0 -48V0L-42 -18Z", "#2f6fde") +
@@ -52,22 +52,22 @@ export const SHAPES: Drawings = {
   },
   cone: { draw: () => area("M0 -96L40 -12H-40Z", "#ff9f1c") + oval(0, -12, 40, 12, "#ff9f1c") },
   pyramid: { draw: () => area("M0 -92L24 0L-56 -16Z", "#f2c14e") + area("M0 -92L24 0L56 -22Z", "#c98f2a") },
-  line: { also: "straight-line", draw: () => stroke("M-60 -30H60", "#2d3748", 9) },
-  curve: { also: "curved-line", draw: () => stroke("M-60 -10C-30 -90 20 50 60 -50", "#2d3748", 9) },
-  point: { also: "dot", draw: () => circle(0, -30, 13, "#2d3748") },
+  line: { synonyms: "straight-line", draw: () => stroke("M-60 -30H60", "#2d3748", 9) },
+  curve: { synonyms: "curved-line", draw: () => stroke("M-60 -10C-30 -90 20 50 60 -50", "#2d3748", 9) },
+  point: { synonyms: "dot", draw: () => circle(0, -30, 13, "#2d3748") },
   cross: {
-    also: "plus-shape",
+    synonyms: "plus-shape",
     draw: () => area("M-15 -96H15V-63H48V-33H15V0H-15V-33H-48V-63H-15Z", "#e5383b"),
   },
   pentagon: { draw: () => area("M0 -96L50 -60L31 0H-31L-50 -60Z", "#ff85b3") },
   hexagon: { draw: () => area("M-28 -97H28L56 -48.5L28 0H-28L-56 -48.5Z", "#2a9d8f") },
   octagon: { draw: () => area("M-20 -97H20L48 -69V-28L20 0H-20L-48 -28V-69Z", "#7d55c7") },
-  "arrow-right": { also: "right to-the-right arrow", draw: () => arrow(0) },
-  "arrow-left": { also: "left to-the-left", draw: () => arrow(180) },
-  "arrow-up": { also: "up upwards", draw: () => arrow(-90) },
-  "arrow-down": { also: "down downwards", draw: () => arrow(90) },
+  "arrow-right": { synonyms: "right to-the-right arrow", draw: () => arrow(0) },
+  "arrow-left": { synonyms: "left to-the-left", draw: () => arrow(180) },
+  "arrow-up": { synonyms: "up upwards", draw: () => arrow(-90) },
+  "arrow-down": { synonyms: "down downwards", draw: () => arrow(90) },
   "arrow-straight": {
-    also: "straight straight-ahead",
+    synonyms: "straight straight-ahead",
     draw: () =>
       area("M-60 0L-22 -100H22L60 0Z", "#59636f") + area("M-9 -8V-58H-26L0 -94L26 -58H9V-8Z", "#ffffff"),
   },
@@ -80,12 +80,12 @@ export const SHAPES: Drawings = {
       stroke("M34 0V-46Q34 -66 14 -66H-20", "#ef476f", 20) + area("M-14 -96L-54 -66L-14 -36Z", "#ef476f"),
   },
   "turn-around": {
-    also: "u-turn back-again",
+    synonyms: "u-turn back-again",
     draw: () =>
       stroke("M30 0V-50Q30 -80 0 -80T-30 -50V-34", "#ef476f", 18) + area("M-60 -40L-30 0L0 -40Z", "#ef476f"),
   },
   metal: {
-    also: "steel",
+    synonyms: "steel",
     draw: () =>
       slab("#9aa9ba", "#d4dce5", "#7f8ea1") + stroke("M-38 -30L-10 -10M-20 -32L8 -12", "#c9d5e0", 4),
   },
@@ -95,14 +95,14 @@ export const SHAPES: Drawings = {
       area("M-54 -62L-44 -72H64L54 -62Z", "#8b94a3"),
   },
   "gold-bar": {
-    also: "gold",
+    synonyms: "gold",
     draw: () =>
       area("M-56 0L-44 -32H44L56 0Z", "#e0aa1e") +
       area("M-44 -32L-36 -42H36L44 -32Z", "#ffe27a") +
       stroke("M-34 -10H34", "#ffe27a", 4),
   },
   "silver-bar": {
-    also: "silver",
+    synonyms: "silver",
     draw: () =>
       area("M-56 0L-44 -32H44L56 0Z", "#a9b5c3") +
       area("M-44 -32L-36 -42H36L44 -32Z", "#eef3f8") +
@@ -157,7 +157,7 @@ export const SHAPES: Drawings = {
       stroke("M-24 -52H24M-24 -38H24M-24 -24H24", "#8fd0ee", 4),
   },
   "pane-of-glass": {
-    also: "glass-material",
+    synonyms: "glass-material",
     draw: () =>
       area("M-44 -96H44V0H-44Z", "#cfeefb") +
       stroke("M-30 -40L10 -84M-12 -26L34 -76", "#ffffff", 7) +
@@ -170,17 +170,17 @@ export const SHAPES: Drawings = {
       stroke("M-28 -86H28", "#ffffff", 4),
   },
   half: {
-    also: "half-apple",
+    synonyms: "half-apple",
     draw: () =>
       `${area("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
   },
   number: {
-    also: "numbers digits",
+    synonyms: "numbers digits",
     draw: () =>
       `${["#ef476f", "#2f6fde", "#38a04a"].map((c, i) => rect(-60 + i * 42, -52, 38, 50, c, 8)).join("")}<g fill="#fff">${["1", "2", "3"].map((d, i) => `<text x="${-41 + i * 42}" y="-16" font-family="Fredoka" font-weight="600" font-size="34" text-anchor="middle">${d}</text>`).join("")}</g>`,
   },
   ellipsis: {
-    also: "silence-dots dots",
+    synonyms: "silence-dots dots",
     draw: () => repeat(3, (i) => circle(-34 + i * 34, -30, 11, "#5b6b80")),
   },
   // Pairs of opposites
@@ -253,14 +253,14 @@ export const SHAPES: Drawings = {
       circle(30, -22, 5, "#ffd166"),
   },
   week: {
-    also: "seven-days",
+    synonyms: "seven-days",
     draw: () =>
       rect(-70, -50, 140, 50, "#ffffff", 5) +
       rect(-70, -50, 140, 14, "#ef476f", 5) +
       repeat(7, (i) => rect(-65 + i * 19, -30, 16, 24, "#ffb3c1", 3)),
   },
   "whole-month": {
-    also: "thirty-days",
+    synonyms: "thirty-days",
     draw: () =>
       rect(-58, -96, 116, 96, "#ffffff", 5) +
       rect(-58, -96, 116, 16, "#ef476f", 5) +

@@ -14,7 +14,7 @@ const tube = (colour: string, cap: string) =>
   rect(-13, -22, 26, 22, cap, 4);
 export const SMALL_THINGS: Drawings = {
   water: {
-    also: "glass-of-water",
+    synonyms: "glass-of-water",
     draw: () =>
       area("M-34 -100H34L25 -3Q24 0 20 0H-20Q-24 0 -25 -3Z", "#d9f2ff") +
       area("M-30.6 -66Q-15 -72 0 -66T30.6 -66L25 -6Q24 -4 20 -4H-20Q-24 -4 -25 -6Z", "#4db8f0") +
@@ -23,12 +23,12 @@ export const SMALL_THINGS: Drawings = {
       stroke("M-34 -100H34", "#ffffff", 4),
   },
   paper: {
-    also: "sheet-of-paper",
+    synonyms: "sheet-of-paper",
     draw: () =>
       area("M-42 0L-26 -22H46L34 0Z", "#ffffff") + stroke("M-22 -17H34M-26 -11H28M-30 -5H8", "#8ea3bd", 2),
   },
   box: {
-    also: "cardboard-box",
+    synonyms: "cardboard-box",
     draw: () =>
       area("M-44 -56H44V0H-44Z", "#d9a066") +
       area("M-44 -56H44V-48H-44Z", "#b87f47") +
@@ -43,7 +43,7 @@ export const SMALL_THINGS: Drawings = {
   },
   // Bathroom
   towel: {
-    also: "towels",
+    synonyms: "towels",
     draw: () =>
       rect(-58, -92, 116, 7, STEEL, 4) +
       rect(-36, -90, 72, 88, "#4db8c9", 4) +
@@ -68,7 +68,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-48, -44, 96, 14, "#8d6bb8", 5) + repeat(13, (i) => rect(-46 + i * 7.2, -34, 4, 32, "#8d6bb8", 2)),
   },
   brush: {
-    also: "hairbrush",
+    synonyms: "hairbrush",
     draw: () =>
       rect(-8, -46, 16, 46, "#c8453b", 7) +
       oval(0, -74, 24, 32, "#c8453b") +
@@ -76,7 +76,7 @@ export const SMALL_THINGS: Drawings = {
       repeat(12, (i) => circle(-9 + (i % 3) * 9, -90 + Math.floor(i / 3) * 11, 2, "#5b3a3a")),
   },
   hairdryer: {
-    also: "hair-dryer",
+    synonyms: "hair-dryer",
     draw: () =>
       area("M-44 -88H20Q44 -88 44 -64T20 -40H-44Z", "#ff85b3") +
       rect(-56, -84, 14, 40, DARK, 3) +
@@ -95,7 +95,7 @@ export const SMALL_THINGS: Drawings = {
       circle(36, -78, 3, "#8ecae6"),
   },
   deodorant: {
-    also: "deodorant-stick",
+    synonyms: "deodorant-stick",
     draw: () =>
       area("M-40 -46Q-40 -88 -16 -88T8 -46Z", "#f4f8fc") +
       rect(-42, -50, 52, 50, "#2f7fd1", 7) +
@@ -105,7 +105,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M-16 -100V-112M-36 -96L-44 -106M4 -96L12 -106", "#8ecae6", 4),
   },
   "bathroom-scale": {
-    also: "scale scales",
+    synonyms: "scale scales",
     draw: () =>
       rect(-50, -26, 100, 26, "#dbe5ee", 8) +
       rect(-50, -30, 100, 10, "#ffffff", 5) +
@@ -136,7 +136,7 @@ export const SMALL_THINGS: Drawings = {
       ),
   },
   tape: {
-    also: "sticky-tape adhesive-tape",
+    synonyms: "sticky-tape adhesive-tape",
     draw: () =>
       circle(0, -38, 38, "#f2cc8f") +
       circle(0, -38, 22, "#c98f5f") +
@@ -144,14 +144,14 @@ export const SMALL_THINGS: Drawings = {
       area("M0 0H52L46 -8H0Z", "#f7dca8"),
   },
   marker: {
-    also: "felt-pen highlighter",
+    synonyms: "felt-pen highlighter",
     draw: () =>
       stroke("M-52 -6Q-40 -20 -30 -8T-6 -8", "#38a04a", 10) +
       `<g transform="translate(-4 -12) rotate(42)">${area("M-7 -6L0 0L7 -6V-20H-7Z", "#38a04a")}${area("M-8 -18H8L14 -34H-14Z", "#dfe5ec")}${rect(-15, -104, 30, 72, "#38a04a", 5)}${rect(-15, -78, 30, 26, "#ffffff")}</g>` +
       `<g transform="translate(34 -2) rotate(90)">${rect(-13, -16, 26, 38, "#2b7a38", 6)}${rect(8, -12, 6, 26, "#1f5c29", 3)}</g>`,
   },
   stamp: {
-    also: "postage-stamp",
+    synonyms: "postage-stamp",
     draw: () =>
       rect(-34, -84, 68, 84, "#ffffff", 3) +
       repeat(7, (i) => circle(-34 + i * 11.3, -84, 4, "#e6d3b5") + circle(-34 + i * 11.3, 0, 4, "#e6d3b5")) +
@@ -160,7 +160,7 @@ export const SMALL_THINGS: Drawings = {
       circle(12, -60, 6, "#ffd166"),
   },
   glue: {
-    also: "glue-bottle",
+    synonyms: "glue-bottle",
     draw: () =>
       stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#ffffff", 11) +
       stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#dfeaf5", 4) +
@@ -181,7 +181,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M-34 -20L-42 0M34 -20L42 0", "#9aa9ba", 5),
   },
   blackboard: {
-    also: "chalkboard",
+    synonyms: "chalkboard",
     draw: () =>
       rect(-60, -92, 120, 76, "#a9713f", 4) +
       rect(-54, -86, 108, 64, "#2f6b55", 2) +
@@ -192,7 +192,7 @@ export const SMALL_THINGS: Drawings = {
     draw: () => stroke("M-34 -12L30 -34", "#ffffff", 15) + stroke("M-46 -2h10M-30 0h14", "#d4dce5", 4),
   },
   eraser: {
-    also: "rubber",
+    synonyms: "rubber",
     draw: () =>
       area("M-40 -30H30L42 -18V0H-30L-40 -12Z", "#ff8fab") + area("M0 -30H30L42 -18V0H10Z", "#4d9de0"),
   },
@@ -218,14 +218,14 @@ export const SMALL_THINGS: Drawings = {
       repeat(4, (i) => stroke(`M-20 ${-58 + i * 13}H8M16 ${-58 + i * 13}h5`, "#b9a58c", 3.5)),
   },
   receipt: {
-    also: "check restaurant-bill the-bill ticket-of-the-shop",
+    synonyms: "check restaurant-bill the-bill ticket-of-the-shop",
     draw: () =>
       area("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
       repeat(4, (i) => stroke(`M-18 ${-82 + i * 12}H4M12 ${-82 + i * 12}h6`, "#b4c1cf", 3.5)) +
       text("$25", 0, -24, 19, "#e5383b"),
   },
   tip: {
-    also: "propina",
+    synonyms: "propina",
     draw: () =>
       oval(0, -8, 52, 9, "#dbe5ee") +
       oval(0, -11, 42, 6, "#ffffff") +
@@ -246,7 +246,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-18, -24, 36, 5, "#e0aa1e", 2),
   },
   "boarding-pass": {
-    also: "plane-ticket",
+    synonyms: "plane-ticket",
     draw: () =>
       rect(-60, -52, 120, 50, "#ffffff", 6) +
       rect(-60, -52, 120, 14, "#2f6fde", 6) +
@@ -256,7 +256,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M36 -30v22M42 -30v22M47 -30v22M52 -30v22", DARK, 2.4),
   },
   "credit-card": {
-    also: "card-for-paying bank-card",
+    synonyms: "card-for-paying bank-card",
     draw: () =>
       rect(-52, -66, 104, 66, "#2f6fde", 8) +
       rect(-52, -54, 104, 12, "#1b2b4b") +
@@ -264,7 +264,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M-42 -10H6M18 -10H42", "#cfe0ff", 4),
   },
   wallet: {
-    also: "billfold",
+    synonyms: "billfold",
     draw: () =>
       rect(-38, -64, 60, 20, "#7fbf7f", 3) +
       rect(-46, -56, 92, 56, "#8a5a3b", 8) +
@@ -282,7 +282,7 @@ export const SMALL_THINGS: Drawings = {
       rect(28, -5, 12, 5, DARK),
   },
   atm: {
-    also: "cash-machine",
+    synonyms: "cash-machine",
     draw: () =>
       rect(-38, -112, 76, 112, "#2f6fde", 6) +
       rect(-28, -102, 56, 34, "#dff4ff", 3) +
@@ -292,7 +292,7 @@ export const SMALL_THINGS: Drawings = {
       circle(0, -16, 5, "#e3f5d3"),
   },
   "usb-stick": {
-    also: "usb",
+    synonyms: "usb",
     draw: () =>
       rect(-18, -66, 36, 66, "#e5383b", 6) +
       rect(-12, -90, 24, 26, "#c9d5e0") +
@@ -315,7 +315,7 @@ export const SMALL_THINGS: Drawings = {
       ),
   },
   website: {
-    also: "web-page",
+    synonyms: "web-page",
     draw: () =>
       rect(-58, -84, 116, 84, "#ffffff", 6) +
       rect(-58, -84, 116, 16, "#5b6b80", 6) +
@@ -341,7 +341,7 @@ export const SMALL_THINGS: Drawings = {
       circle(0, -62, 9, "#5b6b80"),
   },
   "wide-paintbrush": {
-    also: "house-painting-brush",
+    synonyms: "house-painting-brush",
     draw: () =>
       rect(-8, -108, 16, 48, "#b97f4f", 8) +
       area("M-10 -72H10L36 -54H-36Z", "#b97f4f") +
@@ -350,7 +350,7 @@ export const SMALL_THINGS: Drawings = {
       area("M-34 -20Q-18 -28 0 -20T34 -20L33 -4Q16 2 0 -3T-33 -4Z", "#e5383b"),
   },
   nail: {
-    also: "nails-of-metal",
+    synonyms: "nails-of-metal",
     draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + area("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
   },
   rope: {
@@ -378,7 +378,7 @@ export const SMALL_THINGS: Drawings = {
       `<circle cx="0" cy="-48" r="42" fill="none" stroke="#2d3748" stroke-width="12"/>${stroke("M-36 -52H36M0 -48V-12", "#4a5568", 13)}${circle(0, -48, 14, "#8b9bb0")}`,
   },
   engine: {
-    also: "motor",
+    synonyms: "motor",
     draw: () =>
       rect(-40, -60, 80, 46, "#7f8ea1", 6) +
       rect(-30, -76, 60, 18, "#e5383b", 4) +
@@ -390,14 +390,14 @@ export const SMALL_THINGS: Drawings = {
       rect(16, -14, 16, 14, "#37475a"),
   },
   brake: {
-    also: "brakes brake-pedal",
+    synonyms: "brakes brake-pedal",
     draw: () =>
       stroke("M18 -100L-6 -44", "#7f8ea1", 10) +
       area("M-40 -44H26L14 -8H-50Z", "#37475a") +
       repeat(4, (i) => stroke(`M${-38 + i * 16} -36l-8 20`, "#c9d5e0", 4)),
   },
   "seat-belt": {
-    also: "seatbelt safety-belt",
+    synonyms: "seatbelt safety-belt",
     box: { x: -56, y: -122, width: 112, height: 122 },
     draw: () =>
       rect(-24, -122, 48, 34, "#4a5a72", 12) +
@@ -408,7 +408,7 @@ export const SMALL_THINGS: Drawings = {
       rect(11, -18, 16, 14, "#e5383b", 3),
   },
   headlight: {
-    also: "headlights car-light",
+    synonyms: "headlights car-light",
     draw: () =>
       area("M-44 -62L-32 -92H32L44 -62Z", "#2d3b52") +
       area("M-38 -64L-28 -86H28L38 -64Z", "#a9defa") +
@@ -420,14 +420,14 @@ export const SMALL_THINGS: Drawings = {
       [-42, 42].map((x) => circle(x, -38, 17, "#ffffff") + circle(x, -38, 13, "#ffd23f")).join(""),
   },
   windshield: {
-    also: "windscreen",
+    synonyms: "windscreen",
     draw: () =>
       area("M-58 -10L-40 -64H40L58 -10Z", "#37475a") +
       area("M-50 -14L-35 -58H35L50 -14Z", "#bfe6ff") +
       stroke("M-20 -14L6 -46M16 -14L40 -40", "#37475a", 4),
   },
   "car-trunk": {
-    also: "trunk car-boot",
+    synonyms: "trunk car-boot",
     draw: () =>
       area("M-48 -62L-30 -100H30L48 -62Z", "#c1121f") +
       area("M-56 -20V-54H56V-20Q56 -10 46 -10H-46Q-56 -10 -56 -20Z", "#e5383b") +
@@ -439,14 +439,14 @@ export const SMALL_THINGS: Drawings = {
       circle(38, -4, 9, "#222b38"),
   },
   "license-plate": {
-    also: "licence-plate number-plate",
+    synonyms: "licence-plate number-plate",
     draw: () =>
       rect(-62, -42, 124, 40, "#2f6fde", 6) +
       rect(-57, -37, 114, 30, "#ffffff", 3) +
       text("CJX 482", 0, -22, 24, "#1b2b4b"),
   },
   "car-tire": {
-    also: "car-wheel",
+    synonyms: "car-wheel",
     draw: () =>
       circle(0, -50, 50, "#222b38") +
       circle(0, -50, 32, "#c9d5e0") +
@@ -484,7 +484,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-11, -60, 22, 13, "#e5383b", 4),
   },
   "windshield-wiper": {
-    also: "windshield-wipers wiper",
+    synonyms: "windshield-wipers wiper",
     draw: () => {
       const wiper = (x: number) =>
         area(`M${x} -10L${x - 34} -38A44 44 0 0 1 ${x + 32} -40Z`, "#e9f8ff") +
@@ -503,7 +503,7 @@ export const SMALL_THINGS: Drawings = {
     },
   },
   "car-hood": {
-    also: "open-hood car-bonnet",
+    synonyms: "open-hood car-bonnet",
     draw: () =>
       area("M-46 -56L-36 -104H36L46 -56Z", "#1d4fae") +
       rect(-42, -66, 84, 20, "#2d3748") +
@@ -517,7 +517,7 @@ export const SMALL_THINGS: Drawings = {
       circle(38, -4, 9, "#222b38"),
   },
   "exhaust-pipe": {
-    also: "exhaust tailpipe",
+    synonyms: "exhaust tailpipe",
     draw: () =>
       area("M-96 -66V-106H-66Q-50 -104 -34 -66Z", "#e5383b") +
       area("M-96 -68V-98H-68Q-56 -96 -46 -68Z", "#bfe6ff") +
@@ -533,7 +533,7 @@ export const SMALL_THINGS: Drawings = {
       circle(78, -46, 18, "#bcc7d3"),
   },
   "fuel-tank": {
-    also: "gas-tank fuel-gauge",
+    synonyms: "gas-tank fuel-gauge",
     draw: () =>
       rect(-56, -66, 112, 66, "#8d99a8", 18) +
       rect(-48, -58, 96, 50, "#eef3f8", 12) +
@@ -554,7 +554,7 @@ export const SMALL_THINGS: Drawings = {
       }),
   },
   xylophone: {
-    also: "marimba",
+    synonyms: "marimba",
     draw: () =>
       stroke("M-62 -72L62 -56M-62 -16L62 -32", "#8a5a2b", 7) +
       repeat(6, (i) =>
@@ -577,7 +577,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M20 -24L66 -58", "#5b6b80", 6),
   },
   "jump-rope": {
-    also: "skipping-rope",
+    synonyms: "skipping-rope",
     draw: () =>
       stroke("M-38 -76C-70 22 70 22 38 -76", "#e5383b", 6) +
       rect(-45, -108, 13, 36, "#2f6fde", 5) +
@@ -604,7 +604,7 @@ export const SMALL_THINGS: Drawings = {
       rect(4, -6, 8, 8, "#f8d3b0"),
   },
   blocks: {
-    also: "toy-blocks building-blocks",
+    synonyms: "toy-blocks building-blocks",
     draw: () =>
       rect(-44, -40, 40, 40, "#e5383b", 4) +
       rect(4, -40, 40, 40, "#2f6fde", 4) +
@@ -614,7 +614,7 @@ export const SMALL_THINGS: Drawings = {
       text("C", 0, -62, 28, "#ffffff"),
   },
   toy: {
-    also: "toys toy-car",
+    synonyms: "toys toy-car",
     draw: () =>
       area("M-50 -20V-36L-26 -40L-14 -60H22L34 -40H50V-20Z", "#ffb703") +
       area("M-20 -42L-12 -54H2V-42ZM8 -42V-54H20L27 -42Z", "#dff4ff") +
@@ -633,7 +633,7 @@ export const SMALL_THINGS: Drawings = {
       rect(42, -24, 10, 24, "#2d2a32"),
   },
   treasure: {
-    also: "treasure-chest",
+    synonyms: "treasure-chest",
     draw: () =>
       area("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
       area("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
@@ -644,7 +644,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-9, -40, 18, 20, "#e0aa1e", 3),
   },
   weapon: {
-    also: "weapons cannon",
+    synonyms: "weapons cannon",
     draw: () =>
       area("M-52 -62L44 -74V-44L-52 -26Z", "#4a5568") +
       circle(-40, -44, 20, "#4a5568") +
@@ -653,7 +653,7 @@ export const SMALL_THINGS: Drawings = {
       circle(62, -58, 8, "#2d3748"),
   },
   "remote-key": {
-    also: "car-key",
+    synonyms: "car-key",
     draw: () =>
       `<circle cx="-64" cy="-34" r="15" fill="none" stroke="#8b9bb0" stroke-width="6"/>` +
       area("M4 -42H62L72 -33L62 -24H56L52 -18L46 -24L40 -18L34 -24L28 -18L22 -24H4Z", "#9fb0c3") +
@@ -672,7 +672,7 @@ export const SMALL_THINGS: Drawings = {
       circle(42, -5, 6, DARK),
   },
   cold: {
-    also: "cold-illness flu handkerchief tissue",
+    synonyms: "cold-illness flu handkerchief tissue",
     draw: () =>
       rect(-40, -34, 80, 34, "#8ecae6", 6) +
       area("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +

@@ -4,7 +4,7 @@ import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";
 import { area, circle, move, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "./drawings.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const inPhoto = (who: string, x: number, face: Face) =>
@@ -30,12 +30,12 @@ const miniClock = (x: number, y: number, hour: number) => {
 
 export const STATES_AND_TIMES: Drawings = {
   "torn-wedding-photo": {
-    also: "torn-photo",
+    synonyms: "torn-photo",
     box: { x: -86, y: -126, width: 172, height: 134 },
     draw: () => torn(-1, "bride") + torn(1, "groom"),
   },
   "still-asleep": {
-    also: "sleeps-on",
+    synonyms: "sleeps-on",
     draw: () =>
       [8, 12]
         .map((hour, i) => {
@@ -43,31 +43,31 @@ export const STATES_AND_TIMES: Drawings = {
           return (
             rect(x - 50, -112, 100, 112, i ? "#fff0b8" : "#ffd9c2", 12) +
             miniClock(x - 24, -86, hour) +
-            drawnOnCanvas("sun", x + 22, i ? -78 : -52, 38) +
-            move(x, -6, drawnOnCanvas("sleeping-cat", 0, 0, 78))
+            placedDrawing("sun", x + 22, i ? -78 : -52, 38) +
+            move(x, -6, placedDrawing("sleeping-cat", 0, 0, 78))
           );
         })
         .join("") + stroke("M-9 -56H9M2 -64L10 -56L2 -48", "#ef476f", 6),
   },
   "heart-beat": {
-    also: "pulse healthy-heart",
+    synonyms: "pulse healthy-heart",
     draw: () =>
-      drawnOnCanvas("red-heart", 0, 0, 116) +
+      placedDrawing("red-heart", 0, 0, 116) +
       stroke("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
   },
   "glass-box": {
-    also: "transparent-box showcase",
+    synonyms: "transparent-box showcase",
     draw: () =>
       area("M-50 -74L-30 -96H62L42 -74Z", "#e3f5ff") +
       area("M42 -74L62 -96V-22L42 0Z", "#bfe4f7") +
       rect(-50, -74, 92, 74, "#d6effc") +
-      drawnOnCanvas("teddy-bear", -4, -3, 70) +
+      placedDrawing("teddy-bear", -4, -3, 70) +
       `<g opacity=".34">${rect(-50, -74, 92, 74, "#bfe4f7")}</g>` +
       stroke("M-50 -74H42V0H-50ZM-50 -74L-30 -96H62L42 -74M62 -96V-22L42 0", "#6fb3d3", 4) +
       stroke("M-40 -40L-20 -64M-40 -24L-10 -60", "#ffffff", 5),
   },
   "jack-in-the-box": {
-    also: "surprise-box",
+    synonyms: "surprise-box",
     draw: () =>
       area("M-34 -46L-52 -70H14L30 -46Z", "#b5202a") +
       stroke("M-2 -46L12 -54L-14 -62L12 -70L-14 -78L10 -86L0 -92", "#8d99a8", 5) +
@@ -83,10 +83,10 @@ export const STATES_AND_TIMES: Drawings = {
       circle(8, -117, 2.6, "#3a2c2c") +
       stroke("M-9 -102q9 9 18 0", "#9a2f22", 3) +
       rect(-36, -46, 72, 46, "#e5383b", 4) +
-      drawnOnCanvas("star", 0, -6, 36),
+      placedDrawing("star", 0, -6, 36),
   },
   "arrows-everywhere": {
-    also: "in-all-directions",
+    synonyms: "in-all-directions",
     draw: () =>
       circle(0, -56, 11, "#33415c") +
       repeat(
@@ -96,7 +96,7 @@ export const STATES_AND_TIMES: Drawings = {
       ),
   },
   "exam-paper": {
-    also: "test-paper quiz",
+    synonyms: "test-paper quiz",
     draw: () =>
       rect(-42, -118, 84, 118, "#ffffff", 5) +
       repeat(4, (i) => {
@@ -107,23 +107,23 @@ export const STATES_AND_TIMES: Drawings = {
           (i < 3 ? stroke(`M-31 ${y}l5 6l10 -14`, "#2b9a5b", 4) : "")
         );
       }) +
-      `<g transform="translate(52 -8) rotate(18)">${drawnOnCanvas("pencil", 0, 0, 62)}</g>`,
+      `<g transform="translate(52 -8) rotate(18)">${placedDrawing("pencil", 0, 0, 62)}</g>`,
   },
   "instruction-manual": {
-    also: "users-guide instructions manual",
+    synonyms: "users-guide instructions manual",
     draw: () =>
       rect(-46, -116, 92, 116, "#2f6fde", 6) +
       rect(-46, -116, 13, 116, "#1d4fa8", 6) +
       rect(-24, -106, 60, 62, "#ffffff", 5) +
-      drawnOnCanvas("gear", -2, -52, 40) +
-      drawnOnCanvas("wrench", 18, -46, 36) +
+      placedDrawing("gear", -2, -52, 40) +
+      placedDrawing("wrench", 18, -46, 36) +
       repeat(
         3,
         (i) => circle(-18, -33 + i * 12, 4.4, "#ffd166") + stroke(`M-8 ${-33 + i * 12}H32`, "#bcd4fb", 4),
       ),
   },
   "road-stop-sign": {
-    also: "alto-sign",
+    synonyms: "alto-sign",
     draw: () =>
       rect(-4, -66, 8, 66, "#8d99a8") +
       area("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
@@ -131,14 +131,14 @@ export const STATES_AND_TIMES: Drawings = {
       text("ALTO", 0, -99, 25, "#ffffff"),
   },
   "piggy-bank": {
-    also: "money-box savings",
+    synonyms: "money-box savings",
     draw: () =>
-      drawnOnCanvas("pig", 0, 0, 124) +
+      placedDrawing("pig", 0, 0, 124) +
       rect(-8, -91, 30, 6, "#8c3f4d", 3) +
-      drawnOnCanvas("coin", 7, -92, 44),
+      placedDrawing("coin", 7, -92, 44),
   },
   "plated-steak": {
-    also: "main-dish steak-with-potatoes",
+    synonyms: "main-dish steak-with-potatoes",
     draw: () =>
       oval(0, -22, 84, 24, "#c9d5e0") +
       oval(0, -27, 84, 24, "#ffffff") +

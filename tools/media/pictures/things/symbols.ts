@@ -1,7 +1,7 @@
 // Drawings of simple symbols for positions, states and results.
 
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
-import { drawnOnCanvas } from "./drawings.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const board = (inside: string) => rect(-54, -108, 108, 108, "#ffffff", 10) + inside;
@@ -18,7 +18,7 @@ export const SYMBOLS: Drawings = {
       stroke("M0 -50C20 -86 70 -86 70 -50S20 -14 0 -50S-70 -86 -70 -50S-20 -14 0 -50Z", "#00a6ed", 16),
   },
   "less-than": { draw: () => stroke("M30 -92L-30 -54L30 -16", "#7d55c7", 17) },
-  "greater-than": { also: "more-than", draw: () => stroke("M-30 -92L30 -54L-30 -16", "#7d55c7", 17) },
+  "greater-than": { synonyms: "more-than", draw: () => stroke("M-30 -92L30 -54L-30 -16", "#7d55c7", 17) },
   "vertical-line": { draw: () => board(stroke(faint, "#dbe4ee", 3) + stroke("M0 -96V-12", "#e5383b", 11)) },
   "horizontal-line": {
     draw: () => board(stroke(faint, "#dbe4ee", 3) + stroke("M-42 -54H42", "#e5383b", 11)),
@@ -27,14 +27,14 @@ export const SYMBOLS: Drawings = {
     draw: () => board(stroke(faint, "#dbe4ee", 3) + stroke("M-38 -16L38 -92", "#e5383b", 11)),
   },
   "central-square": {
-    also: "in-the-center central middle",
+    synonyms: "in-the-center central middle",
     draw: () =>
       repeat(9, (i) =>
         rect(-52 + (i % 3) * 36, -106 + Math.floor(i / 3) * 36, 32, 32, i === 4 ? "#e5383b" : "#ffffff", 5),
       ),
   },
   "pause-button": {
-    also: "pause",
+    synonyms: "pause",
     draw: () =>
       circle(0, -54, 54, "#2f7fd1") +
       rect(-24, -82, 17, 56, "#ffffff", 5) +
@@ -48,14 +48,14 @@ export const SYMBOLS: Drawings = {
       rect(-54, -7, 18, 7, "#33415c") +
       rect(36, -7, 18, 7, "#33415c"),
   },
-  "failed-test": { also: "bad-grade failed-exam", draw: () => sheet("F", "#e5383b") },
+  "failed-test": { synonyms: "bad-grade failed-exam", draw: () => sheet("F", "#e5383b") },
   "best-grade": {
-    also: "excellent-test good-grade a-plus",
+    synonyms: "excellent-test good-grade a-plus",
     draw: () =>
-      sheet("A+", "#2b9a5b") + drawnOnCanvas("star", -20, -16, 40) + drawnOnCanvas("star", 14, -12, 30),
+      sheet("A+", "#2b9a5b") + placedDrawing("star", -20, -16, 40) + placedDrawing("star", 14, -12, 30),
   },
   "last-puzzle-piece": {
-    also: "unfinished-puzzle",
+    synonyms: "unfinished-puzzle",
     draw: () =>
       repeat(9, (i) => {
         const [x, y] = [-56 + (i % 3) * 36, -104 + Math.floor(i / 3) * 36];
@@ -68,17 +68,17 @@ export const SYMBOLS: Drawings = {
       stroke("M52 -78L38 -84M38 -84l9 -5M38 -84l6 9", "#e5383b", 5),
   },
   "eye-chart": {
-    also: "eye-test vision-test",
+    synonyms: "eye-test vision-test",
     draw: () =>
       rect(-40, -116, 80, 116, "#ffffff", 4) +
       text("E", 0, -95, 38, "#1d1d1f") +
       text("F P", 0, -64, 25, "#1d1d1f") +
       text("T O Z", 0, -41, 18, "#1d1d1f") +
       text("L P E D", 0, -22, 13, "#1d1d1f") +
-      drawnOnCanvas("glasses", 66, 0, 52),
+      placedDrawing("glasses", 66, 0, 52),
   },
   americas: {
-    also: "north-and-south-america",
+    synonyms: "north-and-south-america",
     draw: () =>
       rect(-66, -124, 132, 124, "#8ecdf5", 14) +
       area(
@@ -92,7 +92,7 @@ export const SYMBOLS: Drawings = {
       ),
   },
   "south-america": {
-    also: "continent",
+    synonyms: "continent",
     draw: () =>
       circle(0, -56, 56, "#8ecdf5") +
       area(

@@ -27,7 +27,7 @@ export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
   const scale = size / 500;
-  const { draw, furniture, alone } = PLACES[place]!;
+  const { draw, furniture, whenEmpty: alone } = PLACES[place]!;
   return {
     svg:
       `<g transform="scale(${scale.toFixed(4)}) translate(-400 -500)"><clipPath id="card-${place}"><circle cx="400" cy="250" r="238"/></clipPath>` +

@@ -31,7 +31,7 @@ function threeDays(meant: -1 | 0 | 1): string {
   );
 }
 
-export const DAYS_AROUND: Drawings = {
+export const YESTERDAY_TODAY_TOMORROW: Drawings = {
   "day-before": { draw: () => threeDays(-1) },
   "this-day": { draw: () => threeDays(0) },
   "day-after": { draw: () => threeDays(1) },

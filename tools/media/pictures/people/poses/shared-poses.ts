@@ -7,4 +7,4 @@ export const EAR = { x: 42, y: -246 };
 export const HANGING_ARM: Arm = [10, 4];
 export const WALKING_LEGS: Pose["legs"] = [-24, -34, 24, 10];
 export const SITTING: Pose = { legs: [70, 4, 78, 6], seated: true };
-export const AT_TABLE: Pose = { arms: "table", legless: true, with: "table", face: "calm", eyesDown: 3 };
+export const AT_TABLE: Pose = { arms: "table", legless: true, prop: "table", face: "calm", eyesDown: 3 };

@@ -25,7 +25,7 @@ const madeTogether = (recipe: MediaRecipe): MediaRecipe[] =>
  * Returns the path of the recipe's file. Makes the file in this process if it is missing; `MakerPool` uses other
  * processes. Both speeds of a recording are checked, because an interrupted maker may have left only one of them.
  */
-export async function mediaFile(recipe: MediaRecipe): Promise<string> {
+export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
   const isThere = madeTogether(recipe).every((one) => existsSync(cachePath(one)));
   if (!isThere) for (const [made, bytes] of await makeFiles(recipe)) storeFile(made, bytes);
   return cachePath(recipe);

@@ -19,7 +19,7 @@ const written = (words: string, x: number, colour = INK, size = 44) => text(word
 const sheet = (marked: string, lines: string) =>
   rect(-44, -120, 88, 120, "#ffffff", 5) + marked + stroke(lines, "#7b8ba3", 3.4);
 
-export const WRITING: Drawings = {
+export const LETTERS_AND_TEXTS: Drawings = {
   "one-letter": {
     draw: () =>
       rect(-50, -100, 100, 100, "#c98a4b", 14) +
@@ -27,7 +27,7 @@ export const WRITING: Drawings = {
       text("B", 0, -50, 74, "#2f6fd1"),
   },
   abc: {
-    also: "alphabet-letters",
+    synonyms: "alphabet-letters",
     draw: () =>
       slip(
         190,
@@ -67,7 +67,7 @@ export const WRITING: Drawings = {
       ),
   },
   "title-of-a-text": {
-    also: "headline",
+    synonyms: "headline",
     draw: () =>
       sheet(
         rect(-39, -114, 78, 24, MARKER, 4) + rect(-30, -108, 60, 12, INK, 3),
@@ -95,7 +95,7 @@ export const WRITING: Drawings = {
       slip(210, written("Sí", -66, PALE) + text(",", -33, -46, 76, RED) + written("claro", 38, PALE)),
   },
   "period-sign": {
-    also: "full-stop",
+    synonyms: "full-stop",
     draw: () => slip(170, written("El fin", -12, PALE) + circle(57, -30, 8, RED)),
   },
   "accent-sign": { draw: () => slip(170, written("cafe", -4, PALE, 54) + stroke("M27 -67L37 -80", RED, 8)) },
@@ -104,7 +104,7 @@ export const WRITING: Drawings = {
       slip(190, text("¿", -56, -48, 80, RED) + written("Qué", 0, PALE, 38) + text("?", 56, -42, 80, RED)),
   },
   verses: {
-    also: "poem-page",
+    synonyms: "poem-page",
     draw: () =>
       sheet("", "M-18 -104H18M-26 -94H26M-14 -84H14M-22 -74H22M-20 -56H20M-26 -46H26M-12 -36H12M-22 -26H22") +
       area("M0 -4Q-12 -12 -6 -18Q-1 -21 0 -15Q1 -21 6 -18Q12 -12 0 -4Z", RED) +
@@ -112,7 +112,7 @@ export const WRITING: Drawings = {
       area("M74 -108Q92 -70 66 -30Q48 -64 74 -108Z", "#8ecae6"),
   },
   diary: {
-    also: "journal secret-book",
+    synonyms: "journal secret-book",
     draw: () =>
       rect(-40, -104, 84, 104, "#8a4fcf", 8) +
       rect(-40, -104, 14, 104, "#6d3aa8", 6) +
@@ -123,7 +123,7 @@ export const WRITING: Drawings = {
       repeat(2, (i) => stroke(`M-16 ${-22 + i * 9}H14`, "#c9a6f0", 3)),
   },
   signature: {
-    also: "sign-here signed",
+    synonyms: "sign-here signed",
     draw: () =>
       sheet("", "M-34 -110H34M-34 -101H34M-34 -92H34M-34 -83H14M-34 -70H34M-34 -61H24M-30 -14H34") +
       stroke(

@@ -1,16 +1,23 @@
 // Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
 
-import type { Content } from "../picture-line-parser.ts";
+import type { DrawingOrText } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
 import { withoutColour } from "../things/drawings.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
-import { drawPerson, type Figure, type Point } from "./figure.ts";
-import { drawingWhenHeld, fistsOver, handsAround, heldThing, isUmbrella, sizeInHand } from "./held-things.ts";
+import { type DrawnFigure, drawPerson, type Point } from "./figure.ts";
+import {
+  drawingWhenHeld,
+  fistsOverHeldThing,
+  handsAround,
+  heldThing,
+  isUmbrella,
+  sizeInHand,
+} from "./held-things.ts";
 import type { Face, Look } from "./look.ts";
+import { PROPS } from "./pose-props.ts";
 import type { Arm, Pose } from "./poses.ts";
-import { PROPS } from "./scene-props.ts";
 
 interface PersonDetails {
   look: Look;
@@ -63,17 +70,17 @@ export function personSprite({
     { ...pose, near: near ?? around?.near ?? pose.near, far: far ?? around?.far ?? pose.far },
     face,
   );
-  const prop = pose.with ? PROPS[pose.with](look) : {};
+  const prop = pose.prop ? PROPS[pose.prop](look) : {};
   const kind = held && withoutColour(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
-  const lying = pose.with === "bed";
+  const lying = pose.prop === "bed";
   const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
-  const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
+  const arms = figure.arms ? move(x, y, figure.arms + (pose.prop === "table" ? pen(figure) : "")) : "";
   const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
-  const fists = thing && fistsOver(figure, pose);
+  const fists = thing && fistsOverHeldThing(figure, pose);
   const svg = [
     prop.behind && move(0, -(pose.doorstep ?? 0), prop.behind),
     behindBody ? inHand?.svg : "",
@@ -92,7 +99,7 @@ export function personSprite({
   const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
-    inFront: pose.with === "water",
+    inFront: pose.prop === "water",
     left: flip ? right : left,
     right: flip ? left : right,
     top,
@@ -102,7 +109,7 @@ export function personSprite({
   };
 }
 
-const pen = ({ hand: [x, y] }: Figure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
+const pen = ({ hand: [x, y] }: DrawnFigure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
 
 /** Things that people ride: their length, and the height of the saddle. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
@@ -130,7 +137,7 @@ interface Bubble {
 }
 
 /** The size and content of a bubble. A long text gets two lines and a wider bubble. */
-function bubbleFor(content: Content): Bubble {
+function bubbleFor(content: DrawingOrText): Bubble {
   if ("name" in content)
     return { width: 160, height: 120, inside: spriteAt(thingSprite(content.name, 82), 0, 41).svg };
   const lines = splitIntoLines(content.words);
@@ -158,7 +165,7 @@ function splitIntoLines(words: string): string[] {
 /** Adds a speech or thought bubble beside the head or above it. */
 export function withBubble(
   person: PersonSprite,
-  content: Content,
+  content: DrawingOrText,
   thinks: boolean,
   above: boolean,
   side: 1 | -1,

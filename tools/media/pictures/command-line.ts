@@ -15,8 +15,9 @@ if (!first) {
 } else if (first === "--find") {
   const found = findNames(second ?? "");
   console.log(
-    found.map(({ kind, name, also }) => `${kind.padEnd(9)}${name}${also ? `  (${also})` : ""}`).join("\n") ||
-      "nothing near that",
+    found
+      .map(({ kind, name, synonyms }) => `${kind.padEnd(9)}${name}${synonyms ? `  (${synonyms})` : ""}`)
+      .join("\n") || "nothing near that",
   );
 } else {
   const fault = checkPictureLine(first);

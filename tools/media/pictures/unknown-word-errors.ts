@@ -1,23 +1,23 @@
 // Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
 
 import { entryName, type NameTable, similarWords } from "./drawable-names.ts";
-import { LineFault } from "./picture-line-parser.ts";
+import { PictureLineError } from "./picture-line-parser.ts";
 
-export function findName(table: NameTable, what: string, word: string): string {
+export function requireName(table: NameTable, what: string, word: string): string {
   const found = entryName(table, word);
-  if (!found) throw unknownWordFault(what, word, allWords(table));
+  if (!found) throw unknownWordError(what, word, allWords(table));
   return found;
 }
 
 export const allWords = (...tables: NameTable[]) =>
   tables.flatMap((table) =>
-    Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]),
+    Object.entries(table).flatMap(([name, { synonyms }]) => [name, ...(synonyms ? synonyms.split(" ") : [])]),
   );
 
-export function unknownWordFault(what: string, word: string, candidates: string[]): LineFault {
+export function unknownWordError(what: string, word: string, candidates: string[]): PictureLineError {
   const near = similarWords(word, candidates);
   const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
-  return new LineFault(
+  return new PictureLineError(
     `no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : few}`,
   );
 }

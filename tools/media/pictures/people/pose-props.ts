@@ -3,7 +3,7 @@
 
 import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
-import { drawnOnCanvas } from "../things/drawings.ts";
+import { placedDrawing } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
 interface Prop {
@@ -95,7 +95,7 @@ export const PROPS = {
     left: 162,
     right: 152,
   }),
-  table: (look: Look): Prop => table(look, drawnOnCanvas("paper", 4, -118, 94)),
+  table: (look: Look): Prop => table(look, placedDrawing("paper", 4, -118, 94)),
   desk: (look: Look): Prop => ({
     ...table(look, ""),
     before:
@@ -112,7 +112,7 @@ export const PROPS = {
         area("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
         stroke("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
         area("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
-        drawnOnCanvas("wine-glass", 104, -118, 62),
+        placedDrawing("wine-glass", 104, -118, 62),
     ),
   bed: ({ child }: Look): Prop => ({
     behind: bedFrame(),
@@ -151,9 +151,9 @@ export const PROPS = {
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +
       rect(-112, -114, 234, 114, "#e9a15b", 4) +
       repeat(5, (i) => rect(-112 + i * 48, -114, 22, 114, "#f6c58f")) +
-      drawnOnCanvas("red-apple", -84, -128, 40) +
-      drawnOnCanvas("banana", -44, -128, 42) +
-      drawnOnCanvas("bread", 92, -128, 50),
+      placedDrawing("red-apple", -84, -128, 40) +
+      placedDrawing("banana", -44, -128, 42) +
+      placedDrawing("bread", 92, -128, 50),
     left: 122,
     right: 132,
   }),
@@ -162,13 +162,13 @@ export const PROPS = {
       rect(44, -112, 120, 112, "#dfe5ec", 6) +
       rect(56, -76, 96, 62, "#37475a", 6) +
       rect(40, -118, 128, 10, "#8b9bb0", 3) +
-      drawnOnCanvas("pot", 104, -116, 84) +
+      placedDrawing("pot", 104, -116, 84) +
       stroke("M84 -190q-8 -12 0 -24M108 -194q-8 -12 0 -24", "#c3ccd8", 5),
     right: 172,
   }),
   sink: (): Prop => ({
     front:
-      drawnOnCanvas("sink", 74, 0, 150) +
+      placedDrawing("sink", 74, 0, 150) +
       circle(58, -116, 9, "#ffffff") +
       circle(74, -122, 7, "#e3f5ff") +
       circle(44, -110, 6, "#ffffff"),
@@ -288,7 +288,7 @@ export const PROPS = {
     ...table(look, ""),
     before: chessBoard(),
   }),
-  house: (): Prop => ({ behind: drawnOnCanvas("house", -150, 0, 250), left: 280 }),
+  house: (): Prop => ({ behind: placedDrawing("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({
     front:
       area("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
@@ -357,7 +357,7 @@ export const PROPS = {
     front:
       stroke("M36 -129L150 -300", "#8a5a3b", 7) +
       stroke("M150 -300V-96", "#5b6b80", 2.5) +
-      move(150, -30, drawnOnCanvas("fish", 0, 0, 64)),
+      move(150, -30, placedDrawing("fish", 0, 0, 64)),
     right: 186,
     top: 306,
   }),
@@ -370,10 +370,10 @@ export const PROPS = {
     front:
       rect(62, -104, 104, 12, WOOD, 4) +
       [72, 146].map((x) => rect(x, -94, 10, 94, DARK_WOOD)).join("") +
-      drawnOnCanvas("ballot-box-with-ballot", 112, -98, 110),
+      placedDrawing("ballot-box-with-ballot", 112, -98, 110),
     right: 172,
   }),
-  scale: (): Prop => ({ front: drawnOnCanvas("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
+  scale: (): Prop => ({ front: placedDrawing("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
   piano: (): Prop => ({
     behind:
       rect(-44, -78, 90, 13, "#2d2a32", 5) +
