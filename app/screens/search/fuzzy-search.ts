@@ -153,7 +153,8 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
     runs.filter((run) => isSearchable(run, phrases)),
     isOnlyLeading ? runs : [],
   ];
-  return (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
+  const phrasesToSearch = (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
+  return [...new Set(phrasesToSearch)];
 }
 
 /** Whether a phrase is only the beginning of a question: "how do you say", "what does it mean". */

@@ -137,6 +137,11 @@ describe("a search", () => {
     expect(search.shown.value).toMatchObject({ groups: groupedLessons });
   });
 
+  it("searches for the beginning of a whole pasted page", async () => {
+    await search.submit("puppies ".repeat(20_000));
+    expect(search.shown.value).toMatchObject({ fuzzyMatch: { phrases: ["puppies"] } });
+  });
+
   it("still finds titles when the index can't be had", async () => {
     search = new Search(fakePlatform());
     await search.submit("greetings");

@@ -24,6 +24,8 @@ import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-li
 
 /** How long the app waits before it opens a lesson, so that the loading notice can appear. */
 const leaveDelayMs = 100;
+/** Longer texts are cut off, because patterns made of them would be too large. */
+const maxLength = 500;
 
 export type ContentHitKind = "conversations" | "otherLessons";
 
@@ -129,7 +131,7 @@ export class Search {
 
   submit = async (text: string): Promise<void> => {
     // Joins letters with their accents, which pasted text may contain as separate characters.
-    const typed = text.normalize("NFC");
+    const typed = text.normalize("NFC").slice(0, maxLength);
     this.typed.value = typed;
     const known = await this.known;
     if (this.scroller) this.scroller.scrollTop = 0;
