@@ -1,14 +1,14 @@
 // Runs typical searches of learners through the real search, and compares the results with the lessons that
 // it should find.
 
-import { itemsOfGroups, itemTexts, loadIndex } from "../app/screens/search/keyword-search.ts";
+import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
 import { groupedLessons } from "../app/screens/search/lesson-list.ts";
 import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
-const index = await loadIndex(searchIndex, searchKeywords);
-const searchData = { index, texts: itemTexts(groupedLessons, index) };
+const index = await loadSearchIndex(searchIndex, searchKeywords);
+const searchData = { index, texts: textsByLesson(groupedLessons, index) };
 
 export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchData, typed);
 
@@ -16,7 +16,7 @@ export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searc
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
-  const lessons = itemsOfGroups(shown.groups).map(({ lesson }) => lesson);
+  const lessons = lessonsInGroups(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 

@@ -1,17 +1,14 @@
-// Finds lessons for texts that no lesson contains as typed, because they are misspelled or whole questions:
-// "how do i say good moring", "i want to eat".
+// Finds lessons for misspelled texts and whole questions, such as "how do i say good moring" or "i want to
+// eat".
 
 import { language, lessonLanguage } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
-import { type ItemText, type ItemTexts, nameMatcher, relevanceTo } from "./keyword-search.ts";
+import { type LessonTexts, nameMatcher, relevanceTo, type TextsByLesson } from "./keyword-search.ts";
 
-/**
- * Words that are ignored because they don't say what the learner looks for, such as "when to use" in "when
- * to use lo".
- */
+/** Ignored words. They don't say what the learner looks for, such as "when to use" in "when to use lo". */
 const fillerWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
   english everything explain for from get getting going got had has have how i in into is it its learn
@@ -23,26 +20,25 @@ const fillerWords = new Set([
   lessonLanguage.toLowerCase(),
 ]);
 
-/** How many lessons a search shows at most. More lessons would only hide the best matches. */
+/** More lessons would only hide the best matches. */
 const maxLessons = 8;
 /** Texts with more words are cut off. */
 const maxWords = 12;
 
 export interface FuzzyMatch {
-  /** The phrases that were searched for instead of the typed text. */
-  phrases: readonly string[];
-  /** Keys of the matching lessons, best match first. */
+  /** What was searched for instead of the typed text. */
+  searchedPhrases: readonly string[];
+  /** The best match comes first. */
   lessons: readonly LessonKey[];
 }
 
 /**
- * Finds the lessons that come closest to the typed text. Returns null if no lesson does, or if the text is
- * among the `untaught` words, which only the dictionary knows. `isUsed` tells that sentences of lessons
- * contain the text. A single word is then not misspelled, but may be another form of a taught word, such as
- * "nuestras".
+ * Only the dictionary knows the `untaught` words: null is returned for them. `isUsed` tells that sentences of
+ * lessons contain the text. A single word is then not misspelled, but may be another form of a taught word,
+ * such as "nuestras".
  */
 export function fuzzySearch(
-  texts: ItemTexts,
+  texts: TextsByLesson,
   typed: string,
   untaught = "",
   isUsed = false,
@@ -57,9 +53,9 @@ export function fuzzySearch(
     const relevanceOf = relevanceTo(phrase);
     const isNamed = nameMatcher(` ${phrase} `);
     const matches = [...texts].filter(
-      ([, text]) => text.comparableText.includes(` ${phrase} `) || isNamed(text),
+      ([, text]) => text.normalizedText.includes(` ${phrase} `) || isNamed(text),
     );
-    // How much a phrase counts. It counts more if fewer lessons contain it.
+    // A phrase counts more if fewer lessons contain it.
     const weight = Math.log2(1 + texts.size / matches.length);
     for (const [key, text] of matches) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
@@ -72,51 +68,48 @@ export function fuzzySearch(
   }
   if (!found.size) return null;
   const best = [...found].sort(([, one], [, other]) => other - one).slice(0, maxLessons);
-  return { phrases: written, lessons: best.map(([lesson]) => lesson) };
+  return { searchedPhrases: written, lessons: best.map(([lesson]) => lesson) };
 }
 
-/** Caches the index of the course's words, which is the same for all searches. */
-const wordCache = new WeakMap<ItemTexts, CourseWords>();
+const courseWordsCache = new WeakMap<TextsByLesson, CourseWords>();
 
-function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
-  const words = wordCache.get(texts) ?? new CourseWords(texts, normalizePhrases(untaught));
-  wordCache.set(texts, words);
+function courseWordsOf(texts: TextsByLesson, untaught: string): CourseWords {
+  const words = courseWordsCache.get(texts) ?? new CourseWords(texts, normalizePhrases(untaught));
+  courseWordsCache.set(texts, words);
   return words;
 }
 
-/** An index of all words, phrases and lesson names that can be found. */
 class CourseWords {
   private readonly text: string;
-  /** Caches which phrases the course contains, because searching all texts takes a moment. */
-  private readonly found = new Map<string, boolean>();
+  private readonly foundPhrases = new Map<string, boolean>();
   readonly words: ReadonlySet<string>;
   readonly untaught: ReadonlySet<string>;
-  /** Taught phrases. The keys are their letters without spaces, so that "porfavor" finds "por favor". */
-  readonly phrases: ReadonlyMap<string, string>;
+  /** The keys are the phrases without spaces, so that "porfavor" finds "por favor". */
+  readonly taughtPhrases: ReadonlyMap<string, string>;
 
   readonly spelling: SpellingIndex;
   readonly phraseSpelling: SpellingIndex;
 
-  /** Lesson names. The keys are the stems of their words, so that "rent a car" finds "Renting a Car". */
-  readonly names: ReadonlyMap<string, string>;
+  /** The keys are stems of words, so that "rent a car" finds "Renting a Car". */
+  readonly lessonNames: ReadonlyMap<string, string>;
 
   constructor(
-    texts: ItemTexts,
+    texts: TextsByLesson,
     private readonly untaughtPhrases: string,
   ) {
     const all = [...texts.values()];
-    this.text = all.map((lesson) => lesson.comparableText).join("|");
-    // Puts the words of titles first. If several words are equally similar to a misspelled word, the first
-    // of them is chosen.
-    const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
+    this.text = all.map((lesson) => lesson.normalizedText).join("|");
+    // If several words are equally similar to a misspelled word, the first is chosen. Words of titles are
+    // therefore first.
+    const titles = all.map(({ normalizedTitle }) => normalizedTitle.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
     const phrases = normalizePhrases(all.flatMap(({ names, taught }) => [names, taught]).join(","));
-    this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
-    const names = all.flatMap(({ comparableNames }) => comparableNames.split(","));
-    this.names = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
+    this.taughtPhrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
+    const names = all.flatMap(({ normalizedNames }) => normalizedNames.split(","));
+    this.lessonNames = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
     this.spelling = new SpellingIndex(this.words);
-    this.phraseSpelling = new SpellingIndex(this.phrases.values());
+    this.phraseSpelling = new SpellingIndex(this.taughtPhrases.values());
   }
 
   isUntaught = (typed: string) => this.untaughtPhrases.includes(normalizePhrases(typed.replaceAll(",", " ")));
@@ -124,19 +117,20 @@ class CourseWords {
   has(words: readonly string[]): boolean {
     if (words.length === 1) return this.words.has(words[0]!);
     const phrase = words.join(" ");
-    const known = this.found.get(phrase) ?? this.text.includes(` ${phrase} `);
-    this.found.set(phrase, known);
+    const known = this.foundPhrases.get(phrase) ?? this.text.includes(` ${phrase} `);
+    this.foundPhrases.set(phrase, known);
     return known;
   }
 }
 
-/** Splits the typed words into the longest phrases that any lesson contains. Leaves out filler words. */
+/** Splits the typed words into the longest phrases that lessons contain, without filler words. */
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
-  const { words, untaught, phrases } = course;
+  const { words, untaught, taughtPhrases } = course;
   const isMisspelled = (word: string) =>
     !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !fillerWords.has(word);
-  const name = typed.length > 1 ? course.names.get(stemsOf(typed)) : null;
-  const whole = name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
+  const name = typed.length > 1 ? course.lessonNames.get(stemsOf(typed)) : null;
+  const whole =
+    name ?? taughtPhrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
     .flatMap((word) => (words.has(word) ? word : (contraction.exec(word)?.slice(1) ?? word)))
@@ -149,15 +143,15 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const runs = runsIn(known, course);
   const isOnlyLeading = typed.every((word) => fillerWords.has(word));
   const kinds = [
-    runs.filter((run) => isSearchable(run, phrases) && (hasContentWord(run) || !isQuestionPhrase(run))),
-    runs.filter((run) => isSearchable(run, phrases)),
+    runs.filter((run) => isSearchable(run, taughtPhrases) && (hasContentWord(run) || !isQuestionPhrase(run))),
+    runs.filter((run) => isSearchable(run, taughtPhrases)),
     isOnlyLeading ? runs : [],
   ];
   const phrasesToSearch = (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
   return [...new Set(phrasesToSearch)];
 }
 
-/** Whether a phrase is only the beginning of a question: "how do you say", "what does it mean". */
+/** Finds phrases that only begin a question: "how do you say", "what does it mean". */
 const isQuestionPhrase = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
 const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWords.has(word));
@@ -165,10 +159,7 @@ const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWor
 const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
-/**
- * The taught phrase that is most similar to the typed text. This corrects "buenas dias", in which both
- * words exist, but the phrase is wrong by one letter.
- */
+/** Also corrects "buenas dias", in which both words exist, but the phrase is wrong by one letter. */
 function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
   const text = typed.join(" ");
@@ -176,16 +167,13 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
   return course.phraseSpelling.withinDistance(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
 }
 
-/**
- * Whether a phrase is worth searching for. "what do you do" is, because a lesson teaches it; "how do you
- * say" consists only of filler words.
- */
-const isSearchable = (run: readonly string[], phrases: CourseWords["phrases"]) =>
-  hasContentWord(run) || (run.length > 2 && phrases.has(run.join("")));
+/** Lessons teach "what do you do", but "how do you say" consists only of filler words. */
+const isSearchable = (run: readonly string[], taughtPhrases: CourseWords["taughtPhrases"]) =>
+  hasContentWord(run) || (run.length > 2 && taughtPhrases.has(run.join("")));
 
 /**
- * Splits words into phrases that lessons contain. Chooses the longest phrase first, then splits the words
- * before and after it. Lesson names and taught phrases take precedence over longer phrases.
+ * Splits words into phrases that lessons contain, the longest first. Lesson names and taught phrases come
+ * before longer phrases.
  */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
   const [from, length] = longestPhrase(words, course) ?? longestRun(words, course);
@@ -199,11 +187,11 @@ function runsIn(words: readonly string[], course: CourseWords): string[][] {
 
 type Run = readonly [from: number, length: number];
 
-function longestPhrase(words: readonly string[], { phrases }: CourseWords): Run | null {
+function longestPhrase(words: readonly string[], { taughtPhrases }: CourseWords): Run | null {
   for (let length = words.length; length > 0; length--)
     for (let from = 0; from + length <= words.length; from++) {
       const run = words.slice(from, from + length);
-      if (phrases.has(run.join("")) && isSearchable(run, phrases)) return [from, length];
+      if (taughtPhrases.has(run.join("")) && isSearchable(run, taughtPhrases)) return [from, length];
     }
   return null;
 }
@@ -223,10 +211,7 @@ function formsOf(word: string, { words }: CourseWords): string[] {
   return form ? [form] : [];
 }
 
-/**
- * Finds a known form of an unknown word: "slow" for "slower", "hobbies" for "hobbys", "nuestro" for
- * "nuestras".
- */
+/** Finds "slow" for "slower", "hobbies" for "hobbys", and "nuestro" for "nuestras". */
 function otherForm(word: string, words: ReadonlySet<string>): string | undefined {
   const forms = [
     `${word}s`,
@@ -238,7 +223,7 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
   return forms.find((form) => words.has(form));
 }
 
-/** Finds a known word at the end of a compound: "storm" in "thunderstorm". */
+/** Finds "storm" in "thunderstorm". */
 const knownEnding = (word: string, words: ReadonlySet<string>) =>
   [5, 6, 7, 8]
     .filter((length) => length + 2 < word.length)
@@ -249,15 +234,12 @@ const knownEnding = (word: string, words: ReadonlySet<string>) =>
 const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
-/**
- * The original spelling of a phrase, with capitals and accents. It is taken from the typed text or from a
- * lesson.
- */
-function originalSpelling(phrase: string, typed: string, matches: readonly ItemText[]): string {
+/** Returns the phrase with the capitals and accents that it has in the typed text or in a lesson. */
+function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
   const expression = patternForWords(phrase.split(" ").map(withAnyAccent));
-  // Searches the names of lessons first, because other texts contain headings in capitals.
+  // Other texts than names contain headings in capitals, so they come last.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
-  for (const text of [typed, ...names, ...matches.map(({ written }) => written)]) {
+  for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {
     const [found] = expression.exec(text) ?? [];
     if (found) return found;
   }

@@ -1,5 +1,4 @@
-// The list of all lessons on the search screen. It is divided into groups, which contain the rows of the
-// menus.
+// All lessons on the search screen, in groups with the rows of the home menus.
 
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
@@ -20,8 +19,7 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 export interface SearchGroup {
-  /** Prefix for the CSS classes of the group's elements. */
-  key: string;
+  classPrefix: string;
   title: string;
   /** The home menu that opens when the learner returns from a lesson of this group. */
   menu: MenuName;
@@ -38,31 +36,30 @@ export interface LessonRow {
 export interface ListedLesson {
   lesson: Lesson;
   title: string;
-  /** The second half of the lesson's title: its English translation, its Spanish original or its tense. */
+  /** The English translation of the title, its Spanish original, or a tense. */
   detail?: string;
-  /** Additional words by which the lesson can be found. They aren't shown. */
-  keywords: string;
+  hiddenKeywords: string;
 }
 
-/** Facts about each group, in the order in which the groups are listed. */
+/** The search screen lists the groups in this order. */
 const groupFacts: Record<
   LessonGroup,
-  Pick<SearchGroup, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
+  Pick<SearchGroup, "classPrefix" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
 > = {
-  Block: { key: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
-  Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, synonyms: "vocabulary" },
-  Key: { key: "ke", menu: "verbSection2", rows: keyVerbMenu },
-  Indi: { key: "in", menu: "verbSection1", rows: individualVerbMenu },
-  Endings: { key: "en", menu: "verbSection4", rows: verbEndingMenu, synonyms: "verb endings" },
+  Block: { classPrefix: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
+  Vocab: { classPrefix: "vo", menu: "vocabSection", rows: vocabMenu, synonyms: "vocabulary" },
+  Key: { classPrefix: "ke", menu: "verbSection2", rows: keyVerbMenu },
+  Indi: { classPrefix: "in", menu: "verbSection1", rows: individualVerbMenu },
+  Endings: { classPrefix: "en", menu: "verbSection4", rows: verbEndingMenu, synonyms: "verb endings" },
   Extra: {
-    key: "ex",
+    classPrefix: "ex",
     menu: "verbSection5",
     rows: [
       ...expressVerbMenu,
       ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
     ],
   },
-  Convo: { key: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
+  Convo: { classPrefix: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
 };
 
 export const groupedLessons: readonly SearchGroup[] = (Object.keys(groupFacts) as LessonGroup[]).map(
@@ -72,26 +69,20 @@ export const groupedLessons: readonly SearchGroup[] = (Object.keys(groupFacts) a
   },
 );
 
-/**
- * Creates a row of the list from a row of a menu. `synonyms` are other words for the whole group, by which
- * the row's lessons are found too.
- */
+/** `synonyms` are other words for the whole group. They find the lessons of its rows too. */
 function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): LessonRow {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {
-      if (lesson.kind === "quizOnly") return { lesson, title: "Category Exercises", keywords: "" };
+      if (lesson.kind === "quizOnly") return { lesson, title: "Category Exercises", hiddenKeywords: "" };
       const [first, second] = captionOf(lesson);
-      const keywords = [synonyms, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
-      return { lesson, title: first, detail: second, keywords };
+      const hiddenKeywords = [synonyms, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
+      return { lesson, title: first, detail: second, hiddenKeywords };
     }),
   };
 }
 
-/**
- * The caption of a lesson in the list. Search results show lessons without their rows, so the caption must
- * be clear by itself.
- */
+/** Search results show lessons without their rows, so the caption must be clear by itself. */
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {

@@ -13,14 +13,14 @@ import type { FuzzyMatch } from "./fuzzy-search.ts";
 import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
 import {
   type ContentHitKind,
-  itemOfLesson,
+  listedLessonOf,
   type Search,
   type SearchAlternatives,
   type SearchOutcome,
 } from "./search.ts";
 import "./search.css";
 
-/** Id of the search field. In the Spanish course it is "searchSp". */
+/** In the Spanish course, the id is "searchSp". */
 const fieldId = `search${searchPrefix[0]!.toUpperCase()}${searchPrefix.slice(1)}`;
 
 export function SearchScreen({ search }: { search: Search }) {
@@ -64,7 +64,7 @@ function SearchForm({ search }: { search: Search }) {
         type="search"
         placeholder="Search Lessons... (enter to submit)"
         aria-label="Search Lessons"
-        value={search.typed.value}
+        value={search.searchedText.value}
         autocomplete="off"
         autocapitalize="off"
         enterkeyhint="search"
@@ -75,7 +75,6 @@ function SearchForm({ search }: { search: Search }) {
   );
 }
 
-/** A summary of the search results, which is announced to screen readers. */
 function summaryOf(shown: SearchOutcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
   if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
@@ -84,13 +83,13 @@ function summaryOf(shown: SearchOutcome): string {
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
-/** The heading above results for corrected phrases, for example: Showing lessons for “want” and “to eat” */
-const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
-  `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
+/** Returns, for example: Showing lessons for “want” and “to eat” */
+const fuzzyTitle = ({ searchedPhrases }: FuzzyMatch) =>
+  `Showing lessons for ${new Intl.ListFormat("en").format(searchedPhrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Announces the results of a new search. Lessons that a tap reveals afterwards aren't announced.
+  // Lessons that a tap reveals aren't announced to screen readers, only the results of a new search.
   useAnnouncement(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
@@ -121,7 +120,11 @@ function OtherResults({ search, shown }: { search: Search; shown: SearchAlternat
   return (
     <>
       {fuzzyMatch && (
-        <Found title={fuzzyTitle(fuzzyMatch)} items={fuzzyMatch.lessons.map(itemOfLesson)} search={search} />
+        <Found
+          title={fuzzyTitle(fuzzyMatch)}
+          items={fuzzyMatch.lessons.map(listedLessonOf)}
+          search={search}
+        />
       )}
       {revealed.includes("otherLessons") && (
         <Found
@@ -148,10 +151,7 @@ function OtherResults({ search, shown }: { search: Search; shown: SearchAlternat
 const notFound = "Keyword not found. Please try a different word.";
 const examples = ["weather", "past tense", "at the restaurant"];
 
-/**
- * Offers to look up the text in the dictionary if no lesson contains it. The dictionary knows words that no
- * lesson teaches.
- */
+/** The dictionary knows words that no lesson teaches. */
 function NotFound({ typed, search }: { typed: string; search: Search }) {
   const isLookedUp = useSignal(false);
   return (
@@ -181,16 +181,16 @@ function NotFound({ typed, search }: { typed: string; search: Search }) {
 }
 
 function GroupView({ group, search }: { group: SearchGroup; search: Search }) {
-  const { key, title, icon, accent, rows } = group;
-  const isOpen = search.open.value.includes(title);
+  const { classPrefix, title, icon, accent, rows } = group;
+  const isOpen = search.openGroups.value.includes(title);
   return (
     <section class="module" style={`--accent: var(${accent})`}>
       <h2>
         <button
           type="button"
-          class={`${key}Btn uModule`}
+          class={`${classPrefix}Btn uModule`}
           aria-expanded={isOpen}
-          onClick={() => search.toggle(group)}
+          onClick={() => search.toggleGroup(group)}
         >
           <Icon name={icon} />
           <span class="module-title">{title}</span>
@@ -198,7 +198,7 @@ function GroupView({ group, search }: { group: SearchGroup; search: Search }) {
         </button>
       </h2>
       {isOpen && (
-        <div class={`${key}Mod modCont`}>
+        <div class={`${classPrefix}Mod modCont`}>
           {rows.map((row) => (
             <div key={row.title}>
               <h3 class="uTitle">{row.title}</h3>

@@ -4,7 +4,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { groupedLessons } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 
-/** Creates a list of the search index in which only one lesson has a text. */
+/** Makes a list of the search index in which only one lesson has a text. */
 const entry = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];
 
 const files = {
@@ -100,8 +100,6 @@ describe("a search", () => {
     ["ablando", ["hablando"], "verb99"],
     ["pup pies", ["puppies"], "vocab17"],
     ["rent a car", ["Renting a car"], "convo25"],
-    // Finds lessons on the grammar that the typed text uses. Filler words only count if there are no other
-    // words.
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
   ])("looks for what is meant by %s", async (typed, phrases, first) => {
@@ -131,9 +129,9 @@ describe("a search", () => {
     await search.submit("perro");
     expect(search.shown.value).toMatchObject({ revealed: [] });
     await search.submit("mascotas");
-    expect(search.open.value).toEqual(["Vocabulary"]);
+    expect(search.openGroups.value).toEqual(["Vocabulary"]);
     await search.submit(" ");
-    expect(search.open.value).toEqual([]);
+    expect(search.openGroups.value).toEqual([]);
     expect(search.shown.value).toMatchObject({ groups: groupedLessons });
   });
 
@@ -158,12 +156,12 @@ it("closes a group at the place where the last one was opened", () => {
   const scroller = { scrollTop: 40 };
   search.scroller = scroller;
   const [blocks, vocabulary] = groupedLessons;
-  search.toggle(blocks!);
+  search.toggleGroup(blocks!);
   scroller.scrollTop = 900;
-  search.toggle(vocabulary!);
+  search.toggleGroup(vocabulary!);
   scroller.scrollTop = 2000;
-  search.toggle(vocabulary!);
-  expect([scroller.scrollTop, search.open.value]).toEqual([900, ["Building Blocks"]]);
+  search.toggleGroup(vocabulary!);
+  expect([scroller.scrollTop, search.openGroups.value]).toEqual([900, ["Building Blocks"]]);
 });
 
 const itemOf = (key: string) =>

@@ -8,35 +8,32 @@ import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
 import {
+  findInSentences,
+  findInTitles,
   grammarLessonsFor,
-  type ItemTexts,
-  itemsOfGroups,
-  itemTexts,
-  loadIndex,
+  lessonsInGroups,
+  loadSearchIndex,
   type Relevances,
   rankedGroups,
   type SearchIndex,
-  searchSentences,
-  searchTitles,
+  type TextsByLesson,
   taughtPhraseRelevance,
+  textsByLesson,
 } from "./keyword-search.ts";
 import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
 
-/** How long the app waits before it opens a lesson, so that the loading notice can appear. */
+/** The loading notice appears during this time. */
 const leaveDelayMs = 100;
 /** Longer texts are cut off, because patterns made of them would be too large. */
 const maxLength = 500;
 
 export type ContentHitKind = "conversations" | "otherLessons";
 
-/** What the screen shows if no lesson's title or taught phrase matches the typed text. */
+/** What the screen shows if no title or taught phrase matches the typed text. */
 export interface SearchAlternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
-  /**
-   * Lessons that contain the text, but don't teach it. At first only their number is shown, and a tap lists
-   * the lessons.
-   */
+  /** Lessons that contain the text, but don't teach it. A tap on their number lists them. */
   found: Record<ContentHitKind, readonly ListedLesson[]>;
   revealed: readonly ContentHitKind[];
 }
@@ -48,17 +45,20 @@ const allLessons: SearchOutcome = { kind: "lessons", groups: groupedLessons };
 
 export interface SearchData {
   index: SearchIndex;
-  texts: ItemTexts;
+  texts: TextsByLesson;
 }
 
 export function searchOutcomeOf({ index, texts }: SearchData, typed: string): SearchOutcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarLessonsFor(index, typed);
-  const relevances = searchTitles(texts, typed);
+  const relevances = findInTitles(texts, typed);
   if (relevances.size)
     return { kind: "lessons", groups: rankedGroups(groupedLessons, withGrammar(relevances, grammar), typed) };
-  const { conversations, otherLessons } = searchSentences(index, typed);
-  const found = { conversations: itemsOfLessons(conversations), otherLessons: itemsOfLessons(otherLessons) };
+  const { conversations, otherLessons } = findInSentences(index, typed);
+  const found = {
+    conversations: listedLessonsOf(conversations),
+    otherLessons: listedLessonsOf(otherLessons),
+  };
   const isUsed = conversations.length + otherLessons.length > 0;
   const fuzzyMatch = fuzzySearch(texts, typed, index.keywords?.untaught, isUsed);
   return {
@@ -71,9 +71,8 @@ export function searchOutcomeOf({ index, texts }: SearchData, typed: string): Se
 }
 
 /**
- * Adds lessons on grammar to the search results. They come first, because "I was doing" asks for a tense
- * rather than for "do". But if a lesson teaches exactly the typed phrase, such as "don't worry", that
- * lesson comes first.
+ * Grammar comes first, because "I was doing" asks for a tense rather than for "do". But a lesson that teaches
+ * exactly the typed phrase, such as "don't worry", comes before it.
  */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(
@@ -87,57 +86,50 @@ function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Rel
 }
 
 function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch | null): FuzzyMatch {
-  const names = grammar.map((key) => itemOfLesson(key)).map(({ title, detail }) => detail ?? title);
+  const names = grammar.map((key) => listedLessonOf(key)).map(({ title, detail }) => detail ?? title);
   return {
-    phrases: [...names, ...(fuzzyMatch?.phrases ?? [])],
+    searchedPhrases: [...names, ...(fuzzyMatch?.searchedPhrases ?? [])],
     lessons: [...new Set([...grammar, ...(fuzzyMatch?.lessons ?? [])])],
   };
 }
 
-/** The entries of some lessons in the list, in the order of the list. */
-const itemsOfLessons = (keys: readonly LessonKey[]): ListedLesson[] =>
-  itemsOfGroups(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
+const listedLessonsOf = (keys: readonly LessonKey[]): ListedLesson[] =>
+  lessonsInGroups(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
 
-export const itemOfLesson = (key: LessonKey): ListedLesson => itemsOfLessons([key])[0]!;
+export const listedLessonOf = (key: LessonKey): ListedLesson => listedLessonsOf([key])[0]!;
 
-/** State of the search screen: the list of all lessons, or the result of a search. */
 export class Search {
   readonly shown = signal<SearchOutcome>(allLessons);
-  /** The text that the learner searched for last. */
-  readonly typed = signal("");
-  /** Titles of the groups whose lessons are visible. */
-  readonly open = signal<readonly string[]>([]);
+  readonly searchedText = signal("");
+  readonly openGroups = signal<readonly string[]>([]);
   readonly isLeaving = signal(false);
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private scrollBeforeOpening = 0;
-  private readonly known: Promise<SearchData>;
+  private readonly searchData: Promise<SearchData>;
 
   constructor(private readonly platform: Platform) {
-    this.known = this.load();
+    this.searchData = this.load();
   }
 
-  /**
-   * Loads the search index. A search waits until it has loaded. If the index can't be loaded, lessons can
-   * still be found by their titles.
-   */
+  /** Without the search index, lessons can still be found by their titles. */
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
-    const index = await loadIndex(
+    const index = await loadSearchIndex(
       (module) => requests.read<SearchLists>(searchFile(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
-    return { index, texts: itemTexts(groupedLessons, index) };
+    return { index, texts: textsByLesson(groupedLessons, index) };
   }
 
   submit = async (text: string): Promise<void> => {
     // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC").slice(0, maxLength);
-    this.typed.value = typed;
-    const known = await this.known;
+    this.searchedText.value = typed;
+    const known = await this.searchData;
     if (this.scroller) this.scroller.scrollTop = 0;
     const shown = searchOutcomeOf(known, typed);
     const isFound = shown.kind === "lessons" && shown !== allLessons;
-    this.open.value = isFound ? shown.groups.map(({ title }) => title) : [];
+    this.openGroups.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
   };
 
@@ -146,20 +138,17 @@ export class Search {
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
-  /**
-   * Opens or closes a group of lessons. Closing a group restores the scroll position from before a group
-   * was last opened.
-   */
-  toggle = ({ title }: SearchGroup): void => {
-    const isOpen = this.open.value.includes(title);
+  /** Closing a group restores the scroll position from before a group was last opened. */
+  toggleGroup = ({ title }: SearchGroup): void => {
+    const isOpen = this.openGroups.value.includes(title);
     if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;
-    this.open.value = isOpen
-      ? this.open.value.filter((other) => other !== title)
-      : [...this.open.value, title];
+    this.openGroups.value = isOpen
+      ? this.openGroups.value.filter((other) => other !== title)
+      : [...this.openGroups.value, title];
     if (isOpen && this.scroller) this.scroller.scrollTop = this.scrollBeforeOpening;
   };
 
-  /** Opens a lesson. When the learner leaves the lesson, the menu that contains it opens. */
+  /** When the learner leaves the lesson, the menu that contains it opens. */
   openLesson = ({ lesson }: ListedLesson): void => {
     const { scope, pages } = this.platform;
     setLastMenu(this.platform, groupOf(lesson).menu);
