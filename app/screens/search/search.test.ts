@@ -92,7 +92,7 @@ describe("a search", () => {
     expect(titlesFound().split(" ")[0]).toBe(first);
   });
 
-  it.each<[typed: string, phrases: string[], first: string]>([
+  it.each<[typed: string, searchedPhrases: string[], first: string]>([
     ["How do I say good moring?", ["good", "Morning"], "convo41"],
     ["restaraunt", ["Restaurant"], "vocab41"],
     ["when to use aquel", ["aquel"], "block46"],
@@ -102,10 +102,10 @@ describe("a search", () => {
     ["rent a car", ["Renting a car"], "convo25"],
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
-  ])("looks for what is meant by %s", async (typed, phrases, first) => {
+  ])("looks for what is meant by %s", async (typed, searchedPhrases, first) => {
     await search.submit(typed);
     const lessons = expect.arrayContaining([first]);
-    expect(search.shown.value).toMatchObject({ fuzzyMatch: { phrases, lessons } });
+    expect(search.shown.value).toMatchObject({ fuzzyMatch: { searchedPhrases, lessons } });
   });
 
   it("leaves to the dictionary what only that one knows", async () => {
@@ -137,7 +137,7 @@ describe("a search", () => {
 
   it("searches for the beginning of a whole pasted page", async () => {
     await search.submit("puppies ".repeat(20_000));
-    expect(search.shown.value).toMatchObject({ fuzzyMatch: { phrases: ["puppies"] } });
+    expect(search.shown.value).toMatchObject({ fuzzyMatch: { searchedPhrases: ["puppies"] } });
   });
 
   it("still finds titles when the index can't be had", async () => {
