@@ -106,7 +106,6 @@ export default defineConfig({
             // Exercise results are loaded together with exercises.
             { name: "lesson", test: /app\/lesson\/(?!save-exercise-result)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
-            // Modules that only the two kinds of verb lessons need.
             {
               name: "verbs",
               test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-display/,

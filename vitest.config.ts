@@ -17,7 +17,6 @@ export default defineConfig({
         },
       },
       {
-        // Tests in a real browser, which share one running server.
         test: {
           name: "journeys",
           // With more browsers at once, requests time out and the app reports a missing connection.

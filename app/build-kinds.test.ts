@@ -11,7 +11,7 @@ test.each([
   ["windows", iPhone, "desktop"],
   ["pwa", iPhone, "mobile"],
   ["pwa", laptop, "desktop"],
-  // On the server there is no browser name. It assumes a computer.
+  // A server knows no browser name. It assumes a computer.
   ["pwa", undefined, "desktop"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
   expect(deviceKind(abilitiesOf(kind), userAgent)).toBe(device);

@@ -8,11 +8,9 @@ interface Abilities {
   loginTimeoutMs: number;
   mediaFromWebCopy: boolean;
   canDownloadLessons: boolean;
-  /** Whose window shows the app, and whether the app draws the window's buttons itself. */
   window: "the browser's" | "own, with buttons" | "own";
   /** The key in the hint about full screen. Without a key there is no hint. */
   fullScreenKey: "" | "F11" | "spacebar";
-  /** Whether a conversation is paused when the learner returns to it from the language practice. */
   opensConversationsPaused: boolean;
   hidesTitleWhenSmall: boolean;
 }

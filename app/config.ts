@@ -14,9 +14,7 @@ interface BuildConfig {
    */
   probeEmail: string;
   probePassword: string;
-  /** Where learners write reviews. If empty, nobody is asked for one. */
   reviewPageUrl: string;
-  /** Where phones get their own app. Empty if there is none. */
   phoneAppUrl: string;
 }
 
@@ -35,5 +33,4 @@ export const config: BuildConfig = {
 };
 
 export const webCopyAddress = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
-/** Cache with the lessons that learners downloaded for offline use. */
 export const lessonCacheName = `${lessonLanguage}LessonCache`;

@@ -6,7 +6,7 @@ const originOf = (address: string) => (URL.canParse(address) ? ` ${new URL(addre
 const media = originOf(config.webAppBaseUrl);
 const accountServer = originOf(config.accountServerBase);
 
-/** Each page contains this policy in a `meta` tag, because some hosts don't send our headers. */
+/** Goes into a `meta` tag of each page, because some hosts don't send our headers. */
 export const pagePolicy = [
   `default-src 'self'${media}`,
   "style-src 'self' 'unsafe-inline'",

@@ -1,5 +1,3 @@
-// Lists the app's HTML pages: one for each screen, and one for each lesson player.
-
 import { lessonLanguage } from "../course/config.ts";
 import { findLesson } from "../course/map.ts";
 import { lessonGroups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
@@ -30,7 +28,7 @@ export const htmlPageFile = (name: string) => `app/pages/${name}.html`;
 export function htmlPageOf(place: Place): string {
   if ("screen" in place) return htmlPageFile(place.screen);
   const { module, lesson } = place;
-  // Lessons on the regular endings of a tense have a player of their own.
+  // Lessons about the endings of a tense have their own player.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
   return htmlPageFile(teachesEndings ? "verb-endings" : module);
 }

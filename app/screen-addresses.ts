@@ -37,7 +37,6 @@ function pathOf(place: Place): string {
   return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
 }
 
-/** The stored address lets the learner come back to the screen later. */
 export function storedAddressOf(place: Place, parameters: PageParameters = {}): string {
   const [path, query] = addressOf(place, parameters).split("?");
   return path + pageSuffix + (query ? `?${query}` : "");
@@ -71,7 +70,6 @@ export function placeOf(path: string): Place | null {
   return null;
 }
 
-/** Ignores unknown parameters, and those without a value. */
 export function parametersOf(query: string): PageParameters {
   const found: PageParameters = {};
   const given = new URLSearchParams(query);
@@ -82,7 +80,7 @@ export function parametersOf(query: string): PageParameters {
   return found;
 }
 
-/** Returns the screen that a page's back button leads to. Null if the page has no back button. */
+/** Returns the screen that a page's back button leads to, or null if it has no such button. */
 export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
   const place = placeOf(path);
@@ -97,10 +95,7 @@ export function parentScreenOf(address: string): string | null {
 
 const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
-/**
- * Stored addresses come back from the server, so they aren't trusted. Returns the address if learners can
- * resume that page, otherwise null.
- */
+/** Returns the address only if learners can resume that page. It comes from the server, and isn't trusted. */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
   const place = match && placeOf(match[1]!);

@@ -4,7 +4,6 @@ import { FakeCache } from "./platform/fake-cache.ts";
 type Handler = (event: object) => void;
 let handlers: Record<string, Handler>;
 let stores: Record<string, FakeCache>;
-/** The server's answer at each address: a text, a status, or none at all. */
 let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
@@ -70,7 +69,6 @@ async function opened(address: string): Promise<[text: string, seconds: number]>
   return [await text, seconds];
 }
 
-/** Waits until the download of the lesson's media has ended. */
 async function start(lesson: string): Promise<void> {
   let isOver = false;
   const waitUntil = (work: Promise<void>) =>
@@ -166,7 +164,7 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   expect(await opened("/home")).toEqual(["/home", 5]);
   expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // The page is cached, but doesn't work without the lesson's record.
+  // The page is cached, but useless without the lesson's record.
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
   expect(hanging).toBe(0);
   server = { "/home": "new home" };

@@ -12,27 +12,22 @@ import type { MediaList } from "../course/records.ts";
 export interface DownloadedLessons {
   cacheName: string;
   webCopy: string;
-  /** Many lessons have the same page. `last` is the last lesson of the range that a page shows. */
+  /** Lessons with the same player share a page. `last` is the last lesson of a range with the same page. */
   pages: Record<string, { last: number; page: string }[]>;
 }
 
 declare const self: ServiceWorkerGlobalScope;
 
-/** Changes whenever a lesson, picture or recording may have changed. The build inserts it. */
+/** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
 declare const COURSE_VERSION: string;
 
-/**
- * Pages, scripts and styles of the app, which are cached at installation. The build inserts this list and the
- * constants below.
- */
+/** The app's pages, scripts and styles. The build inserts this list and the constants below. */
 declare const precachedFiles: readonly string[];
 /** Every address of the app also works inside this folder, such as "/Spanish/". */
 declare const courseFolder: string;
-/**
- * Where to find downloaded lessons. Null in apps without downloads, which cache every lesson that is opened.
- */
+/** Null in apps that cache every opened lesson instead of letting learners download some. */
 declare const downloadedLessons: DownloadedLessons | null;
-/** Where to load pictures and recordings from. Null if they are part of the app. */
+/** Address of the pictures and recordings. Null if they are part of the app. */
 declare const mediaFrom: string | null;
 /** Shown when a page is not cached and there is no connection. */
 declare const offlinePages: { lesson: string; other: string };
@@ -40,18 +35,20 @@ declare const offlinePages: { lesson: string; other: string };
 declare const connectionTimeoutMs: number;
 
 /**
- * Cache with the app's files and the opened lessons. `service-worker-client.ts` repeats this name, because a
- * service worker can't share modules.
+ * `service-worker-client.ts` uses the same name. This script can't import it, because it must be a single
+ * file.
  */
 const filesCacheName = "files";
 /**
- * Cache that lists the opened lessons. Each entry holds the course version whose media are cached for that
- * lesson, or "" until they all are.
+ * Lists the opened lessons. An entry holds the course version whose media are cached for the lesson, or "" if
+ * some are missing.
  */
 const lessonsCacheName = "lessons";
-/** Browsers open only six connections to a server. A login must not wait behind downloads. */
+/**
+ * Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads.
+ */
 const parallelDownloads = 3;
-/** The download of a lesson's media waits, so that the opened page can load first. */
+/** Lets the opened page load before the lesson's media. */
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
@@ -96,17 +93,14 @@ const lessonFiles = async (files: Cache): Promise<string[]> =>
     .map(({ url }) => url.slice(location.origin.length))
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
-/**
- * Returns what a new version needs for the opened lessons: all pages, and records of lessons whose media
- * aren't cached.
- */
+/** Returns the pages of all opened lessons, and the records of lessons whose media aren't cached. */
 async function openedLessons(files: Cache): Promise<string[]> {
   const lessons = await caches.open(lessonsCacheName);
   const cached = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
   return (await lessonFiles(files)).filter((address) => !cached.has(address.replace("content.json", "")));
 }
 
-/** Earlier versions cached the media of every opened lesson, but had no list of them. */
+/** Creates the list of opened lessons if an earlier version cached lessons without one. */
 async function listOpenedLessons(files: Cache): Promise<void> {
   if (await caches.has(lessonsCacheName)) return;
   const lessons = await caches.open(lessonsCacheName);
@@ -117,13 +111,13 @@ async function listOpenedLessons(files: Cache): Promise<void> {
 
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
-  // Not part of `waitUntil`, because pages must not wait for this download.
+  // Runs outside `waitUntil`, because pages must not wait for this download.
   downloadMedia();
 });
 
 /**
- * Lets the browser request a page while this script is still starting. Firefox would show its own error page
- * when that request fails.
+ * Lets the browser request a page while this script is still starting. In Firefox, failed requests would show
+ * an error page.
  */
 function setUpPreload() {
   const { navigationPreload } = self.registration;
@@ -134,22 +128,24 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // Downloaded lessons are in this folder. The page loads and caches them itself.
+  // The page itself loads and caches downloaded lessons, which are in this folder.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
-  // If the browser can't open its caches, the network answers.
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
 
-/** The page sends a lesson's folder when the learner starts the lesson. Its media are cached then. */
+/** The page sends a lesson's folder when the learner starts the lesson. */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
   if (mayCache(folder)) event.waitUntil(cacheMediaOf(folder));
 });
 
-/** These files change only with a new version of the app. A cached one is used without asking the network. */
+/**
+ * True for files that change only with a new version of the app. A cached one is used without asking the
+ * network.
+ */
 const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
 /** Returns "4f2a81" for "/block/12/sounds/sound5.mp3?4f2a81". */
@@ -158,10 +154,10 @@ const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(add
 const mayCache = (address: string) =>
   !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
 
-/** Account pages must not be cached, because another person may use the browser next. */
+/** True for answers about an account. They aren't cached, because another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
-/** Returns the address under which a file is cached. Pages are cached without their parameters. */
+/** Pages are cached without their parameters. */
 function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
   if (origin !== location.origin) return url;
@@ -181,8 +177,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Other files may wait long, because the server still has to make them. They are given up only if the
-    // connection is known to be lost.
+    // The server may take long to make a picture or recording, so the app waits unless the connection is
+    // known to be lost.
     const isLimited = cached || isPage || connection.isLost;
     const reply = await (isLimited ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -194,7 +190,7 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
 
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // A lesson's page doesn't work without its record. One of them may be missing if the connection broke.
+  // A lesson's page is useless without its record, which may be missing if the connection broke.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && record !== address && !(await files.match(record))) return undefined;
   const hash = hashIn(address);
@@ -203,7 +199,6 @@ async function cachedFile(files: Cache, address: string): Promise<Response | und
   return older?.headers.get("Mark")?.startsWith(hash) ? older : undefined;
 }
 
-/** On a full device this fails, but the page gets the answer anyway. */
 async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
   if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
@@ -231,7 +226,6 @@ function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response
   return send(request, {}, preloadResponse);
 }
 
-/** `answeredAt` is the time of the last answer to any request. */
 const connection = { answeredAt: 0, isLost: false };
 
 const unanswered = new Set<AbortController>();
@@ -263,8 +257,8 @@ function noteAnswer(reply: Response): Response {
 }
 
 /**
- * Fails when no request has been answered for a while. If the connection is already known to be lost, a
- * cached file is used after a shorter wait.
+ * Fails when the server hasn't answered any request for a while. Cached files wait less if the connection is
+ * already known to be lost.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;
@@ -278,7 +272,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
     }
     if (!hasAnswered) {
       connection.isLost = true;
-      // Requests without an answer would block the browser's six connections, even when the network is back.
+      // Frees the browser's six connections, which these requests would block even when the network is back.
       for (const controller of unanswered) controller.abort();
     }
     throw new Error("Nothing comes over the connection.");
@@ -288,7 +282,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
   });
 }
 
-/** Returns the part of a file that the request asks for. Some browsers play sound only in parts. */
+/** Returns the part of a file that a request asks for. Some browsers play sound only in parts. */
 async function rangeOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
   if (from === undefined || reply.status !== 200) return reply;
@@ -314,11 +308,10 @@ const isComplete = async (lessons: Cache, folder: string) =>
 
 let mediaDownload: Promise<void> | undefined;
 
-/** With the browser's data saver on, nothing is downloaded ahead. */
 const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
-/** Downloads missing or outdated media of opened lessons. The next visit tries failed ones again. */
+/** Downloads missing or outdated media of opened lessons. What fails is tried again at the next visit. */
 function downloadMedia(): Promise<void> {
   const downloadAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
@@ -338,7 +331,7 @@ function downloadMedia(): Promise<void> {
   return mediaDownload;
 }
 
-/** Begins with the lesson opened last. */
+/** Returns the lesson opened last first. */
 async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -371,7 +364,7 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   }
   if (!isThere) return false;
   await files.put(`${folder}content.json`, new Response(content, record));
-  // A page from before the update still needs the old files. The next update deletes them.
+  // Keeps the old files while a page from before the update is open, because it still needs them.
   const pages = await self.clients.matchAll();
   if (!pages.some(({ url }) => url.includes(folder))) await deleteReplaced(files, media);
   return true;
@@ -385,13 +378,10 @@ async function deleteReplaced(files: Cache, media: readonly string[]): Promise<v
   for (const url of cached) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
-/** Other errors are temporary, such as a server that restarts. */
+/** Only status 404 is final. Other errors may pass, for example when the server restarts. */
 const isMissing = ({ status }: Response) => status === 404;
 
-/**
- * Asks again while the server still makes the file (status 202). Skips the browser's own cache, which may be
- * outdated.
- */
+/** Asks again while the server still makes the file (status 202). The browser's own cache may be outdated. */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? downloadFile(address) : reply;

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Readable, Writable } from "node:stream";
 import type { WindowCommand } from "../app/platform/app-window.ts";
-import { DevTools, type Message } from "./devtools-connection.ts";
+import { DevTools, type DevToolsMessage } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
@@ -17,11 +17,12 @@ function preparePreferences(profile: string): void {
   writeFileSync(file, JSON.stringify(preferences));
 }
 
-/**
- * Opens the app in its own window, and executes the commands that its pages send. Resolves when the window is
- * closed.
- */
-export async function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
+/** Resolves when the window is closed. */
+export async function openAppWindow(
+  address: string,
+  profile: string,
+  switches: string[] = [],
+): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
     chromiumPath({ withWindows: true }),
@@ -33,7 +34,7 @@ export async function openWindow(address: string, profile: string, switches: str
       "--no-default-browser-check",
       "--autoplay-policy=no-user-gesture-required",
       ...switches,
-      // Browsers refuse to run with a sandbox for the user root.
+      // Browsers refuse to start with a sandbox for the user root.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
     // The last two entries are the pipe for the debugging protocol.
@@ -42,10 +43,10 @@ export async function openWindow(address: string, profile: string, switches: str
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
   const report = (fault: Error) => console.error(fault.message);
   const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
-  /** The page that shows the app. Other pages that it opens can't send window commands. */
+  /** The page that shows the app. Other pages that it opens can't control the window. */
   let page: { targetId: string; sessionId: string } | null = null;
 
-  const handleEvent = async ({ method, params, sessionId }: Message) => {
+  const handleEvent = async ({ method, params, sessionId }: DevToolsMessage) => {
     if (method === "Target.attachedToTarget" && !page) {
       const { targetInfo, sessionId } = params as {
         sessionId: string;
@@ -56,7 +57,7 @@ export async function openWindow(address: string, profile: string, switches: str
       await devTools.send("Runtime.enable", {}, sessionId);
       await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
     } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
-      // The browser would keep running without a window.
+      // Ends the browser, which would keep running without a window.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
       await runWindowCommand(JSON.parse(String(params!.payload)), devTools, page.targetId);

@@ -1,8 +1,8 @@
-// Talks to a browser over its debugging protocol. Messages go through a pipe, and each ends with a zero byte.
+// Talks to a browser over its debugging protocol. Each message ends with a zero byte.
 
 import type { Readable, Writable } from "node:stream";
 
-export interface Message {
+export interface DevToolsMessage {
   id?: number;
   method?: string;
   params?: Record<string, unknown>;
@@ -14,16 +14,16 @@ export interface Message {
 export class DevTools {
   private lastId = 0;
   private rest = "";
-  private readonly waiting = new Map<number, (answer: Message) => void>();
+  private readonly waiting = new Map<number, (answer: DevToolsMessage) => void>();
 
   constructor(
     private readonly toBrowser: Writable,
     fromBrowser: Readable,
-    private readonly onEvent: (event: Message) => void,
+    private readonly onEvent: (event: DevToolsMessage) => void,
   ) {
     fromBrowser.setEncoding("utf8");
     fromBrowser.on("data", (text: string) => this.read(text));
-    // The browser may close while a message is being written.
+    // Ignores errors, because the browser may close while a message is being written.
     toBrowser.on("error", () => {});
   }
 
@@ -41,7 +41,7 @@ export class DevTools {
     const messages = (this.rest + text).split("\0");
     this.rest = messages.pop()!;
     for (const message of messages) {
-      const answer: Message = JSON.parse(message);
+      const answer: DevToolsMessage = JSON.parse(message);
       if (answer.id === undefined) this.onEvent(answer);
       else {
         this.waiting.get(answer.id)?.(answer);

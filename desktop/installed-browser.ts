@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
-/** macOS and Windows don't find browsers by name. */
+/** Where macOS and Windows install browsers. */
 const places = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -13,9 +13,8 @@ const places = [
 ];
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
-/** A file with the path of the browser that the tests downloaded, if none was installed. */
+/** This file holds the path of the browser that the tests downloaded. */
 export const downloadedBrowserFile = `${packages}.browser`;
-/** A downloaded browser that can't show windows. */
 export const windowlessBrowserFile = `${packages}.windowless/start`;
 
 /**

@@ -20,7 +20,7 @@ if (await bringOpenWindowToFront(profile)) {
 
 // The server reads the settings above as soon as it is imported.
 const { address, server } = await import("../server/main.ts");
-const { openWindow } = await import("./browser-window.ts");
+const { openAppWindow: openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {
   console.error(fault.message);
   process.exitCode = 1;

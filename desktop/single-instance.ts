@@ -1,4 +1,4 @@
-// Allows only one window of the course. A second start finds the open window through a local port, whose
+// Allows only one window of the course. A second start finds the open window through a local port. The port's
 // number is stored in the browser's profile.
 
 import { once } from "node:events";

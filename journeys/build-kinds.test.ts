@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { openWindow } from "../desktop/browser-window.ts";
+import { openAppWindow } from "../desktop/browser-window.ts";
 import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { buildApp, serveBuild } from "./app-builds.ts";
@@ -190,7 +190,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // Opens the window with a debugging port, which only this test needs.
-  const closed = openWindow(inject("address"), profile, [
+  const closed = openAppWindow(inject("address"), profile, [
     "--headless",
     "--remote-debugging-port=0",
     "--no-sandbox",

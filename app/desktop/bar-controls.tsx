@@ -16,10 +16,10 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
       {/* The volume control is missing on the progress screen, which has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // On the practice screen, "volDiv" is the volume of the native speaker.
+          // On the screen "extra", another volume slider has the id "volDiv".
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
-          start={programVolume.peek()}
+          initialVolume={programVolume.peek()}
           change={(volume) => setProgramVolume(store, volume)}
         />
       )}
@@ -50,7 +50,6 @@ function WindowButtons() {
   );
 }
 
-/** The button in the window's corner on screens without a menu bar. */
 export function CornerWindowButton() {
   if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (abilities.window !== "own, with buttons") return null;

@@ -2,7 +2,6 @@ import "./context-menu.css";
 
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
-/** Replaces the browser's context menu with one to cut, copy and paste text. */
 export function installContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";
@@ -15,7 +14,6 @@ export function installContextMenu(): void {
     entry.textContent = text;
     entry.addEventListener("click", () => (id === "paste" ? paste() : document.execCommand(id)));
   }
-  // Keeps the text selected when the learner clicks on the menu.
   menu.addEventListener("mousedown", (event) => event.preventDefault());
   addEventListener("click", () => menu.remove());
   addEventListener("keydown", () => menu.remove());

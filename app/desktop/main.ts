@@ -1,5 +1,4 @@
-// Adds tooltips, window buttons and a context menu to every page. Builds for phones don't contain this
-// script.
+// Adds tooltips, window buttons and a context menu to every page on computers.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { abilities, config } from "../config.ts";

@@ -1,12 +1,11 @@
 import "./table-row-highlight.css";
 
 /**
- * Selectors of table rows in lessons on verb endings. All tables have one row per grammatical person, in the
- * same order.
+ * Table rows in lessons on verb endings. Each table has one row per grammatical person, in the same order.
  */
 const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
-/** Also highlights the rows of the same grammatical person in the other tables. */
+/** Highlights the row under the mouse, and the same grammatical person in the other tables. */
 export function highlightRowsUnderMouse(): void {
   addEventListener("pointerover", ({ target }) => {
     const rows = tables.map((selector) => [...document.querySelectorAll(selector)]);

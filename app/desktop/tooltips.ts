@@ -2,9 +2,7 @@ import "./tooltips.css";
 
 const gap = 8;
 
-/**
- * Returns the text of a control's tooltip. Removes its `title`, or the browser would show a second tooltip.
- */
+/** Removes the control's `title`, or the browser would show a second tooltip. */
 function labelOf(control: HTMLElement): string {
   if (control.title) {
     control.dataset.label = control.title;
@@ -30,7 +28,7 @@ export function installTooltips(): void {
     const name = control && labelOf(control);
     if (!name) return hide();
     text.textContent = name.toUpperCase();
-    // An open dialog covers everything outside it, so the tooltip goes into the dialog.
+    // Puts the tooltip into an open dialog, because the dialog covers everything else.
     (control.closest("dialog") ?? document.documentElement).append(tooltip);
     const { left, width, top, bottom } = control.getBoundingClientRect();
     const half = tooltip.offsetWidth / 2;

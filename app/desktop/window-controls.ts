@@ -32,7 +32,6 @@ export function openInBrowser({ device, scope }: Platform, address: string): voi
   scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
-/** Handles the keys for full screen, and adds an invisible corner that opens the developer tools. */
 export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
@@ -52,5 +51,4 @@ export function installWindowControls(): void {
   corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
 }
 
-/** The space bar switches to full screen on these screens. In lessons it pauses. */
 const isRootScreen = () => /^\/(home|init)/.test(location.pathname);

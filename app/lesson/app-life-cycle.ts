@@ -10,7 +10,7 @@ import type { LessonPageState } from "./page-state.ts";
 export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
   const { lifeCycle, device, sound } = page.platform;
   let wasPlaying = false;
-  device.keepAwake(true);
+  device.keepDisplayOn(true);
   const rest = {
     onHidden() {
       wasPlaying = !page.paused.value;

@@ -23,10 +23,9 @@ fullScreen.addEventListener("change", ({ matches }) => {
 
 const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
-/** The window's share of the screen's width and height after full screen. */
 const shareOfScreen = 0.8;
 
-/** Controls the window that shows the app. In a browser it does what the browser allows. */
+/** Controls the window of the desktop app. In a browser it does what the browser allows. */
 export const appWindow = {
   isFullScreen,
   minimize: () => send("minimize"),

@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * A phone that switches to another app pauses the sound first, and hides the page a moment later. Hiding the
- * page already pauses the lesson, so this waits before it reports an interruption.
+ * Wait this long before reporting that the system paused the sound. When a phone hides the app, it pauses the
+ * sound first, and the lesson pauses by itself a moment later.
  */
 const interruptionDelayMs = 500;
 
@@ -100,8 +100,7 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Unloads the old sound now, while the browser still allows playing because of the learner's tap. The
-    // next sound may arrive too late for that.
+    // Unloads the old sound now. Browsers let an element that was loaded during a tap play later without one.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -150,7 +149,7 @@ export class AudioElementChannel implements SoundChannel {
     this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /** Runs after every pause. If `playing` is still true, the system paused the sound, not the app. */
+  /** Called after every pause. If `playing` is still true, the system paused the sound, not the app. */
   private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
     if (this.events.interrupted) {

@@ -2,35 +2,34 @@ import { signal } from "@preact/signals";
 import type { LifeCycle } from "./life-cycle.ts";
 import type { Navigation } from "./navigation.ts";
 
-/** What the back button of a screen does. The Back keys of phones and browsers do the same. */
 export interface BackNavigation {
   /** How many steps back stay on the page, such as closing a panel. The next step leaves the page. */
   readonly stepsInside: number;
   goBack(): void;
 }
 
-/** Functions that close the open dialogs and menus. The one opened last closes first. */
-const closers = signal<readonly (() => void)[]>([]);
+/** Functions that close the open dialogs and menus. The last one is called first. */
+const overlayClosers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** Screens in a frame call this function of the window around them. */
+    /** Called by screens that are shown in a frame of this window. */
     closeOnBack?: typeof closeOnBack;
   }
 }
 
 /** Makes Back call `close` instead of leaving the screen. Returns a function that ends this. */
 export function closeOnBack(close: () => void): () => void {
-  // In a frame, the Back key is handled by the window around it.
+  // The window around a frame handles the Back key, also for overlays in the frame.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);
     addEventListener("pagehide", unregister, { once: true });
     return unregister;
   }
-  closers.value = [...closers.peek(), close];
+  overlayClosers.value = [...overlayClosers.peek(), close];
   return () => {
-    closers.value = closers.peek().filter((other) => other !== close);
+    overlayClosers.value = overlayClosers.peek().filter((other) => other !== close);
   };
 }
 
@@ -42,10 +41,10 @@ export function followBackKeys(
 ): void {
   const backNavigation: BackNavigation = {
     get stepsInside() {
-      return closers.value.length + screen.stepsInside;
+      return overlayClosers.value.length + screen.stepsInside;
     },
     goBack() {
-      const close = closers.peek().at(-1);
+      const close = overlayClosers.peek().at(-1);
       if (close) close();
       else screen.goBack();
     },

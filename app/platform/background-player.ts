@@ -3,18 +3,17 @@ import { phoneShell } from "./phone-shell.ts";
 import { programVolume } from "./program-volume.ts";
 
 /**
- * Plays long sounds while the phone is locked. Each is a single file in one `<audio>` element, because phones
- * let only that play on.
+ * Plays long sounds while the phone is locked. Phones allow this only for a single file in one `<audio>`
+ * element.
  */
 export interface BackgroundPlayer {
   /** `sound` is an MP3 file in pieces. */
   play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
   resume(): void;
   stop(): void;
-  /** Whether a call, unplugged headphones or a button of the phone paused the sound. */
+  /** Whether the phone paused the sound, for example because of a call. */
   readonly isPaused: boolean;
   readonly position: number;
-  /** Sets what the lock screen shows, and what its buttons do. */
   present(shown: LockScreenInfo, buttons: PhoneButtons): void;
 }
 

@@ -7,26 +7,23 @@ import type { TextStore } from "./text-store.ts";
 interface HistoryState {
   /** Addresses of the app's earlier history entries, oldest first. */
   below: readonly string[];
-  /** How many of the last entries belong to the current page. An open panel adds one, for example. */
+  /** How many of the last entries belong to the current page. Each open panel adds one. */
   stepsInside: number;
 }
 
 const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
-/**
- * How the browser's history changes when a page opens. `at` is the index of an entry. The current page comes
- * after all earlier ones.
- */
+/** `at` is the index of a history entry. The current page comes after all earlier ones. */
 export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
 /**
- * Chooses the change of the browser's history that opens a page. Afterwards, the Back key leads to the same
+ * Returns how the browser's history changes when a page opens. Afterwards, the Back key leads to the same
  * screen as the page's back button.
  */
 export function historyChangeFor(address: string, here: string, below: readonly string[]): HistoryChange {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // A page with new parameters has to load again, so going back to its old entry isn't enough.
+  // A page with new parameters has to load again, so going back isn't enough.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
   if (opener === null) return { way: "replace", at: 0 };
@@ -37,16 +34,16 @@ export function historyChangeFor(address: string, here: string, below: readonly 
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** Passed from one page to the next through the session store. */
+/** What a page passes on to the next one, through the session store. */
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the page opens this address in its place. */
+  /** If set, the next page opens this address in its place. */
   instead?: string;
 }
 
 const handoverKey = "trail";
-/** The browser may have dropped the entry to go back to. After this time the page is opened anyway. */
+/** If the browser hasn't gone back after this time, the page is opened anyway. */
 const timeoutMs = 10_000;
 
 /**
@@ -57,11 +54,10 @@ const timeoutMs = 10_000;
  * list of exercises, and the exercise.
  */
 export class BrowserHistory {
-  /** Pending while the browser goes back within the page because the app asked for it. */
   private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 
-  /** `view` is the window whose history changes. A screen in a frame passes the window around it. */
+  /** `view` is the window whose history changes. For a screen in a frame it is the window around it. */
   constructor(
     private readonly session: TextStore,
     private readonly view: Window = window,
@@ -112,7 +108,7 @@ export class BrowserHistory {
         });
       this.view.history.go(opening.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
-      // The browser may keep a page in memory after it was left, with its timers running.
+      // Browsers may keep a page in memory after it was left. Its timer would open the other page again.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }
@@ -125,7 +121,6 @@ export class BrowserHistory {
     this.addStep();
   }
 
-  /** Opens another page in place of the current one, so that Back skips the current one. */
   replaceWith(address: string, below: readonly string[] = this.state.below): void {
     this.handOver({ to: address, below });
     this.view.location.replace(`/${address}`);
@@ -150,7 +145,7 @@ export class BrowserHistory {
     };
     effect(() => {
       void backNavigation.stepsInside;
-      // Often one panel closes as another opens. This waits until both have happened.
+      // Waits for a moment, because often one panel closes as another opens.
       queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {

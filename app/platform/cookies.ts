@@ -5,7 +5,6 @@ export interface Cookies {
 
 const maxAgeSeconds = 400 * 24 * 60 * 60;
 
-/** `cookies` is the text of `document.cookie`, or of a request's Cookie header. */
 export function cookieIn(cookies: string, name: string): string | null {
   const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
   try {

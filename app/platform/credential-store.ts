@@ -1,17 +1,13 @@
-/**
- * Stores scrambled passwords, encrypted. `load` must finish before a screen starts, because `get` answers at
- * once.
- */
+/** Stores scrambled passwords, encrypted. Wait for `load` before calling `get`. */
 export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
-  /** Stores a salted hash of a secret, which can check the secret later without containing it. */
+  /** Stores a salted hash of a secret, to check the secret later without keeping it. */
   setHash(name: string, secret: string): void;
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
-  /** Logs out all other windows. */
   clearOtherSessions(): void;
   /** Waits until all changes are written. Returns false if the device had no room for them. */
   settled(): Promise<boolean>;

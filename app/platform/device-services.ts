@@ -1,14 +1,12 @@
 import { config } from "../config.ts";
 
-/** If the device lacks a feature, its function does nothing. */
+/** Features that a device lacks do nothing. */
 export interface Device {
   readonly onScreenKeyboard: boolean;
   readonly deletesDataAfterAWeek: boolean;
-  /** Keeps the display on while the page is visible, until it is called with false. */
-  keepAwake(on: boolean): void;
+  keepDisplayOn(on: boolean): void;
   /** True if the device has a network. The server may still be out of reach. */
   isOnline(): boolean;
-  /** Asks the browser not to delete the app's data when storage gets short. */
   persistData(): void;
   /** Lets the service worker cache the pictures and recordings of a lesson. `folder` is the lesson's path. */
   cacheMediaOf(folder: string): void;
@@ -19,7 +17,7 @@ export function browserDevice(): Device {
   return {
     onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
     deletesDataAfterAWeek: deletesDataAfterAWeek(navigator),
-    keepAwake: createWakeLock(),
+    keepDisplayOn: createWakeLock(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
     cacheMediaOf: (folder) =>
@@ -28,11 +26,8 @@ export function browserDevice(): Device {
   };
 }
 
-/**
- * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
- * requested again when the page is back.
- */
-export function createWakeLock(): Device["keepAwake"] {
+/** Browsers release the lock when the page is hidden. It is requested again when the page is back. */
+export function createWakeLock(): Device["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;
   const update = () => {
@@ -56,8 +51,8 @@ export function createWakeLock(): Device["keepAwake"] {
 }
 
 /**
- * True for Safari on iPhones and iPads, unless the app was added to the home screen. An iPad calls itself a
- * Mac, but has touch points. Other browsers add their name after Safari's.
+ * True for Safari on iPhones and iPads, unless the app is on the home screen. An iPad calls itself a Mac, but
+ * has touch points.
  */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
@@ -66,7 +61,7 @@ export function deletesDataAfterAWeek(
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 
-/** Smaller screens are phones. In CSS pixels, measured at the shorter side. */
+/** In CSS pixels, measured at the shorter side. Smaller screens are phones. */
 const minTabletSide = 590;
 
 export function keepPhoneUpright(): void {
@@ -81,7 +76,7 @@ export class FakeDevice implements Device {
   awake = false;
   online = true;
   readonly opened: string[] = [];
-  keepAwake(on: boolean): void {
+  keepDisplayOn(on: boolean): void {
     this.awake = on;
   }
   isOnline(): boolean {

@@ -1,5 +1,5 @@
-// Stores scrambled passwords. Those for the device are in the encrypted store. Those for the session are
-// encrypted with its key, but kept in the session store, so that learners can log in even on a full device.
+// Stores passwords for the device in the encrypted store. Those for the session are encrypted with the same
+// key, but kept in the session store, so that learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
@@ -9,7 +9,10 @@ import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./st
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
-/** Key of an id that changes with every log-out. It makes the session values of other windows invalid. */
+/**
+ * Key of an id that changes with every log-out. Passwords that other windows stored with an older id are
+ * ignored.
+ */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 

@@ -8,11 +8,9 @@ interface Secret {
 }
 
 export interface EncryptedStore {
-  /** Leaves out secrets that can't be decrypted. */
   all(): Promise<Map<string, string>>;
   put(name: string, value: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /** Encrypts a text that is stored elsewhere. `open` decrypts it. */
   seal(value: string): Promise<string>;
   open(sealed: string): Promise<string>;
 }
@@ -28,8 +26,8 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
   const database = await resultOf(opening);
   const read = (name: "keys" | "secrets") => database.transaction(name).objectStore(name);
   /**
-   * Waits for the end of the transaction, because on a full device only the transaction fails, not the
-   * request.
+   * Waits for the end of the transaction. On a full device the request succeeds, and only the transaction
+   * fails.
    */
   const change = (name: "keys" | "secrets", work: (store: IDBObjectStore) => void) =>
     new Promise<void>((resolve, reject) => {
@@ -43,7 +41,7 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
   const newKey = async () => {
     const usages: KeyUsage[] = ["encrypt", "decrypt"];
     const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
-    // If another window has just stored a key, `add` fails, and that key is used.
+    // If another window has just stored a key, `add` fails. Both windows then use that key.
     const fault = await change("keys", (keys) => keys.add(fresh, "main")).catch((reason: unknown) => reason);
     const key = await findKey();
     if (!key) throw fault;

@@ -51,7 +51,6 @@ interface SentRequest {
   answer(reply: Reply | string): void;
 }
 
-/** Requests wait until the test answers them, or `respond` does. */
 class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
   files: Record<string, unknown> = {};

@@ -3,25 +3,23 @@
 
 import { abilities, webCopyAddress } from "../config.ts";
 
-/** Addresses of media may end with a hash of the content: "/block/12/sounds/sound5.mp3?4f2a81". */
+/** An address may end with a hash of the file's content: "/block/12/sounds/sound5.mp3?4f2a81". */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Some builds contain no pictures and recordings, and load them from another address. */
+/** Some builds contain no pictures and recordings, and load them from the web copy. */
 export function mediaAddress(address: string): string {
   return abilities.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
 }
 
-/** The server's answer while it still makes the file. */
 const statusGenerating = 202;
 
 interface LoadOptions {
-  /** Limits the time without new data, not the whole download. */
+  /** How long a download may go without new data. A slow one may take longer as a whole. */
   timeoutMs?: number;
   cache?: RequestCache;
   onProgress?(): void;
 }
 
-/** Returns null if the file can't be loaded. */
 export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
   const file = await fetchFile(address, options);
   return file === "missing" ? null : file;
@@ -67,17 +65,16 @@ async function readBody(answer: Response, onProgress: () => void): Promise<Blob>
   }
 }
 
-/** Loads pictures again that failed because the server was still making them. */
-export function retryPictures(): void {
+export function retryFailedPictures(): void {
   const retried = new WeakMap<HTMLImageElement, string>();
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
-    // Other listeners would hide the picture. They get an error below if it is really missing.
+    // Keeps other listeners from hiding the picture. They get a new error below if it is really missing.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);
-    // Hides the browser's icon for a broken picture until the picture has loaded.
+    // Hides the browser's icon for a broken picture.
     picture.style.visibility = "hidden";
     const isThere = await loadFile(src);
     if (picture.src !== src) return;

@@ -4,7 +4,7 @@ import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
-  // One word was added. All words after it get the next number.
+  // A word was added, so all words after it have the next number.
   new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
 };
 const folder = "/block/10/";
@@ -13,7 +13,7 @@ const soundOf = (word: string, at: number) =>
 
 let cache: FakeCache;
 let version: keyof typeof versions;
-/** HTTP errors of the server, by the end of the address. */
+/** The HTTP status of files that fail, by the end of their address. */
 let faults: Record<string, number>;
 let asked: string[];
 
@@ -70,7 +70,7 @@ test("a renewal that breaks off anywhere leaves the old lesson whole; then only 
     await vi.runAllTimersAsync();
     await renewed;
     expect(await shownAndSaid(), end).toEqual(together(versions.old));
-    await browserLessonCache.tidy();
+    await browserLessonCache.deleteUnneededFiles();
     expect(await shownAndSaid(), end).toEqual(together(versions.old));
   }
   vi.useRealTimers();
@@ -98,7 +98,7 @@ test("what an earlier version kept without marks in addresses isn't fetched agai
   await cache.put(older, new Response("la casa", { headers }));
   await add();
   expect(asked.filter((address) => address.startsWith(older))).toEqual([]);
-  await browserLessonCache.tidy();
+  await browserLessonCache.deleteUnneededFiles();
   expect(await cache.match(older)).toBeUndefined();
   expect(await shownAndSaid()).toEqual(together(versions.old));
 });

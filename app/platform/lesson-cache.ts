@@ -4,42 +4,35 @@ import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
-/** Changes whenever a lesson, picture or recording may have changed. The build inserts it. */
+/** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
 declare const COURSE_VERSION: string;
 
-/** The lessons that a learner downloaded, with all files that they need offline. */
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
-  /** Size of all downloaded lessons in bytes. */
-  room(): Promise<number>;
-  /** Lessons that were downloaded from an older version of the course. `add` updates them. */
+  totalBytes(): Promise<number>;
+  /** Lessons from an older version of the course. `add` updates them. */
   outdated(): Promise<LessonKey[]>;
-  /**
-   * Fails when a file can't be loaded or stored, or when `isWanted` turns false. `onProgress` gets the
-   * finished share, from 0 to 1.
-   */
+  /** `onProgress` gets the finished share, from 0 to 1. The download stops when `isWanted` returns false. */
   add(lesson: LessonKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
   /** Runs `work` while no other window can change the downloaded lessons. */
-  alone<Result>(work: () => Promise<Result>): Promise<Result>;
-  /** Deletes files that no lesson needs, such as those of an interrupted download. */
-  tidy(): Promise<void>;
+  withLock<Result>(work: () => Promise<Result>): Promise<Result>;
+  deleteUnneededFiles(): Promise<void>;
 }
 
 /**
- * Sizes in bytes by address. Lessons share files, so a file is deleted only with the last lesson that needs
- * it.
+ * The size of each file in bytes, by address. Lessons share files, so a file is deleted only with the last
+ * lesson that needs it.
  */
 type FileSizes = Record<string, number>;
 
-/** Response header with the hash of a cached file. */
 const hashHeader = "Mark";
 const parallelDownloads = 4;
 const attempts = 3;
 const retryDelayMs = 1500;
 
 const folderOf = (lesson: LessonKey) => `${webCopyAddress}${lesson.replace(/\d+/, "/$&/")}`;
-/** Stored last and deleted first. If this file is cached, the whole lesson is. */
+/** Address of the file that is stored last and deleted first. If it is cached, the whole lesson is. */
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
@@ -50,7 +43,7 @@ export const browserLessonCache: LessonCache = {
     return new Set(keys.flatMap((found) => (found ? [`${found[1]}${found[2]}` as LessonKey] : [])));
   },
 
-  async room() {
+  async totalBytes() {
     const sizes = Object.values(await neededFiles());
     return sizes.reduce((sum, size) => sum + size, 0);
   },
@@ -65,8 +58,8 @@ export const browserLessonCache: LessonCache = {
   },
 
   /**
-   * Changed files have new addresses, and the lesson's record is replaced last. So an interrupted update
-   * leaves the old lesson whole.
+   * An interrupted update leaves the old lesson whole: changed files have new addresses, and the lesson's
+   * record is replaced last.
    */
   async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(lessonCacheName);
@@ -103,12 +96,12 @@ export const browserLessonCache: LessonCache = {
       await cache.delete(markerOf(lesson));
       await cache.delete(indexOf(lesson));
     }
-    await this.tidy();
+    await this.deleteUnneededFiles();
   },
 
-  alone: (work) => navigator.locks.request(lessonCacheName, work),
+  withLock: (work) => navigator.locks.request(lessonCacheName, work),
 
-  async tidy() {
+  async deleteUnneededFiles() {
     const cache = await caches.open(lessonCacheName);
     const needed = new Set(
       Object.keys(await neededFiles()).map((address) => new URL(address, location.href).href),
@@ -127,7 +120,7 @@ async function neededFiles(): Promise<FileSizes> {
   return Object.assign({}, ...indexes);
 }
 
-/** Returns the file's size. Skips the download if the cache already has the same content. */
+/** Returns the file's size. Downloads nothing if the cache has the same content already. */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
   // Earlier versions cached media without a hash in the address.
   for (const place of new Set([address, address.split("?")[0]!])) {

@@ -1,9 +1,5 @@
 import { phoneShell } from "./phone-shell.ts";
 
-/**
- * Events of the whole app, such as going to the background. In a browser, events of the page replace those of
- * the phone.
- */
 export interface LifeCycle {
   onReady(step: () => void): void;
   on(event: LifeCycleEvent, step: () => void): () => void;

@@ -8,7 +8,8 @@ export interface Microphone {
 
 export interface Recording {
   /**
-   * Returns an address that plays the recording, until the next one is kept. Null if nothing was recorded.
+   * Returns an address that plays the recording, or null if nothing was recorded. It is valid until the next
+   * recording.
    */
   keep(): Promise<string | null>;
   drop(): void;

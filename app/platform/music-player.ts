@@ -10,20 +10,16 @@ const fadeOutSeconds = 0.3;
 interface Playback {
   source: AudioBufferSourceNode;
   level: GainNode;
-  /** The time of the audio context at which the tune was at its start. */
   startedAt: number;
 }
 
-/**
- * Plays a tune in a loop. It is decoded as a whole, because an `<audio>` element leaves a gap at each
- * repetition.
- */
+/** Plays a tune in a loop. An `<audio>` element would leave a gap at each repetition. */
 export class MusicPlayer implements Music {
   private path = "";
   private playing = false;
   private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  /** Kept after `stop`, because music is often switched off and on again. */
+  /** Kept when the music stops, because it is often switched on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private playback: Playback | null = null;
@@ -91,7 +87,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Learners wait for speech, but not for music.
+    // Music waits for speech, which learners need first.
     await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);

@@ -9,18 +9,17 @@ export interface Navigation {
   open(place: Place, parameters?: PageParameters): void;
   /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
-  /** Opens the page in the window around this screen if the screen is in a frame. */
   openInParentWindow(place: Place): void;
-  /** The address must have passed `checkedStoredAddress`. */
+  /** Check the address with `checkedStoredAddress` first. */
   openStored(address: string): void;
   follow(backNavigation: BackNavigation): void;
 }
 
 export function browserNavigation(session: TextStore): Navigation {
   const history = new BrowserHistory(session);
-  // Only a page in a frame has another parent than itself. It leaves the history alone.
+  // A screen in a frame leaves the history alone.
   if (parent === window) history.begin();
-  // After Back, browsers may restore a page as it was left. Its screen has to start afresh.
+  // After Back, browsers may restore a page as it was left. It has to start afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },

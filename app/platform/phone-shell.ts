@@ -1,13 +1,11 @@
 /**
- * Functions that the phone app defines as `window.tavloPhone` before the scripts run. It also dispatches
- * "backbutton" and "menubutton" on the document. Browsers have none of these.
+ * The phone app defines these functions as `window.tavloPhone`, and dispatches "backbutton" and "menubutton"
+ * on the document. Browsers have none of them.
  */
 interface PhoneShell {
   /** Hides the phone's status bar, and lets the app choose the size of text. */
   takeWholeScreen?(): void;
-  /** Lets sound play on while the display is off. */
   playInBackground?(on: boolean): void;
-  /** Resolves when the learner has answered. */
   askForMicrophone?(): Promise<void>;
   leaveApp?(): void;
 }

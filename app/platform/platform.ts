@@ -3,7 +3,7 @@ import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
 import { encryptedCredentials } from "./encrypted-credentials.ts";
-import { retryPictures } from "./file-loader.ts";
+import { retryFailedPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserNavigation, type Navigation } from "./navigation.ts";
@@ -18,7 +18,7 @@ import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
 import { reloadAfterUpdate } from "./update-reload.ts";
 
-/** All features of the device and browser that screens use. Tests pass a fake. */
+/** The features of the device and browser that screens use. Tests pass a fake. */
 export interface Platform {
   device: Device;
   /** Texts that stay on the device. */
@@ -33,7 +33,6 @@ export interface Platform {
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Navigation;
-  /** Timers of the screen. They end with it. */
   scope: Scope;
   random(): number;
 }
@@ -41,14 +40,14 @@ export interface Platform {
 export function browserPlatform(): Platform {
   checkBrowser();
   registerServiceWorker();
-  retryPictures();
+  retryFailedPictures();
   reloadAfterUpdate();
   shareSession();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
-  // In a frame, the screen around it does this.
+  // A screen in a frame leaves this to the screen around it.
   if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),

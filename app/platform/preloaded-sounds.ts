@@ -4,12 +4,10 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
 /**
- * A sound counts as missing long before this time. Its download goes on, because the sound may be needed
- * again.
+ * Long, because the download goes on after its sound was reported as missing. The sound may be needed again.
  */
 const downloadTimeoutMs = 30_000;
 
-/** Enough for a few steps ahead and back. */
 const maxPreloaded = 24;
 /** Maps the path of each downloaded sound to its address in memory. */
 const preloaded = new Map<string, string>();
@@ -20,7 +18,6 @@ interface Download {
   lastDataAt: number;
 }
 
-/** Returns an address in memory, or undefined if the sound isn't there yet. */
 export const preloadedSound = (path: string): string | undefined => preloaded.get(path);
 
 /** Returns false if the sound can't be loaded, or if no data has come for a while. */
@@ -34,7 +31,7 @@ export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].ma
 
 function startDownload(path: string): Download {
   const known = inFlight.get(path);
-  // A download that has stalled is started again.
+  // Starts the download again if it has stalled.
   if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
   const onProgress = () => {
     download.lastDataAt = performance.now();

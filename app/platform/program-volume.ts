@@ -1,10 +1,7 @@
 import { signal } from "@preact/signals";
 import type { TextStore } from "./text-store.ts";
 
-/**
- * Volume of everything that the course plays, from 0 to 1. Phones have buttons for it, so only computers show
- * a slider.
- */
+/** The volume of everything that the course plays, from 0 to 1. Only computers show a slider for it. */
 export const programVolume = signal(1);
 
 const key = "programVolume";

@@ -4,7 +4,6 @@ import { loadFile } from "./file-loader.ts";
 export type Reply =
   | { kind: "answered"; status: number; text: string }
   | { kind: "unsendable" }
-  /** The connection broke, or the request was aborted. */
   | { kind: "failed"; aborted: boolean };
 
 export interface PendingReply {
@@ -17,7 +16,6 @@ export interface Requests {
   post(address: string, fields: Record<string, string>): PendingReply;
   /** Reads a JSON file. Returns null if it can't be loaded. */
   read<Content>(address: string): Promise<Content | null>;
-  /** Reads a picture or recording. Returns null if it can't be loaded. */
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
@@ -49,7 +47,7 @@ export const browserRequests: Requests = {
   },
 };
 
-/** The desktop app has a server on the same machine, which answers without a network. */
+/** The server of the desktop app runs on the same machine, and answers without a network. */
 const isOnThisMachine = (address: string) =>
   /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
 

@@ -1,4 +1,4 @@
-// The hashes may stay on a device for years. Many rounds make it slow to guess the secret.
+// Many rounds make it slow to guess the secret. The hashes may stay on a device for years.
 
 const rounds = 200_000;
 

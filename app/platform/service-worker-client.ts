@@ -2,7 +2,7 @@ import { isMedia } from "./file-loader.ts";
 
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
-  // The service worker downloads the files of all screens. It waits until this page has loaded.
+  // Waits until the page has loaded, because the service worker downloads the files of all screens.
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
 }
@@ -15,13 +15,12 @@ export async function deleteLessonMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Empties the list of opened lessons, or the next version would download their media again. Without any
-  // list, the service worker would create a full one.
+  // Empties the list of opened lessons, or the next version would download their media again.
   const lessons = await caches.open("lessons");
   await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));
 }
 
-/** Reports which part of a new version is installed, from 0 to 1, or that the installation failed. */
+/** Reports how much of a new version is installed, from 0 to 1. */
 export function followInstallProgress(onNews: (news: number | "failed") => void): void {
   new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onNews(data));
 }

@@ -1,5 +1,5 @@
-// Lets the teacher's page take over the login of a window with the app. Each window has a session store of
-// its own.
+// Lets the teacher's page take over the login of a window with the app. Each window has its own session
+// store.
 
 const channelName = "session";
 /** Long, because windows in the background may answer late. */
@@ -7,7 +7,6 @@ const timeoutMs = 3000;
 
 type Session = Record<string, string>;
 
-/** Sends this window's session to windows that ask for it. Stays silent if nobody is logged in here. */
 export function shareSession(): void {
   const channel = new BroadcastChannel(channelName);
   channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => {

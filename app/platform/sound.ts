@@ -2,21 +2,16 @@ import { AudioElementChannel } from "./audio-element-channel.ts";
 import type { MusicPlayer } from "./music-player.ts";
 import { preloadSound } from "./preloaded-sounds.ts";
 
-/**
- * Plays one sound at a time. A sound that is missing or refused also reports `ended` after a moment, so that
- * no lesson can hang.
- */
+/** Plays one sound at a time. A sound that can't play also reports `ended`, so that no lesson hangs. */
 export interface SoundChannel {
-  /** `events.ready` is called once, when the sound can start or is known to be missing. */
+  /** Calls `events.ready` once, when the sound can start or is known to be missing. */
   load(path: string, events?: SoundEvents): void;
   play(): void;
   pause(): void;
-  /** Goes back to the start of the sound without playing it. */
   rewind(): void;
   stop(): void;
   volume: number;
   readonly playing: boolean;
-  /** Whether the last sound couldn't be loaded, or not in time. */
   readonly missing: boolean;
   readonly path: string;
   /** In seconds. 0 while it is unknown. */
@@ -29,15 +24,14 @@ export interface SoundEvents {
   /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
   /**
-   * Headphones were unplugged, or another app plays something. `play` resumes the sound. Without this handler
-   * it counts as ended.
+   * Called when headphones were unplugged, or another app plays something. `play` resumes the sound. Without
+   * this handler it counts as ended.
    */
   interrupted?(): void;
   /** Called a few times a second, with the position in seconds. */
   progress?(position: number): void;
 }
 
-/** Plays one tune in a loop. */
 export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & { load(path: string): void };
 
 export interface SoundChannels {
@@ -57,7 +51,7 @@ export function browserSoundChannels(): SoundChannels {
   };
 }
 
-/** Loads the music player only when music is needed. Speech is more urgent. */
+/** Loads the code of the music player when music is first needed. */
 function lazyMusic(): Music {
   let player: Promise<MusicPlayer> | undefined;
   let volume = 1;
@@ -85,7 +79,6 @@ function lazyMusic(): Music {
   };
 }
 
-/** For tests. Sounds are ready at once, and end when the test says so. */
 export class FakeChannel implements SoundChannel {
   path = "";
   playing = false;

@@ -32,11 +32,11 @@ export const siteDataBlockedMessage =
 export const deviceFullMessage =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
-/** Shows a message where the app can't work: on pages without HTTPS, and in browsers that store nothing. */
+/** Stops the app on pages without HTTPS, and in browsers that store nothing. */
 export function checkBrowser(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
-    // A server with a port in its address hardly answers HTTPS at the same port.
+    // An address with a port has no link to HTTPS, which would need another port.
     const nextStep = location.port ? null : { label: "Open Secure Address", address };
     stopWithMessage("This app needs a secure address: one that begins with https://.", nextStep);
   }

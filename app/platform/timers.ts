@@ -1,4 +1,4 @@
-// A scope owns the timers of a screen, lesson or question. They are cancelled when it ends.
+// Each timer belongs to a scope, such as a screen or a question, and is cancelled when the scope ends.
 
 export interface Clock {
   now(): number;
@@ -45,7 +45,6 @@ export class Scope {
     return this.timers.has(name);
   }
 
-  /** Returns a function that unregisters `cleanUp`. */
   onEnd(cleanUp: () => void): () => void {
     if (this.hasEnded) cleanUp();
     else this.cleanUps.add(cleanUp);

@@ -4,20 +4,19 @@ import { changeAndSend, entriesOf, type ProgressSender, type SyncedList } from "
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
 
-/** A day on which the learner used the course or practiced elsewhere. */
 export interface GoalDay {
   /** The date in the form "5December2026". */
   key: string;
   met: Record<GoalName, boolean>;
-  /** False if the learner only ticked goals for this day in the calendar. */
+  /** False if the learner only ticked goals for this day. */
   courseUsed: boolean;
 }
 
 const dayLength = goalNames.length + 2;
 
 /**
- * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark tells whether
- * the course was used.
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark is for using the
+ * course.
  */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
@@ -38,7 +37,7 @@ export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
     .join(":");
 };
 
-/** Ordered by when they were added. The first is the day on which the learner began. */
+/** In the order in which the days were added. The first is the day on which the learner began. */
 export const goalCalendar: SyncedList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
@@ -61,7 +60,7 @@ export const goalCalendar: SyncedList<readonly GoalDay[]> = {
 
 const firstYear = 2018;
 
-/** Devices with a wrong clock record days before the course existed. They are ignored. */
+/** Devices with a wrong clock record such days. They are ignored. */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");
@@ -90,7 +89,6 @@ export function dayKey(date: Date): string {
   return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
 }
 
-/** Returns null if the text is no valid date. */
 export function dateOfKey(key: string): Date | null {
   const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
   const month = (monthNames as readonly string[]).indexOf(name ?? "");

@@ -6,8 +6,7 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Activities with one counter for each length of sentence. 1.1 to 1.3 count recordings. 3 and 4 store the
- * longest streak.
+ * Each activity has one counter per sentence length. 1.1 to 1.3 count recordings, 3 and 4 the longest streak.
  */
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
@@ -25,7 +24,7 @@ export interface PracticeScores {
   storySteps: readonly number[];
   /** 0: both languages, 1: alternating, 2: only the course language. */
   storyMode: number;
-  /** They tell which versions of the app have written the list. */
+  /** Marks that tell which versions of the app have written the list. */
   marks: readonly string[];
 }
 
@@ -35,12 +34,12 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Older versions of the app appended these marks to lists that were too short. They can stand in the place of
- * a number, and count as 0 there.
+ * Older versions of the app appended these marks to lists that were too short. Where a number should be, they
+ * count as 0.
  */
 const strayMarks = ["500000", "400000", "300011", "300000"];
 
-/** Replaces misplaced version marks by 0. The reading time stays, because it can really have such a value. */
+/** The reading time stays, because it can really have the value of a version mark. */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
     const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
@@ -48,10 +47,7 @@ function itemsWithoutStrayMarks(text: string): string[] {
   });
 }
 
-/**
- * The story mode is a setting, not a score. The device's own value wins, or the larger one would come back at
- * every login.
- */
+/** Merges the scores of two devices. The story mode is a setting, so the device's own value wins. */
 export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
   const merged = mergeByPosition(

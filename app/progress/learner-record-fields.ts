@@ -1,6 +1,6 @@
 /**
- * The server stores a learner's data as one record with these fields, in this order. Fields without a name
- * were used by other apps.
+ * The server stores each learner as a record with these fields, in this order. Other apps used those without
+ * a name.
  */
 // biome-ignore format: each kind of lessons has a row
 export const learnerRecordFields = [
@@ -12,5 +12,5 @@ export const learnerRecordFields = [
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof learnerRecordFields)[number], "">;
-/** Requests name the pronunciation field "pronun", the record names it "pronunStars". */
+/** In requests, the field "pronunStars" has a second name. */
 export type RequestFieldName = FieldName | "pronun";

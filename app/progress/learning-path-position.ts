@@ -1,5 +1,4 @@
-// Stores a learner's position on each learning path: the last lesson in the path's order that they took or
-// skipped.
+// Stores how far a learner has come on each learning path: the last lesson that they took or skipped.
 
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
@@ -21,7 +20,6 @@ import {
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
-/** In the order of the stored positions. */
 export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
 export const pathPositions: SyncedList<readonly string[]> = {
@@ -31,17 +29,14 @@ export const pathPositions: SyncedList<readonly string[]> = {
   format: (lessons) => lessons.join(":"),
 };
 
-/**
- * Leaves out lessons that can't be played yet. A lesson that is on the path twice counts once, or "Next
- * Lesson" would go round in a circle.
- */
+/** A lesson that is on the path twice counts once, or "Next Lesson" would go round in a circle. */
 export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
 /**
- * Returns the position after the learner took the lesson `taken`. It stays if they jumped ahead, or went back
- * to a lesson that they had left out.
+ * Returns the learner's position after they took the lesson `taken`. It stays if they jumped ahead, or went
+ * back to a lesson that they had left out.
  */
 function positionAfter(
   stops: readonly LessonKey[],
@@ -56,7 +51,7 @@ function positionAfter(
   return follows && !staysAhead ? taken : place;
 }
 
-/** Whether the learner had most of the lessons between the new one and their position. */
+/** Whether the learner already had most of the lessons after the gap. */
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 
@@ -84,7 +79,6 @@ export function progressOnPath(
   return { taken, begun, position };
 }
 
-/** Stores the lesson that `next` returns as the new position. Without one, the position stays. */
 function movePosition(
   learner: ProgressSender,
   path: Path | undefined,
@@ -108,10 +102,7 @@ export function recordTaken(
   changeAndSend(learner, scores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
-/**
- * Called when the learner goes on to the next lesson. A lesson that they skip becomes their position, so that
- * home doesn't offer it again.
- */
+/** A lesson that the learner skips becomes their position, so that home doesn't offer it again. */
 export function recordSkipped(
   learner: ProgressSender,
   { module, lesson }: LessonPlace,
@@ -125,8 +116,8 @@ export function recordSkipped(
 }
 
 /**
- * Stores the lessons of a teacher's plan. If it has new ones before the learner's position, the position is
- * reset. Otherwise they would count as skipped.
+ * Stores the lessons of a teacher's plan. New ones before the learner's position would count as skipped, so
+ * the position is reset then.
  */
 export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
   const entry = pathsWithPosition.indexOf(teachersPath);

@@ -9,10 +9,7 @@
 
 import { entriesOf, numberIn } from "./stored-list.ts";
 
-/**
- * Merges one entry that two devices may have changed. `base` is their last common value. A missing entry is
- * "0".
- */
+/** `base` is the last value that both devices had. A missing entry is "0". */
 export type MergeEntry = (ours: string, theirs: string, base: string) => string;
 
 export type MergeLists = (ours: string, theirs: string, base: string, mergeEntry: MergeEntry) => string;
@@ -33,16 +30,14 @@ export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: strin
   });
 }
 
-/**
- * Returns the new merge base after sending a list. Each changed entry gets the number of the update: "3~17".
- */
+/** Returns the merge base after sending a list. Each changed entry gets the number of the update: "3~17". */
 export function markSent(mergeLists: MergeLists, list: string, base: string, turn: number): string {
   return mergeLists(list, base, base, (entry, _, known) =>
     entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
   );
 }
 
-/** Returns the merge base without the marks of updates that the server has confirmed. */
+/** Removes the marks of confirmed updates from the merge base: "3~17" becomes "3". */
 export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
   return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -51,8 +46,8 @@ export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: n
 }
 
 /**
- * Returns the new merge base after the device has received the server's list. Unconfirmed entries stay,
- * because their updates may still arrive.
+ * Returns the merge base after receiving the server's list. Unconfirmed entries stay, because their updates
+ * may still arrive.
  */
 export function mergeBaseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, known) =>
@@ -64,9 +59,7 @@ export function hasUnconfirmed(base: string): boolean {
   return /~\d/.test(base);
 }
 
-/**
- * Merges lists with an entry for every lesson, sound or setting. Where our list has no entry, theirs is kept.
- */
+/** For lists with an entry for every lesson, sound or setting. Where ours is empty, theirs is kept. */
 export const mergeByPosition: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
   return Array.from({ length: Math.max(now.length, others.length) }, (_, place) => {
@@ -106,7 +99,6 @@ function largerNumber(our = "", their = ""): string {
 }
 
 export const keepOurs: MergeEntry = (ours) => ours;
-/** Keeps our entry only if theirs is missing. */
 export const keepTheirs: MergeEntry = (ours, theirs) => (theirs === "0" ? ours : theirs);
 /** If only one side has an entry, it stays. If both have it, `mergeEntry` decides. */
 export const keepExisting =

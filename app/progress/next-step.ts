@@ -1,12 +1,8 @@
 import { type LessonGroup, multipleChoiceSlotsOf } from "../../course/modules.ts";
 
-/** What a learner should do after a lesson. All screens highlight the button for it. */
 export type NextStep = "exercises" | "next";
 
-/**
- * Counts the exercises that a learner should take before the next lesson: those with multiple choice that
- * they haven't tried.
- */
+/** Counts the exercises with multiple choice that the learner hasn't tried. */
 export function exercisesToGo(group: LessonGroup | null, best: readonly number[]): number {
   return group ? multipleChoiceSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;
 }

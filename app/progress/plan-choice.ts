@@ -2,8 +2,8 @@ import type { Learner } from "./learner.ts";
 import { isTeacherPlan } from "./synced-fields.ts";
 
 /**
- * Which path the learner follows: the course's own ("tavlo") or the teacher's plan ("teach"). "0" if they
- * never chose.
+ * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if
+ * they never chose.
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 

@@ -1,5 +1,5 @@
-// Stores how the lessons of a module are presented. The device has a key for each option, the server one text
-// for all: "on:fastFirst:4:both".
+// Stores how the lessons of a module are presented. The server has one text for all options:
+// "on:fastFirst:4:both".
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
@@ -41,7 +41,7 @@ export function storeOptions(
   }
 }
 
-/** Stores and sends the option for every module, because music is the same in the whole course. */
+/** Music is the same in the whole course, so the option is stored for every module. */
 export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
@@ -54,8 +54,8 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /**
- * Returns the options in the server's format, such as "on:fastFirst:4:both". Options that were never changed
- * become `unset`.
+ * Returns the options as the server stores them: "on:fastFirst:4:both". Those that were never changed become
+ * `unset`.
  */
 export function storedOptionsText(
   learner: LearnerStore,
@@ -65,10 +65,7 @@ export function storedOptionsText(
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/**
- * Stores options from the server. The device forgets those that are missing there, so that their defaults
- * apply.
- */
+/** Removes options that the server doesn't have, so that their defaults apply. */
 export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

@@ -1,5 +1,4 @@
-// Stores totals of scores and stars for each group of lessons. The home screen calculates them, and the
-// progress screen shows them.
+// Stores totals of scores and stars. The home screen calculates them, and the progress screen shows them.
 
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 

@@ -25,7 +25,6 @@ import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { findSyncedField, mergeValues } from "./synced-fields.ts";
 import { seenTipSlides } from "./tip-slides.ts";
 
-/** Applies a change to a stored text, and returns the new text. */
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
   return (text: string) => list.format(change(list.parse(text)));
 }
@@ -173,7 +172,7 @@ test.each([
 test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: number[]]>([
   [[1, 2, 3, 4], [60, 70, 0, 0], 3, [1, 2, 3]],
   [[1, 2, 3, 4], [80, 0, 0, 0], 1, []],
-  // Exercises that were added later have higher numbers, even if they are easy.
+  // Exercise 5 was added later, but is the easiest.
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
 ])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {
@@ -242,7 +241,7 @@ test.each([
   ["slides", "1:0:0", "0:0:1", "1:0:1"],
   ["cards", "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
   ["extraScores", "300000:5:0", "4:1:7", "4:5:7"],
-  // The number before the last is the story mode, which the learner has just changed from 2 to 0.
+  // The number before the last is the story mode. The learner has just changed it from 2 to 0.
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
   expect(mergeValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);

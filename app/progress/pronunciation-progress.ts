@@ -4,8 +4,8 @@ export const voices = ["both", "male", "female"] as const;
 export type Voice = (typeof voices)[number];
 
 /**
- * Item 0 is the chosen voice. The other items are "1" for each sound that is completed. They stay texts,
- * because other apps store values here that must not be lost.
+ * Item 0 is the chosen voice. Item N is "1" if sound N is completed. Other texts come from other apps, and
+ * must not be lost.
  */
 export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",

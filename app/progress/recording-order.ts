@@ -1,17 +1,18 @@
 export type Speed = "fast" | "slow";
 
 /**
- * Applies after a recording of speed `ended` with this number of repeats. `repeatsThen` is the new number.
+ * Applies after a recording with the speed `ended` and this number of repeats. `repeatsThen` is the new
+ * number.
  */
 type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
 
 interface Order {
   label: string;
-  /** The first rule that applies chooses the next recording. Without one, the item is finished. */
+  /** The first rule that applies chooses the next recording. If none applies, the item is finished. */
   rules: Rule[];
 }
 
-/** In which order the recordings of a sentence play. Each name begins with the speed of the first. */
+/** Each name begins with the speed of the first recording. */
 export const playbackOrders = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
@@ -42,7 +43,6 @@ export interface PlayedRecording {
   repeats: number;
 }
 
-/** Returns null if the item is finished. */
 export function nextRecording(
   mode: PlaybackMode,
   played: PlayedRecording,
@@ -63,7 +63,6 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-/** Returns the recordings that play for an item if the learner doesn't intervene. */
 export function allRecordings(mode: PlaybackMode): Speed[] {
   const heard: Speed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))

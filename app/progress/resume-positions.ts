@@ -6,14 +6,16 @@ import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A lesson that the learner left half-way. */
 interface ResumePosition {
   module: ModuleKey;
   lesson: number;
   item: number;
 }
 
-/** Newest first. Stored as "o12|5:c40|7": lesson 12 of the module with the letter "o" was left at item 5. */
+/**
+ * The lessons that the learner left half-way, newest first. "o12|5:c40|7" means item 5 of the lesson "o12",
+ * then item 7 of "c40".
+ */
 export const resumePositions: StoredList<readonly ResumePosition[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
@@ -67,18 +69,18 @@ export const scrollFractions: StoredList<readonly number[]> = {
 };
 
 /** `menu` is counted from 1. */
-export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
+export function withMenuScrolled(fractions: readonly number[], menu: number, fraction: number) {
   return withItem(fractions, menu - 1, fraction, 0);
 }
 
-/** Returns the page that the next login offers to reopen. Null if the app no longer has it. */
+/** Returns the page that the next login offers to reopen. */
 export function savedPageAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
-/** Returns the server's text for resume positions: lessons left half-way, scroll positions, last page. */
+/** Returns the text that the server stores: lessons left half-way, scroll positions, last page. */
 export function formatResumePositions({ kept }: LearnerStore): string {
   return [
     kept.get("leftOff") ?? "0",

@@ -9,7 +9,6 @@ import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./
  */
 export type LessonScores = readonly number[];
 
-/** Item 0 is lesson 1. */
 export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
@@ -19,10 +18,9 @@ export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   };
 }
 
-/** `entry` is a lesson's part of the stored list: "90|80|0|0", or "0" if the lesson was never taken. */
+/** A lesson's entry is "90|80|0|0", or "0" if it was never taken. */
 export const isTakenEntry = (entry = "") => entry.includes("|");
 
-/** Whether a lesson has results, but none good enough for a medal. */
 export function isScoredWithoutMedal(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
@@ -32,12 +30,11 @@ function parseLesson(entry: string): LessonScores {
   return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
-/** Each lesson stores at least this many scores. */
 const minScoresPerLesson = 4;
 const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
-/** Returns 0 for exercises without a result. */
+/** Exercises without a result have 0. */
 export function bestScores(
   lessons: readonly LessonScores[],
   lesson: number,
@@ -49,7 +46,7 @@ export function bestScores(
 
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
-/** True after the learner heard the lesson to its end, or finished an exercise. */
+/** True if the learner heard the lesson to its end, or finished an exercise. */
 export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
 
 export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
@@ -67,7 +64,7 @@ export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string
   return new Set(taken);
 }
 
-/** A new best result also counts for all easier exercises, if it is better than theirs. */
+/** A new best result also counts for all easier exercises that had less. */
 export function exercisesWithNewBest(
   fromEasyToHard: readonly number[],
   best: readonly number[],
@@ -94,11 +91,10 @@ export function withResult(
   return withItem(lessons, lesson - 1, best, []);
 }
 
-/** The lowest percentage for each medal, best medal first. */
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
 export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
-/** For the average of a lesson's exercises, which has to be less high than the result of a single one. */
+/** For the average of all exercises in a lesson. */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
 export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {

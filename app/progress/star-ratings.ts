@@ -1,10 +1,7 @@
 import type { ModuleKey } from "../../course/modules.ts";
 import { entriesOf, numberUpTo, type SyncedList, withItem } from "./stored-list.ts";
 
-/**
- * How well the learner thinks they know each lesson, from 1 to 4 stars. 0 if they haven't rated it. Item 0 is
- * lesson 1.
- */
+/** How well the learner thinks they know each lesson, from 1 to 4 stars. 0 if they haven't rated it. */
 export function stars(module: ModuleKey): SyncedList<readonly number[]> {
   return {
     key: `starSTORE${module}`,

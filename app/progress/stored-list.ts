@@ -8,7 +8,6 @@
 import type { Learner } from "./learner.ts";
 import type { FieldName, RequestFieldName } from "./learner-record-fields.ts";
 
-/** A list that the device stores for a learner, as text under a key. */
 export interface StoredList<Value> {
   key: string;
   /** Gets "" if nothing is stored. Damaged entries become empty values. */
@@ -17,7 +16,6 @@ export interface StoredList<Value> {
   format(value: Value): string | null;
 }
 
-/** A list that is also sent to the account server, always as a whole. */
 export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
@@ -29,7 +27,7 @@ export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>
   return list.parse(learner.kept.get(list.key) ?? "");
 }
 
-/** Reads, changes and stores a list in one step. Nothing is written if `change` returns its argument. */
+/** Writes nothing if `change` returns its argument. */
 export function changeStored<Value>(
   learner: LearnerStore,
   list: StoredList<Value>,
@@ -40,7 +38,7 @@ export function changeStored<Value>(
   return after === before || store(learner, list, after) ? after : before;
 }
 
-/** Nothing is sent if the device has no room to store the list. */
+/** Sends nothing if the device has no room to store the list. */
 export function changeAndSend<Value>(
   learner: ProgressSender,
   list: SyncedList<Value, RequestFieldName>,
@@ -83,7 +81,7 @@ export function entriesOf(text: string, separator = ":"): string[] {
   return text === "" ? [] : text.split(separator);
 }
 
-/** Returns a copy with one item replaced. If the list is too short, it is extended with `filler`. */
+/** Returns a copy with one item replaced. A list that is too short is extended with `filler`. */
 export function withItem<Item>(items: readonly Item[], index: number, item: Item, filler: Item): Item[] {
   const longer = Array.from({ length: Math.max(items.length, index + 1) }, (_, i) => items[i] ?? filler);
   longer[index] = item;

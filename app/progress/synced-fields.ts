@@ -1,5 +1,5 @@
-// Lists the progress that device and server both store. A new list needs a name in `learnerRecordFields` and
-// an entry in `syncedFields`. It is then stored, merged and sent.
+// Lists the progress that device and server both store. To add a list, add its name to `learnerRecordFields`
+// and an entry to `syncedFields`.
 
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { cards, mergeCards } from "./flash-cards.ts";
@@ -28,17 +28,15 @@ import { seenTipSlides } from "./tip-slides.ts";
 
 const positionOf = (field: FieldName): number => learnerRecordFields.indexOf(field);
 
-/** The order of the modules in the learner's record on the server. */
 export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A field of the learner's record on the server. */
 export interface AccountField {
   name: FieldName;
-  /** The field's index in the record. */
+  /** The field's index in the learner's record. */
   position: number;
   /** The field's value in a new account. */
   initial: string;
@@ -47,24 +45,21 @@ export interface AccountField {
 /** A field that all devices of the learner can change. */
 export interface SyncedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
-  /** Returns false if the device has no room. */
   store(learner: LearnerStore, value: string): boolean;
-  /** Merges two copies of the field's list, entry by entry. */
   mergeLists: MergeLists;
   /** Chooses between two entries if it is unknown which of them was changed. */
   mergeEntry: MergeEntry;
-  /** Set if entries only grow. The larger one is right then, whichever was changed. */
+  /** Set if entries only grow, so that the larger one is always right. */
   onlyRises?: true;
   /**
-   * Set if the server also merges values from old apps, which don't send the last common value. Otherwise
-   * such a value replaces the server's.
+   * Set if the server also merges values from old apps, which don't tell what they changed. Other fields are
+   * replaced.
    */
   isAlwaysMerged?: true;
 }
 
 export const useCountField: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
-/** Only the server changes these fields. */
 export const serverFieldPositions = {
   database: positionOf("database"),
   name: positionOf("name"),
@@ -72,7 +67,7 @@ export const serverFieldPositions = {
   teacherPlan: positionOf("teacherPlan"),
 };
 
-/** A shorter text is what remains of an empty plan. */
+/** An empty plan can leave a shorter text behind. */
 const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {
@@ -158,7 +153,7 @@ export function mergeValues(
   return mergeChanges(mergeLists, ours, theirs, base, taken);
 }
 
-/** For a server that was restored from a backup. Keeps every entry of both sides. */
+/** Keeps every entry of both sides. Used after the server was restored from a backup. */
 export function mergeWithoutBase(
   { mergeLists, mergeEntry }: SyncedField,
   ours: string,
@@ -167,9 +162,8 @@ export function mergeWithoutBase(
   return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
 }
 
-/** `name` is the field's name in a request. Returns undefined if devices may not change the field. */
+/** Returns undefined if devices may not change the field. */
 export function findSyncedField(name: string): SyncedField | undefined {
-  // The pronunciation list has two names.
   const listed = name === pronunciationProgress.field ? "pronunStars" : name;
   return syncedFields.find((field) => field.name === listed);
 }

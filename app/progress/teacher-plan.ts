@@ -1,5 +1,5 @@
-// Parses and formats a teacher's plan: "Summer|!w12|%Read this first|!x3". It has a title, then lessons,
-// notes, links and section titles.
+// Parses and formats a teacher's plan: a title, then lessons, notes, links and section titles.
+// "Summer|!w12|%Read this first" has a lesson and a note.
 
 import { findLesson, type Lesson } from "../../course/map.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";

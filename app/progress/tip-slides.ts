@@ -2,7 +2,6 @@ import { entriesOf, type SyncedList } from "./stored-list.ts";
 
 const numberOfSlides = 20;
 
-/** Whether the learner has seen each slide with tips. Item 0 is slide 1. */
 export const seenTipSlides: SyncedList<readonly boolean[]> = {
   key: "slideInfo",
   field: "slides",
@@ -13,7 +12,6 @@ export const seenTipSlides: SyncedList<readonly boolean[]> = {
   format: (seen) => seen.map((one) => (one ? "1" : "0")).join(":"),
 };
 
-/** Returns the first of a lesson's slides that the learner hasn't seen, or null. */
 export function nextSlide(seen: readonly boolean[], ofLesson: readonly number[]): number | null {
   return ofLesson.find((slide) => !seen[slide - 1]) ?? null;
 }

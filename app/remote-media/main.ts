@@ -1,5 +1,4 @@
-// For the kind of app without its own pictures and recordings: loads pictures from another address, and warns
-// learners who go offline during a lesson.
+// Loads pictures from another address, for the kind of app that contains none.
 
 import { options } from "preact";
 import { config } from "../config.ts";

@@ -2,7 +2,7 @@ import { useEffect, useState } from "preact/hooks";
 import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
-/** Other files of the page are needed first. */
+/** Lets the other files of the page load first. */
 const loadDelayMs = 3000;
 
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {

@@ -1,7 +1,6 @@
 import { expect, it } from "vitest";
 import { parseMarkup, plainText } from "./course-text.tsx";
 
-/** Turns the parts back into markup, so that each case fits on a line. */
 function shown(parts: unknown): string {
   if (Array.isArray(parts)) return parts.map(shown).join("");
   if (typeof parts === "string") return parts.replace(/</g, "&lt;");

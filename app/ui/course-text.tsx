@@ -9,7 +9,7 @@ interface OpenTag {
 }
 
 /**
- * Shows a text with its tags strong, em, i, b and br. All others are shown as plain text, so that no text can
+ * Only the tags strong, em, i, b and br have an effect. All others are shown as text, so that no text can
  * inject HTML.
  */
 export function CourseText({ text }: { text: string }) {
@@ -58,7 +58,6 @@ const wordJoiner = "\u2060";
 const withoutBadBreaks = (text: string) =>
   text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
-/** Returns the text without markup. */
 export function plainText(text: string): string {
   return decodeEntities(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
 }

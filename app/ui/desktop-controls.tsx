@@ -9,13 +9,12 @@ if (config.currentDevice === "desktop") {
   });
 }
 
-/** Closes the window from the login screen, which has no menu bar. Missing on phones. */
 export function LoginCloseButton() {
   const bar = loaded.value;
   return bar && <bar.CornerWindowButton />;
 }
 
-/** Volume slider and window buttons at the end of a menu bar. Missing on phones. */
+/** Volume slider and window buttons at the end of a menu bar. Phones don't have them. */
 export function DesktopControls({ platform }: { platform: Platform }) {
   const bar = loaded.value;
   return bar && <bar.BarControls platform={platform} />;

@@ -4,7 +4,7 @@ import { IconButton } from "./icon-button.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
-/** `translate` names the global function of the dictionary's page that translates the word. */
+/** `translate` is the name of a global function in the dictionary's page. */
 export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";
@@ -15,12 +15,8 @@ interface DictionaryFrameProps {
   dictionaryQuery?: DictionaryQuery | null;
 }
 
-/**
- * Opens the dictionary over the current screen. In a frame, what the learner types doesn't reach the screen
- * below.
- */
+/** Shows the dictionary in a frame, so that keys typed there don't reach the screen below. */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
-  // Removes the text selection by which the learner chose the word.
   useEffect(() => () => void (dictionaryQuery && getSelection()?.removeAllRanges()), [dictionaryQuery]);
   const translate = (inner: Window) => {
     if (!dictionaryQuery) return;

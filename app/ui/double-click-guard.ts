@@ -1,6 +1,4 @@
-/**
- * If the first click of a double click has replaced the button, the second one would press the new button.
- */
+/** If the first click of a double click replaces the button, the second one would press the new button. */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
   const check = (event: MouseEvent) => {
@@ -8,7 +6,7 @@ export function ignoreSecondClick(): void {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      // An icon may be redrawn while its button stays, so this compares buttons.
+      // Compares buttons, because the icon inside may be redrawn.
       const target = event.target as Element;
       pressed = target.closest("button") ?? target;
     }

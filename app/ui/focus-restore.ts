@@ -2,12 +2,12 @@ const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
  * Moves the focus to a control nearby if the focused one is removed or disabled. Otherwise screen readers
- * would start again at the top of the page. `focusPath` is the focused element, followed by its ancestors.
+ * would start again at the top of the page.
  */
 export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   const rememberFocus = (target: Element | null) => {
     focusPath = [];
-    // Only for the keyboard. After a tap, the next key would press the button that gets the focus.
+    // Remembers only keyboard focus. After a tap, the next key would press the button that gets the focus.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       focusPath.push(element);
@@ -17,7 +17,7 @@ export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   document.addEventListener("focusin", ({ target }) => rememberFocus(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = focusPath;
-    // `focusout` fires just before an element is removed.
+    // Waits until the element is really removed. `focusout` fires just before.
     await null;
     // If the element is still there, the focus was moved on purpose.
     if (
@@ -51,7 +51,6 @@ function hasLostFocus(focused: HTMLElement): boolean {
     : activeElement === body;
 }
 
-/** Finds the next enabled control after the element, or else the last one before it. */
 function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
   const group = around.find((element) => element.querySelector(controls));
   const all = [...(group?.querySelectorAll<HTMLElement>(controls) ?? [])];
@@ -60,7 +59,6 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
   return all.find(isBehind) ?? all.at(-1);
 }
 
-/** Finds the view around the removed element, or the one that replaced it. */
 function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;

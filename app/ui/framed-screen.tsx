@@ -23,7 +23,7 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     // If loading failed, the frame shows the browser's error page, whose document can't be accessed.
     if (!frame.current?.contentDocument) return setThere(false);
     const inner = frame.current.contentWindow;
-    // The font size depends on the window's width, and the frame is narrower.
+    // Copies the font size, which depends on the window's width. The frame is narrower.
     frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;

@@ -4,7 +4,6 @@ import { Icon, type IconName } from "./icon.tsx";
 interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   icon: IconName;
   size?: number;
-  /** What the button does, for screen readers. */
   label: string;
 }
 

@@ -77,7 +77,7 @@ export type IconName = keyof typeof drawings;
 
 const filled: IconName[] = ["play", "star"];
 
-/** Screen readers skip the icon. The text beside it or the button's label says the same. */
+/** Hidden from screen readers, which read the text or label beside it. */
 export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
   return (
     <svg

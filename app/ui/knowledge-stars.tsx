@@ -1,6 +1,5 @@
 import { Icon } from "./icon.tsx";
 
-/** How well the learner knows a lesson, from 0 to 4 stars. */
 export function KnowledgeStars({ level, size = 18 }: { level: number; size?: number }) {
   return (
     <span class="stars" role="img" aria-label={`${level} of 4 stars`}>

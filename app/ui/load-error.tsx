@@ -10,7 +10,6 @@ interface LoadErrorProps {
   onRetry(): void;
 }
 
-/** Replaces a part of the app that failed to load. */
 export function LoadError({ id, children, onRetry }: LoadErrorProps) {
   return (
     <main id={id} class="out-of-reach">

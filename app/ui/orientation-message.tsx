@@ -21,7 +21,7 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhoneQuery);
-    // An open keyboard can make the window wider than high.
+    // While the learner types, the open keyboard can make a window wider than high.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);

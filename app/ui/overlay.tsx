@@ -6,7 +6,7 @@ import { closeOnBack } from "../platform/back-navigation.ts";
 /** Lessons are paused while any overlay is open. */
 export const overlayCount = signal(0);
 
-/** Shows a component over the current screen. `content` gets a function that closes it. */
+/** `content` gets a function that closes the overlay. */
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
   overlayCount.value += 1;
@@ -20,7 +20,6 @@ export function showOverlay(content: (close: () => void) => ComponentChild): voi
 
 export const isExerciseRunning = signal(false);
 
-/** Waits until no exercise runs, because the overlay would interrupt the learner. */
 export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>[0]): void {
   if (!isExerciseRunning.peek()) {
     showOverlay(content);
@@ -44,7 +43,7 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-/** While `isOpen` is true, lessons pause as for any other overlay. */
+/** Pauses lessons while `isOpen` is true. */
 export function useCountAsOverlay(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;

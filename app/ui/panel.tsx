@@ -8,7 +8,7 @@ interface PanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** If undefined, only the panel's own buttons can close it. */
+  /** Without it, only the panel's own buttons can close it. */
   onClose?(): void;
   closeButton?: { id?: string; class?: string };
   /** On a phone, a "sheet" slides in from below, and a "box" is in the middle of the screen. */
@@ -16,7 +16,6 @@ interface PanelProps {
   children: ComponentChildren;
 }
 
-/** A modal panel over the screen. A tap beside it or the Escape key closes it. */
 export function Panel({
   id,
   class: name = "",
@@ -33,11 +32,11 @@ export function Panel({
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
-    // Focusing the first field instead would open a phone's keyboard.
+    // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // Closing returns the focus to the button that opened the panel. After a click, the next key would
-      // press that button again.
+      // Returns the focus to the button that opened the panel. After a click this is undone, or the next key
+      // would press the button again.
       dialog.close();
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
@@ -47,7 +46,8 @@ export function Panel({
     onClose?.();
   };
   /**
-   * Browsers force a dialog to close when Escape is pressed repeatedly. One that must stay is opened again.
+   * Browsers force a dialog to close when Escape is pressed repeatedly. A panel that must stay is opened
+   * again.
    */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
@@ -82,7 +82,7 @@ export function Panel({
 
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
-/** A click on the backdrop has the dialog as its target, but is outside its rectangle. */
+/** Clicks on the backdrop have the dialog as their target, but are outside its rectangle. */
 function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();

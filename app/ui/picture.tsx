@@ -3,15 +3,14 @@ import "./picture.css";
 
 interface PictureProps {
   path: string;
-  /** Shown until the picture has loaded. */
-  sign: IconName | number;
+  placeholder: IconName | number;
   lazy?: boolean;
 }
 
-export function Picture({ path, sign, lazy }: PictureProps) {
+export function Picture({ path, placeholder, lazy }: PictureProps) {
   return (
     <span class="picture">
-      {typeof sign === "number" ? sign : <Icon name={sign} size={36} />}
+      {typeof placeholder === "number" ? placeholder : <Icon name={placeholder} size={36} />}
       <img
         src={`/${path}`}
         alt=""

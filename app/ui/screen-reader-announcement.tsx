@@ -16,7 +16,6 @@ function createLiveRegion(): HTMLElement {
   return element;
 }
 
-/** Lets screen readers say something that appeared by itself. */
 export function announceToScreenReaders(content: ComponentChild): void {
   region ??= createLiveRegion();
   const line = document.createElement("p");

@@ -2,7 +2,6 @@ import "./sparks.css";
 
 const sparks = Array.from({ length: 12 }, (_, index) => index);
 
-/** Sparks that fly out, to celebrate a success. */
 export function Sparks() {
   return (
     <span class="sparks" aria-hidden="true">

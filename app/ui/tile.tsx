@@ -9,7 +9,6 @@ export interface TileContent {
   title: string;
   description?: string;
   picture: string;
-  /** Shown until the picture has loaded. */
   icon: IconName;
   accent: `--${string}`;
 }
@@ -18,11 +17,10 @@ interface TileProps {
   tile: TileContent;
   onClick(): void;
   classes?: string;
-  /** Replaces the tile's title and description. */
   children?: ComponentChildren;
 }
 
-/** A large button with a picture. Its parent needs the class "tiles". */
+/** Its parent needs the class "tiles". */
 export function TileButton({ tile, onClick, classes = "", children }: TileProps) {
   return (
     <button
@@ -32,7 +30,7 @@ export function TileButton({ tile, onClick, classes = "", children }: TileProps)
       style={`--accent: var(${tile.accent})`}
       onClick={onClick}
     >
-      <Picture path={tile.picture} sign={tile.icon} />
+      <Picture path={tile.picture} placeholder={tile.icon} />
       <span class="tile-text">
         {children ?? (
           <>

@@ -3,11 +3,9 @@ import { Icon } from "./icon.tsx";
 interface UnavailableScreenProps {
   title: string;
   children: string;
-  /** True if the screen failed to load, so that trying again may help. */
   canRetry?: boolean;
 }
 
-/** Replaces a screen that has no content or failed to load. */
 export function UnavailableScreen({ title, children, canRetry = false }: UnavailableScreenProps) {
   return (
     <main class="missing">

@@ -6,13 +6,12 @@ interface VolumeSliderProps {
   id: string;
   inputId?: string;
   label: string;
-  /** The first volume, from 0 to 1. */
-  start: number;
+  initialVolume: number;
   change(volume: number): void;
 }
 
-export function VolumeSlider({ id, inputId, label, start, change }: VolumeSliderProps) {
-  const [volume, setVolume] = useState(start);
+export function VolumeSlider({ id, inputId, label, initialVolume, change }: VolumeSliderProps) {
+  const [volume, setVolume] = useState(initialVolume);
   return (
     <label id={id} class="volume-slider">
       <Icon name="speaker" size={20} />

@@ -1,7 +1,7 @@
 import "./yes-no-buttons.css";
 
 interface YesNoButtonsProps {
-  /** Prefix of both buttons' ids. */
+  /** The buttons' ids are this text with "No" and "Yes". */
   id: string;
   no: string;
   yes: string;

@@ -9,7 +9,7 @@ const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
-/** Shows how much of a new version's files is downloaded. */
+/** Shows how much of a new version of the app is downloaded. */
 export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);
@@ -20,7 +20,7 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
     if (!close) {
       showOverlay((closeLayer) => {
         close = closeLayer;
-        return <FirstDownloadNotice progress={progress} />;
+        return <AppDownloadNotice progress={progress} />;
       });
     }
     if (news < 1) return;
@@ -29,8 +29,7 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
   });
 }
 
-/** Doesn't react to taps or keys, so that the learner can log in meanwhile. */
-function FirstDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
+function AppDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
   const percent = Math.floor(progress.value * 100);
   return (
     <aside id="dPrompt2">

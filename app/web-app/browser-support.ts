@@ -2,7 +2,6 @@ export function offersInstallation(userAgent: string): boolean {
   return !/Opera|OPR|Firefox/.test(userAgent) && /Edg|Chrome/.test(userAgent);
 }
 
-/** Other browsers lose downloaded lessons. */
 export function supportsDownloads(userAgent: string): boolean {
   return !/Opera|OPR/.test(userAgent) && /Edg|Chrome|Firefox/.test(userAgent);
 }

@@ -9,7 +9,7 @@ import "./download-button.css";
 
 interface DownloadButtonProps {
   downloads: Downloads;
-  /** Identifies the button: the key of its lesson, or the id of its module's tile. */
+  /** The key of the button's lesson, or the id of its module's tile. */
   target: string;
   lessons: readonly LessonKey[];
   of: "LESSON" | "MODULE";
@@ -58,7 +58,6 @@ function Progress({ downloads }: { downloads: Downloads }) {
   );
 }
 
-/** Asks first, because downloading the lessons again takes long. */
 export function confirmRemoval(downloads: Downloads, lessons: readonly LessonKey[]): void {
   showOverlay((close) => (
     <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>

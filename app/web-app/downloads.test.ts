@@ -5,12 +5,11 @@ import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 
 const kept = new Set<LessonKey>();
-/** Lessons that were downloaded before the last update of the course. */
 const old = new Set<LessonKey>();
 let broken: LessonKey | null;
 const cache: LessonCache = {
   lessons: async () => new Set(kept),
-  room: async () => kept.size,
+  totalBytes: async () => kept.size,
   outdated: async () => [...old].filter((lesson) => kept.has(lesson)),
   async add(lesson, tell, isWanted) {
     tell(0.5);
@@ -22,8 +21,8 @@ const cache: LessonCache = {
   async remove(lessons) {
     for (const lesson of lessons) kept.delete(lesson);
   },
-  alone: (work) => work(),
-  tidy: async () => {},
+  withLock: (work) => work(),
+  deleteUnneededFiles: async () => {},
 };
 
 const category: LessonKey[] = ["block4", "block5", "block6", "block7"];
@@ -87,7 +86,7 @@ test("a download that is stopped in one window doesn't go on in another", async 
   let last: Promise<unknown> = Promise.resolve();
   const inTurn: LessonCache = {
     ...cache,
-    alone: (work) => {
+    withLock: (work) => {
       const result = last.then(work, work);
       last = result.catch(() => {});
       return result;

@@ -11,19 +11,16 @@ export type DownloadState =
   "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
 
 interface RunningDownload {
-  /** Identifies the download button that was tapped. */
   target: string;
   progress: number;
 }
 
-/**
- * Lists the lessons of an unfinished download, which continues when the learner returns to the home screen.
- */
+/** Key of the unfinished download, which continues when the learner returns to the home screen. */
 const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
-/** Downloads lessons for offline use. Only one download can run at a time. */
+/** Downloads lessons for offline use, one after the other. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));
@@ -62,13 +59,13 @@ export class Downloads {
     const tried = new Set<LessonKey>();
     const updateNext = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));
-      if (!lesson) return cache.tidy();
+      if (!lesson) return cache.deleteUnneededFiles();
       tried.add(lesson);
       await cache.add(lesson, ignored, () => true).catch(ignored);
       return lesson;
     };
-    // Other windows can change lessons between two updates.
-    while (platform.device.isOnline() && (await cache.alone(updateNext)));
+    // Updates one lesson at a time, so that other windows can change lessons in between.
+    while (platform.device.isOnline() && (await cache.withLock(updateNext)));
     await this.refresh();
   }
 
@@ -94,7 +91,7 @@ export class Downloads {
     const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
     const companions = multiLessonPagesFor(left);
     const others = [...this.downloaded.value].filter((key) => isMultiLessonPage(key) && !companions.has(key));
-    await this.cache.alone(() => this.cache.remove([...lessons, ...others]));
+    await this.cache.withLock(() => this.cache.remove([...lessons, ...others]));
     await this.refresh();
   }
 
@@ -109,7 +106,7 @@ export class Downloads {
     this.job.value = { target, progress: 0 };
     store.set(unfinishedKey, [target, ...lessons].join(" "));
     try {
-      await this.cache.alone(async () => {
+      await this.cache.withLock(async () => {
         if (isStillWanted()) await this.addAll(target, lessons);
       });
     } catch (fault) {
@@ -139,13 +136,13 @@ export class Downloads {
       for (const page of multiLessonPagesFor(new Set(this.lessons.value)))
         if (!this.downloaded.value.has(page)) await add(page, () => {});
     } catch (fault) {
-      await this.cache.tidy();
+      await this.cache.deleteUnneededFiles();
       throw fault;
     }
   }
 
   private async refresh(): Promise<void> {
     this.downloaded.value = await this.cache.lessons();
-    this.bytesUsed.value = await this.cache.room();
+    this.bytesUsed.value = await this.cache.totalBytes();
   }
 }

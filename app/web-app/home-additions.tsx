@@ -11,7 +11,6 @@ import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
 
-/** Adds to the home screen what only the web app has: buttons to install the app and to download lessons. */
 export class HomeAdditions {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
@@ -27,12 +26,11 @@ export class HomeAdditions {
     this.downloads.open().catch(() => {});
   }
 
-  /** Enables downloads when the connection is back. */
   goOnline(): void {
     this.downloads.isOffline.value = false;
   }
 
-  /** A running download ends when the learner leaves the page, so this asks first. */
+  /** Asks first if a download is running, because leaving the page interrupts it. */
   openLesson(open: () => void): void {
     if (!this.downloads.job.peek()) open();
     else this.confirmLeaving(open);
@@ -64,7 +62,6 @@ export class HomeAdditions {
       <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
     );
 
-  /** Tiles that show no module have no download button. */
   ModuleDownload = ({ tile }: { tile: string }) => {
     const module = moduleKeys.find((key) => tile === `${key}SectionB`);
     return module ? (

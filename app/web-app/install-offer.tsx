@@ -13,7 +13,7 @@ interface Offer extends Event {
 
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
-/** Learners should see the app first. */
+/** Learners should see the app before they are asked to install it. */
 const offerDelayMs = 5000;
 
 export class InstallOffer {
@@ -27,8 +27,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // Browsers send this event only if the app isn't installed. If it once was, the learner has removed it,
-      // and isn't asked at once.
+      // Browsers send this event only if the app isn't installed. A learner who has removed it isn't asked at
+      // once.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;
@@ -42,7 +42,7 @@ export class InstallOffer {
 
   private installApp = async (): Promise<void> => {
     const offer = this.deferredPrompt.value;
-    // The browser's prompt can be used only once. If the learner declines, the browser sends a new event.
+    // The browser's prompt can be used only once.
     this.deferredPrompt.value = null;
     await offer?.prompt();
   };

@@ -1,12 +1,11 @@
-// Some pages ask about several lessons, such as the exercises of a category. They are downloaded together
-// with these lessons, and need all of them offline.
+// Some pages ask about several lessons, such as the exercises of a category. They are downloaded with these
+// lessons, and need all of them offline.
 
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
-/** Maps each page with category exercises to the lessons that it asks about. */
 export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
@@ -32,7 +31,6 @@ export function multiLessonPagesFor(downloaded: ReadonlySet<LessonKey>): Set<Les
 
 export const isMultiLessonPage = (key: LessonKey) => lessonsByExercisePage.has(key) || /^[a-z]+0$/.test(key);
 
-/** Returns the lessons that must be downloaded before a page can be opened offline. */
 export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;

@@ -1,5 +1,3 @@
-// Adds to every screen what only the web app does, such as the notice about pages that need a connection.
-
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import { config } from "../config.ts";

@@ -6,7 +6,7 @@ import "./phone-page.css";
 const title = `Tavlo ${lessonLanguage} for your phone`;
 const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
 
-/** The web app is made for computers. On phones it only tells where to get the phone app. */
+/** The web app is made for computers. On phones this page tells where to get the phone app. */
 export function showPhonePage(): void {
   const { phoneAppUrl } = config;
   const reminder = `mailto:?subject=Tavlo%20${lessonLanguage}&body=${encodeURIComponent(location.origin)}`;

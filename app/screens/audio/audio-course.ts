@@ -98,7 +98,7 @@ export class AudioCourse {
   startAudio = (): void => {
     if (!this.lines.value) return;
     this.base.recordDayOfUse();
-    this.base.platform.device.keepAwake(true);
+    this.base.platform.device.keepDisplayOn(true);
     // Restarts the timeout for the time in the background: listening doesn't count as being away.
     recordWhenHidden(this.base.platform);
     this.isPlaying.value = true;
@@ -119,7 +119,7 @@ export class AudioCourse {
 
   private stop(): void {
     this.playback.stop();
-    this.base.platform.device.keepAwake(false);
+    this.base.platform.device.keepDisplayOn(false);
     this.isPlaying.value = false;
   }
 

@@ -100,7 +100,7 @@ interface ConversationTileProps {
 function ConversationTile({ id, label, number, title, onClick }: ConversationTileProps) {
   return (
     <button type="button" id={id} class="navig" disabled={!onClick} onClick={onClick}>
-      <Picture key={number} path={`screens/convo${number}.jpg`} sign="headphones" />
+      <Picture key={number} path={`screens/convo${number}.jpg`} placeholder="headphones" />
       <small>{label}</small>
       <strong>{title}</strong>
     </button>

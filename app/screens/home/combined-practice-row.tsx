@@ -25,7 +25,7 @@ export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: Ho
                 class={`extras extra${module[0]!.toUpperCase()}${module.slice(1)}`}
                 onClick={() => home.opener.openLesson({ module, number: 0 })}
               >
-                <Picture path={picture} sign="practice" lazy />
+                <Picture path={picture} placeholder="practice" lazy />
                 {/* Uses the short title "Verb Review" on the verb path, which has no other exercises. */}
                 <strong>{menu.isPath && menu.module ? "Verb Review" : title}</strong>
               </button>

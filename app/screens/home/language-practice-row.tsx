@@ -16,7 +16,7 @@ export function LanguagePracticeRow({ index, home }: { index: number; home: Home
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.opener.leaveFor({ screen: "extra" })}>
-      <Picture path={`common/extra${skill}.jpg`} sign="practice" lazy />
+      <Picture path={`common/extra${skill}.jpg`} placeholder="practice" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>
         {invitation}

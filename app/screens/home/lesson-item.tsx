@@ -32,7 +32,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const opener = (
     <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
       {isReady ? (
-        <Picture path={`screens/${key}.jpg`} sign={number} lazy />
+        <Picture path={`screens/${key}.jpg`} placeholder={number} lazy />
       ) : (
         <span class="picture coming-soon">Coming soon</span>
       )}

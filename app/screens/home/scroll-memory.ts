@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { scrollFractions, withScrollFraction } from "../../progress/resume-positions.ts";
+import { scrollFractions, withMenuScrolled } from "../../progress/resume-positions.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
@@ -49,7 +49,7 @@ export class ScrollMemory {
     this.platform.session.set(this.learner.storeKeyPrefix + menuKey, String(Math.round(scrollTop)));
     this.platform.session.set(this.learner.storeKeyPrefix + nextKey, next);
     changeStored(this.learner, scrollFractions, (fractions) =>
-      withScrollFraction(fractions, number, range > 0 ? scrollTop / range : 0),
+      withMenuScrolled(fractions, number, range > 0 ? scrollTop / range : 0),
     );
   }
 

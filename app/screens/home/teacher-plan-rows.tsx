@@ -32,7 +32,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
   if (part.kind === "note") {
     return (
       <div class="teacherNote">
-        <Picture path="common/note.jpg" sign="pencil" lazy />
+        <Picture path="common/note.jpg" placeholder="pencil" lazy />
         <p>
           <strong>Note: </strong>
           <CourseText text={part.text} />
@@ -48,7 +48,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       disabled={!address}
       onClick={() => address && buildKindHooks.openOutside(home.platform, address)}
     >
-      <Picture path="common/link.jpg" sign="next" lazy />
+      <Picture path="common/link.jpg" placeholder="next" lazy />
       <span>
         <CourseText text={text} />
       </span>

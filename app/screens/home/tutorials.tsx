@@ -73,7 +73,7 @@ export function Tutorials({ home }: { home: HomeState }) {
             type="button"
             onClick={() => buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
           >
-            <Picture path={`common/${id}.jpg`} sign={icon} lazy />
+            <Picture path={`common/${id}.jpg`} placeholder={icon} lazy />
             <span>
               <strong>{title}</strong>
               {text}
@@ -84,7 +84,7 @@ export function Tutorials({ home }: { home: HomeState }) {
       {tutorials.map(({ id, title, icon, accent, text }) => (
         <section key={id} class="tutWrap" style={`--accent: var(${accent})`}>
           <div id={id}>
-            <Picture path={`common/${id}.jpg`} sign={icon} lazy />
+            <Picture path={`common/${id}.jpg`} placeholder={icon} lazy />
           </div>
           <h3>{title}</h3>
           <p>{text}</p>

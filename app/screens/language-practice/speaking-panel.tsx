@@ -48,7 +48,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
             id="volCont"
             inputId="volDiv"
             label="Native Speaker Volume"
-            start={speaking.nativeVolume}
+            initialVolume={speaking.nativeVolume}
             change={speaking.setNativeVolume}
           />
         )}

@@ -91,7 +91,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
       class="card"
       onClick={() => screen.base.leaveFor({ screen: "extra" }, { pronun: "true" })}
     >
-      <Picture path="common/square7.jpg" sign="star" lazy />
+      <Picture path="common/square7.jpg" placeholder="star" lazy />
       <span>
         Once you've learned all the different sounds in {lessonLanguage}, you can practice with{" "}
         <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.

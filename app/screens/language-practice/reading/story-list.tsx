@@ -11,7 +11,7 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
   return (
     <main id="storyWrap" class="fades">
       <header class={`${className} head`}>
-        <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
+        <Picture path={`common/extraStories${level}.jpg`} placeholder="book" lazy />
         <div>
           <h2 class="sentence-case">{name.toUpperCase()} STORIES</h2>
           <p>{description}</p>
@@ -44,7 +44,7 @@ function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">
-        <Picture path={`extra/story/thumb${number}.jpg`} sign="book" lazy />
+        <Picture path={`extra/story/thumb${number}.jpg`} placeholder="book" lazy />
         {isRead && (
           <span class="story-read" role="img" aria-label="Read">
             <Icon name="check" size={18} />
