@@ -66,8 +66,8 @@ const maxDraws = 50;
 const leftUndrawn = 5;
 
 /**
- * Returns the numbers of the lessons in which the learner has done an exercise. The stored list of scores may
- * be shorter than the module; lessons beyond its end count as done.
+ * The lessons in which the learner has done an exercise. The stored list of scores may be shorter than the module;
+ * lessons beyond its end count as done.
  */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, scores(module));
@@ -81,8 +81,8 @@ interface DrawOptions {
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**
-   * True for a practice that opens even if too few questions are drawn. It then asks all available questions, and those
-   * of the starting lessons too.
+   * The practice opens even if too few questions are drawn. It then asks all available questions, and those of the
+   * starting lessons too.
    */
   neverRefuses?: true;
 }

@@ -9,7 +9,7 @@ import type { ScoringRules } from "./scoring-rules.ts";
 
 export interface ExerciseSet {
   exercises: Exercise[];
-  /** Called whenever the menu opens. */
+  /** Draws new questions. Called whenever the exercise menu opens. */
   drawQuestions?(): void;
   /** How missed questions are repeated: in an exercise that the learner chooses, or in the same one again. */
   missedQuestions: "any exercise" | "same exercise";
@@ -42,7 +42,6 @@ export interface ExerciseProfile {
   slot: ExerciseSlot;
   title: string;
   menuTitle?: string;
-  /** For example "Difficulty: Easy". */
   difficulty: string;
   description: string;
   icon: ExerciseIconName;

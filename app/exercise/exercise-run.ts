@@ -10,21 +10,21 @@ import { pointsLostPerStep } from "./scoring-rules.ts";
 
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
-/** Ignores double taps. After a right answer, a late tap could otherwise answer the next question. */
+/** How long taps are ignored after an answer, so that a double tap doesn't answer the next question. */
 const ignoreTapsMs = { right: 900, wrong: 200 };
 const loadingNoticeMs = 2000;
 
-/** The share of the time after which a right answer is worth fewer points. This happens three times. */
+/** The points for a right answer fall three times, each after this share of the time. */
 const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
 const timerKey = "quizTimer";
 
-/** Learners can switch the countdown of points off. */
+/** Whether slow answers earn fewer points. Learners can switch this off. */
 export const timeCostsPoints = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
 
 export interface Countdown {
-  /** "points": the points for a right answer fall in three steps. "limit": the time to answer runs out. */
+  /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;
   state: "running" | "stopped" | "over";
@@ -46,7 +46,7 @@ interface RunSetup {
 export class ExerciseRun {
   readonly scope: Scope;
   questionScope: Scope;
-  /** Counted from 1. It is 0 while the learner gets ready. */
+  /** The question's number, from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
   readonly scoreSoFar;
   readonly pointsOnOffer;
@@ -128,7 +128,7 @@ export class ExerciseRun {
     else this.continueAfterAnswer();
   }
 
-  /** Called when the right answer shows and the learner only has to continue: the points are final then. */
+  /** Stores the result if this is the last question. Once the right answer shows, the points can't change any more. */
   noteAnswerShown(): void {
     this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
@@ -168,10 +168,7 @@ export class ExerciseRun {
     this.recordings.play(path, this.questionScope, ended, delayMs);
   }
 
-  /**
-   * Switches the countdown of points off or on. Switched off, the points stay as they are. Switched on, they fall again
-   * from the next question.
-   */
+  /** Switches the countdown of points off or on. Switched on, it starts with the next question. */
   toggleTimer(): void {
     const { kept } = this.page.learner;
     this.timeCostsPoints.value = !this.timeCostsPoints.peek();
@@ -255,14 +252,14 @@ export class ExerciseRun {
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
     const { errors, missed, ...soFar } = this.scoreSoFar.peek();
     const score = soFar.score + pointsToCome + left.length * this.exercise.scoring.maxPoints;
-    const most = this.questionCount * this.exercise.scoring.maxPoints;
+    const maxScore = this.questionCount * this.exercise.scoring.maxPoints;
     this.showResult = this.setup.storeResult({
       slot: this.exercise.slot,
       score,
-      maxScore: most,
+      maxScore,
       errors,
       missed,
-      lostToTime: 2 * this.pointsLostToTime > most - score,
+      lostToTime: 2 * this.pointsLostToTime > maxScore - score,
       isRevision: this.setup.revised !== null,
     });
   }

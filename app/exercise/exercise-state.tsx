@@ -20,7 +20,7 @@ const endEffectOf = ({ medal }: ExerciseOutcome) =>
 /** Controls the exercises of a lesson page. It shows one screen at a time: menu, intro, run or result. */
 export class ExerciseState implements Exercises {
   readonly showing = signal<VisibleScreen>({ screen: "menu" });
-  /** The learner repeats the questions missed in the last run. Such a run changes no best score. */
+  /** Whether the learner repeats the questions missed last time. The best score then doesn't change. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];
@@ -113,7 +113,10 @@ export class ExerciseState implements Exercises {
     if ("run" in showing) showing.run.end();
   }
 
-  /** Null in a combined practice (lesson 0), which stores no scores, and while missed questions are repeated. */
+  /**
+   * The best percentage in an exercise. Null where no score is stored: in a combined practice (lesson 0), and while
+   * missed questions are repeated.
+   */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
     if (lessonNumber === 0 || this.isRevision.value) return null;
@@ -137,7 +140,7 @@ export class ExerciseState implements Exercises {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
-    // A device without storage left doesn't change the deck.
+    // The deck doesn't change if the device has no storage left.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

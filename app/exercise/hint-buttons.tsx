@@ -7,7 +7,7 @@ export interface Hint {
   icon: IconName;
   label: string;
   cost: number;
-  /** "later": the button is visible, but doesn't work yet. */
+  /** "later" means that the button is visible, but doesn't work yet. */
   state: "offered" | "later" | "used";
   show(): void;
 }
@@ -18,7 +18,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Buttons for hints that cost points. A used hint's button disappears, but its space stays empty. */
+/** Hints cost points. A used hint's button disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (

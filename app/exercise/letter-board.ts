@@ -1,5 +1,4 @@
-// The letter board below the answer field, with a slot for every letter of the answer. Each hint fills a single slot,
-// and the end of the question fills all slots.
+// The letter board shows a blank for every letter of an answer. Hints fill in single letters.
 
 import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
@@ -84,7 +83,8 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
 }
 
 /**
- * The board's characters to display. `shown` is null until the complete answer shows; it then has the letters to mark.
+ * The characters to display. `shown` is null while the learner can still answer. After that, it lists the letters to
+ * mark.
  */
 export function boardCells(board: LetterBoard, shown: { marked: readonly number[] } | null): BoardCell[] {
   const revealed = board.revealOrder.slice(0, board.revealed);

@@ -23,7 +23,7 @@ const retryMs = 3000;
 /** A question asked by a recording. When the recording ends, the points for a right answer start to fall. */
 export class ListeningQuestion {
   readonly heard = signal(false);
-  /** The recording couldn't be loaded so far. Points don't fall until it has played. */
+  /** True while the recording can't be loaded. Points don't fall until it has played. */
   readonly missing = signal(false);
   private startsPoints = true;
   /**

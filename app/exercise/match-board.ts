@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** A place on the board for one piece. Several pieces may have the same text, and then fit the same places. */
+/** A place on the board where one piece belongs. Pieces with the same text are interchangeable. */
 export interface MatchTarget {
   label: string;
   /** The start of a word that the piece completes. */

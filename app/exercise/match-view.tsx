@@ -10,14 +10,12 @@ interface MatchViewProps {
   run: ExerciseRun;
   board: MatchBoard;
   title: string;
-  /** Puzzle pieces beside pronouns, or books and shelves. */
   look: "puzzle" | "bookcase";
   /** A picture covered by tiles, some of which are removed already. */
   hidden?: { picture: string; removedTiles: readonly number[] };
   nextInMs?: number;
 }
 
-/** Ids of the board's elements. "#" stands for a number from 1. */
 const ids = {
   puzzle: {
     area: "quizAllItemsB",
@@ -43,7 +41,10 @@ const classes = {
   bookcase: { target: "shelves", piece: "books", placed: "booksB" },
 };
 
-/** Learners drag a piece to its place, or select the piece and then the place by tap or keyboard. */
+/**
+ * A board with pieces to match. Learners drag a piece to its place, or select the piece and then the place by tap or
+ * keyboard.
+ */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
@@ -120,7 +121,7 @@ interface PieceProps {
   onDrop(target: number): void;
 }
 
-/** A pointer that moves further than this drags the piece. */
+/** How many pixels a pointer may move during a tap. A longer movement drags the piece. */
 const tapPx = 8;
 
 function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {

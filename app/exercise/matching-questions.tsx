@@ -7,7 +7,6 @@ import { shuffle } from "./shuffle.ts";
 export interface MatchPuzzle {
   title: string;
   targets: MatchTarget[];
-  /** A picture covered by tiles. Each right answer removes some of the tiles. */
   picture?: string;
 }
 
@@ -25,7 +24,7 @@ export const matchInstructions =
 
 const pointsMs = 7000;
 
-/** Each piece of each board becomes a question. */
+/** Creates a question for each piece of each board. */
 export function matchingQuestions(
   puzzles: readonly MatchPuzzle[],
   times: MatchSettings,
@@ -38,7 +37,7 @@ export function matchingQuestions(
   return puzzles.flatMap((puzzle, index) => {
     const { targets, picture, title } = puzzle;
     const board = new MatchBoard(targets, random);
-    // If all boards share a picture, its tiles disappear gradually over the whole run.
+    // Whether all boards share a picture. Its tiles then disappear gradually, over the whole run.
     const isShared = puzzles[index ? 0 : 1]?.picture === picture;
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
@@ -77,7 +76,10 @@ export function matchingQuestions(
   });
 }
 
-/** The tiles are divided equally among the questions. The first right answer also removes the remainder. */
+/**
+ * How many tiles no longer cover the picture. Each right answer removes equally many; the first one also removes the
+ * remainder.
+ */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = pictureTileCount % questions;

@@ -18,7 +18,6 @@ interface PictureChoiceProps {
   answer: ChoiceAnswer<number>;
   question: ListeningQuestion;
   words: readonly CaptionedPicture[];
-  /** Undefined if the learner only hears the word. */
   written?: string;
 }
 

@@ -4,7 +4,10 @@ import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
-/** Null for very short sentences, and for those of exactly 30 or 56 characters. */
+/**
+ * The category of a sentence by its length. Null for very short sentences, and for those of exactly 30 or 56
+ * characters.
+ */
 export function sentenceLength(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
@@ -23,7 +26,7 @@ const cleaned = (text: string) =>
 /** Returns a lesson's item without markup. Null if it has remarks in brackets or several forms. */
 export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
-  // A bracket, slash or tag means remarks, several forms or line breaks.
+  // Brackets, slashes and tags show that the item has remarks, several forms or line breaks.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
   if (/[(/<]/.test(text)) return null;
   const { picture, fast, slow } = item;
@@ -37,7 +40,7 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
   };
 }
 
-/** Sentences with a note are left out, because they are hard to understand without it. */
+/** The sentences of a lesson that make sense on their own. Those with a note don't. */
 export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
@@ -46,7 +49,9 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
     return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
   });
 
-/** In verb lessons, the items with even numbers are sentences. */
+/**
+ * Whether a flash card shows a sentence or a single word. In verb lessons, the items with even numbers are sentences.
+ */
 export function isSentenceFlashCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);

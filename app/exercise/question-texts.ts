@@ -5,7 +5,7 @@ export interface GapSentence {
   complete: string;
 }
 
-/** Replaces a text or recording by the one that the item has for exercises, if any. */
+/** Returns the item as exercises use it: some items have another text or recording for exercises. */
 export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,
   ...item.exercise,
@@ -13,6 +13,6 @@ export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind =
 
 export const sentenceGap = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
-/** The translation, with a hint if several answers would be possible. */
+/** The translation that a question shows, with a hint if several answers would be possible. */
 export const englishPrompt = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>
   hint ? `${english} (${hint})` : english;

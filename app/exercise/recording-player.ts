@@ -7,8 +7,8 @@ const speechDelayMs = 300;
 /** Plays the recordings of an exercise, one at a time. They pause and resume with the page. */
 export class RecordingPlayer {
   readonly isLoading = signal(false);
-  /** `isPlaying` stays true while the page is paused, so that the recording can resume. */
   private loadedPath = "";
+  /** Stays true while the page is paused, so that the recording can resume. */
   private isPlaying = false;
 
   constructor(

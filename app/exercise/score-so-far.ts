@@ -2,7 +2,6 @@ import type { Question } from "./exercise-definition.ts";
 import type { ScoringRules } from "./scoring-rules.ts";
 
 export interface ScoreSoFar {
-  /** Can be negative, because errors and hints cost points. */
   score: number;
   errors: number;
   missed: readonly number[];

@@ -4,7 +4,7 @@ import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
 export type SpellingVerdict =
-  /** `wording` is the accepted word that the learner typed, in its correct spelling. */
+  /** The answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
    * Only accents are missing or wrong. `places` are the letters with these accents, as indexes in `wording` without
@@ -25,7 +25,7 @@ export interface SpellingRules {
    */
   nearMissShare: number | null;
   acceptsSynonyms?: boolean;
-  /** More words that are right in this sentence. */
+  /** Other words that are right in this sentence. */
   fits?: readonly string[];
   /**
    * Words that always count as errors, even if they look like misspellings of the answer. Accents make no difference.
@@ -80,7 +80,7 @@ const hasWrongEnye = (answer: string, typed: string) =>
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccent(normalizeAnswer(word)) === removeAccent(normalizeAnswer(typed)));
 
-/** Whether one word of a typed phrase is a different word, not a misspelling: "es muy cerca" for "está muy cerca". */
+/** Whether a typed phrase contains a different word, not a misspelled one: "es muy cerca" for "está muy cerca". */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s+/).map(normalizeAnswer).map(removeAccent).filter(Boolean),
@@ -119,8 +119,8 @@ const unfairChoices = new Set(
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
 /**
- * All pairs of words that replace each other, in reverse order: a map keeps a word's last entry, but its first pair
- * should count.
+ * Pairs of interchangeable words. They are in reverse order, because the maps keep a word's last pair, and its first
+ * one should count.
  */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));

@@ -43,15 +43,15 @@ export function judgeTypedAnswer(
   rules: SpellingRules,
 ): SpellingVerdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
-  // Also judges the text with its article, because some answers start with one: "Un gusto". All articles are tried,
-  // because another accepted word may have its own: "merienda" for "la merienda".
+  // Also judges the typed text with each article before it, because some accepted answers begin with one: "Un gusto",
+  // "la merienda".
   const articles = article && !matchesAnyWord(rules.others, typed) ? language.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
 export interface TypedAnswerRules extends SpellingRules {
-  /** Whether the learner can buy hints. Wrong tries then reveal letters as well. */
+  /** Whether the learner can buy hints. If so, wrong tries also reveal letters. */
   hints: boolean;
   /** Hides the letter board until the answer shows, because the number of letters would give too much away. */
   hidesLength?: boolean;
@@ -59,7 +59,7 @@ export interface TypedAnswerRules extends SpellingRules {
   sprint?: {
     beginsAfterMs: number;
     extraMs?: number;
-    /** If true, Enter only continues with the right answer after a wrong try. Otherwise it continues with any text. */
+    /** After a wrong try, Enter only continues with the right answer. Otherwise it continues with any text. */
     asksRightAnswer?: boolean;
   };
   messages?: Partial<typeof answerMessages>;
@@ -120,7 +120,10 @@ export class TypedAnswer {
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
   }
 
-  /** Called when the learner presses Enter. Continues if the right answer shows already. */
+  /**
+   * Judges the typed answer when the learner presses Enter. If the right answer shows already, continues with the next
+   * question.
+   */
   submit(): void {
     const { question, rules } = this;
     const state = this.state.peek();
@@ -237,8 +240,8 @@ function sprintLimitMs(answer: string, extraMs = 0): number {
 const hasArticle = (text: string) => dropArticle(text, "") !== text;
 
 /**
- * Removes the article before a typed answer. `article` is the one shown; "" removes any article, as in "el
- * documento". Sentences pass undefined, and nothing is removed.
+ * Removes the article before a typed answer. `article` is the one shown; "" stands for any article, and undefined for
+ * none.
  */
 function dropArticle(typed: string, article?: string): string {
   const text = typed.trimStart().replace(/\s+/g, " ");

@@ -4,8 +4,8 @@ import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * In the background the lesson and its music pause, unless the learner had paused already. After an hour away, or
- * without a logged-in learner, the app restarts.
+ * Pauses the lesson and its music while the app is in the background. After an hour away, or without a logged-in
+ * learner, the app restarts.
  */
 export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
   const { lifeCycle, device, sound } = page.platform;

@@ -41,7 +41,7 @@ export function ConjugationTable({
   endings,
   copy = "",
 }: ConjugationProps) {
-  // A button in each cell lets the keyboard choose a row.
+  // Wraps a cell's text in a button, so that the keyboard can choose a row.
   const cell = (text: ComponentChildren) =>
     choose ? (
       <button type="button" class="conjItems">

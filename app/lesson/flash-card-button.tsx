@@ -21,7 +21,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
-    // The deck doesn't change if the device's storage is full.
+    // If the device's storage is full, the deck hasn't changed.
     if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";

@@ -17,7 +17,7 @@ interface TipsContext {
   onEnd(): void;
 }
 
-/** Shown before a learner's first lesson of each module. */
+/** The tip slides shown before a learner's first lesson of each module. */
 export class IntroTips {
   readonly slide = signal(0);
   readonly heard = signal(0);
@@ -36,7 +36,7 @@ export class IntroTips {
     );
   }
 
-  /** Returns false if the learner has seen all tips. */
+  /** Shows the next tip. Returns false if the learner has seen all tips. */
   showNext(): boolean {
     const { player, playback } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
@@ -45,7 +45,8 @@ export class IntroTips {
     if (slide === null) return false;
     playback.playSound(commonSoundAddress(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // If the tip's recording couldn't be played, the tip stays on the screen, so that the learner can read it.
+      // A small exercise follows the first tip. If the tip's recording couldn't be played, the tip stays, so that the
+      // learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.beginWelcomeExercise();
     });
     return true;

@@ -1,8 +1,8 @@
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Shortcuts react when a key is released. Only Escape reacts when it is pressed: on release, the dialog that it closed
- * would be gone, and the page would react to the same key.
+ * Handles a key when it is released, but Escape when it is pressed. On release, the dialog that Escape closed would be
+ * gone, and the page would react to the same key.
  */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
@@ -25,7 +25,7 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   }
 }
 
-/** After a click, a focused button would take the next press of Space, which should pause the lesson. */
+/** Removes the focus from a clicked button. Otherwise Space would press it again instead of pausing the lesson. */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
   // `detail` is 0 for clicks made by the keyboard, whose users need to keep the focus.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();

@@ -19,7 +19,7 @@ export function loadLazyParts(event?: Event): void {
   lazyPartsFailed.value = false;
   import("./lazy-parts.ts").then(
     (parts) => {
-      // Several touches may have started the import. The focus handling is needed only once.
+      // Sets up the focus handling only once, even if several touches have started the import.
       if (!lazyParts.value) parts.restoreLostFocus(focusPath);
       lazyParts.value = parts;
     },

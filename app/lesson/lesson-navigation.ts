@@ -38,7 +38,7 @@ export class LessonNavigation extends BaseScreen {
     else this.goHome(lastMenu(this.platform));
   };
 
-  /** After a login that reopened the page directly, the menu is known only from the saved page. */
+  /** Restores the menu that was stored with the page, after a login that reopened the page directly. */
   restoreMenu(): void {
     if (lastMenu(this.platform)) return;
     const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;
@@ -54,7 +54,7 @@ export class LessonNavigation extends BaseScreen {
     this.leaveFor({ screen: "home" });
   }
 
-  /** The `refer` parameter would reopen the lesson or its exercises. */
+  /** Drops the `refer` parameter, which would reopen the lesson or its exercises. */
   reopenAtCover(): void {
     const { place, parameters } = this.platform.pages;
     const { refer: _, ...others } = parameters;

@@ -9,7 +9,7 @@ interface LessonPartButtonsProps {
   choose(part: number): void;
 }
 
-/** Titles are pronouns, such as "yo" or "(él/ella/usted)", or English names of tenses. */
+/** Whether a title is a pronoun, such as "yo" or "(él/ella/usted)". Other titles are English names of tenses. */
 const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
 export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {

@@ -23,7 +23,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** Counts lesson numbers up or down. Skips lessons that aren't written yet. */
+/** The next or previous lesson by number. Skips lessons that aren't written yet. */
 export function adjacentLesson(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
@@ -40,8 +40,8 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * The path starts again after its last lesson. A lesson that isn't on the path leads to its first lesson, or to its
- * last one for "previous". Returns null if the path has no lessons.
+ * The next or previous lesson on a learning path, which starts again after its last lesson. If the current lesson isn't
+ * on the path, returns the path's first or last one. Null if the path has no lessons.
  */
 export function adjacentLessonOnPath(
   path: readonly string[],
@@ -84,8 +84,8 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
 }
 
 /**
- * The next lesson on the current learning path, or by number if there is no path. "next" also updates the learner's
- * position on the path.
+ * The lesson that the "next" or "previous" button opens: on the current learning path, or by number if there is none.
+ * "next" also updates the learner's position on the path.
  */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;

@@ -106,7 +106,7 @@ export class LessonPageState implements LessonPage {
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
-  /** The lesson also starts from its beginning whenever it is started again on this page. */
+  /** Restarts the lesson now, and whenever it is started again on this page. */
   restartLesson = (): void => {
     this.mayContinue = false;
     this.startLesson();
@@ -150,7 +150,7 @@ export class LessonPageState implements LessonPage {
     this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
   }
 
-  /** While a picture slides in, the arrows are ignored, so that a double tap doesn't skip an item. */
+  /** True while a picture slides in. The arrows are ignored meanwhile, so that a double tap doesn't skip an item. */
   private get isPictureMoving(): boolean {
     return this.scope.pending("picture");
   }
@@ -162,7 +162,7 @@ export class LessonPageState implements LessonPage {
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
-  /** A lesson counts as taken once its last sentence was heard, even if the learner leaves before the end screen. */
+  /** Marks the lesson as taken once its last sentence was heard, even if the learner leaves before the end screen. */
   private markTakenAtLastItem(): void {
     const { steps } = this.player;
     const { item } = steps[this.step.value]!;
@@ -223,9 +223,9 @@ export class LessonPageState implements LessonPage {
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
-    // The learner may leave the exercises while they load.
+    // Whether the exercises are still wanted. The learner may leave them while they load.
     const isWaiting = () => this.view.value === "exercises";
-    // Without the failed promise, the next tap loads the exercises again.
+    // Goes back to the lesson or the cover. The next tap loads the exercises again.
     const returnToView = () => {
       this.exercisesPromise = undefined;
       if (!isWaiting()) return;
@@ -243,7 +243,7 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        // A double tap runs this code twice, but the message should show once.
+        // Shows the message only once, although a double tap runs this code twice.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();
       },
@@ -265,7 +265,7 @@ export class LessonPageState implements LessonPage {
     return isHere || takenLessons(learner).has(`${module}${lesson}`);
   };
 
-  /** After a category's last lesson, its exercises are recommended. */
+  /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */
   get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
@@ -281,7 +281,7 @@ export class LessonPageState implements LessonPage {
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.player;
     if (this.view.value === "cover") return 0;
-    // The combined verb practice has only one exercise, and no menu to go back to.
+    // The combined verb practice has no cover to go back to, because it has only one exercise.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
     return this.stepsInExercises + Number(hasCover);
   }

@@ -17,7 +17,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // The learner's first touch usually loads the lazy parts. Some views open without a touch.
+  // Loads the lazy parts for views that open without a touch. Usually the learner's first touch has loaded them.
   const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();

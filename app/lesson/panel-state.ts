@@ -8,7 +8,7 @@ type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
 const menuDebounceMs = 200;
 
-/** The lesson is paused while a panel or an overlay is open. */
+/** The panels of a lesson page. The lesson is paused while a panel or an overlay is open. */
 export class PanelState {
   readonly openPanel = signal<PanelName>("none");
   readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
@@ -87,7 +87,7 @@ export class PanelState {
     this.resume();
   };
 
-  /** Used when something else is about to start. */
+  /** Closes the open panel because something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;

@@ -48,8 +48,8 @@ function LessonMenu({ page }: PanelProps) {
   };
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.player, menu);
-  // If the recommended entry is disabled, as in a combined practice, the menu that the learner came from is
-  // recommended.
+  // What to recommend if the recommended entry is disabled, as in a combined practice: the menu that the learner came
+  // from.
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;

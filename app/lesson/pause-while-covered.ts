@@ -2,8 +2,8 @@ import { useLayoutEffect } from "preact/hooks";
 import type { LessonPage } from "./player.ts";
 
 /**
- * A layout effect resumes the lesson immediately when the cover closes, because the next key press may already be meant
- * to pause it.
+ * Pauses the lesson while something covers it. A layout effect resumes it immediately, because the next key press may
+ * already be meant to pause it.
  */
 export function usePauseWhileCovered(page: LessonPage, isCovered: boolean): void {
   useLayoutEffect(() => (isCovered ? page.panels.addOverlay() : undefined), [page, isCovered]);

@@ -9,7 +9,7 @@ export class PicturePreloader {
     private readonly fetch: (address: string) => Promise<unknown>,
   ) {}
 
-  /** Waits for the recordings, because the lesson can't continue without them. A newer call cancels this one. */
+  /** Preloads pictures after the recordings, without which the lesson can't continue. A newer call cancels this one. */
   async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
     const turn = ++this.turn;
     await recordings;

@@ -72,7 +72,7 @@ export function usePictureGestures(page: LessonPage) {
   const offsetAt = (event: PointerEvent) =>
     dragOffset(event.clientX - start.current!, availableArrows(page.player.steps, page.step.peek(), "swipe"));
   const tap = () => {
-    // The lesson may have ended during the delay after the tap.
+    // Ignores the tap if the lesson has ended during the delay after it.
     if (page.view.peek() !== "lesson") return;
     if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();

@@ -5,7 +5,8 @@ import "./playback-controls.css";
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // The "Next" button is highlighted after the step's last recording: learners who have said the sentence needn't wait.
+  // Whether to highlight the "Next" button after the step's last recording. Learners who have said the sentence needn't
+  // wait.
   const isSaid = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">

@@ -29,11 +29,9 @@ export interface Step {
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
-  /** Extra delay before the recording, for an animation. */
   animationBeforeMs?: number;
   picture?: string;
   tapAdvances?: boolean;
-  /** Extra delay between the recording and the wait, for an animation. */
   animationAfterMs?: number;
   /** Called at every move, because a switch on the page can change the answer. */
   isSkipped?(move: StepMove): boolean;
@@ -49,7 +47,6 @@ export interface StepMove {
 export interface Player {
   module: ModuleKey;
   lessonNumber: number;
-  /** May contain course markup, such as <strong>. */
   lessonTitle: string;
   /** The lesson's name in menus, if it differs from the title: "Porque, por eso" and its translation. */
   menuName?: readonly string[];
@@ -82,7 +79,6 @@ export interface Player {
   unlockedBy?: { lesson: number; exercises: number };
   /** Lesson number of the page with the exercises of the whole category, for lessons without exercises of their own. */
   categoryPage?: number;
-  /** The page has no lesson, and opens directly in its exercises. */
   exercisesOnly?: boolean;
   ofFlashCards?: boolean;
   /** Lessons on verb endings always show both languages. */

@@ -36,7 +36,7 @@ export class ResumePosition {
     return item >= this.lastItem;
   }
 
-  /** The stored position isn't enough to know this, because the learner may have skipped the last items. */
+  /** Marks the lesson as finished, so that it no longer offers to resume. */
   markFinished(): void {
     this.saveLeftOff(this.lastItem);
   }

@@ -11,9 +11,9 @@ import {
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
-const percentOf = ({ score, maxScore: most }: ExerciseResult): number =>
+const percentOf = ({ score, maxScore }: ExerciseResult): number =>
   // Halves are rounded up, for negative scores too: -2.5 becomes -2.
-  most > 0 ? Math.round((score * 100) / most) : 0;
+  maxScore > 0 ? Math.round((score * 100) / maxScore) : 0;
 
 export function saveExerciseResult(
   learner: Learner,

@@ -40,7 +40,10 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   );
 }
 
-/** Screen readers announce the learner's turn to speak once per page, not after every recording. */
+/**
+ * Whether screen readers have announced the learner's turn to speak. They do so once per page, not after every
+ * recording.
+ */
 let wasTurnAnnounced = false;
 
 export function YourTurn({ page }: { page: LessonPage }) {
@@ -109,7 +112,7 @@ export function FittedText({
   );
 }
 
-interface TappableTextProps {
+interface TextButtonProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
   label: string;
@@ -118,10 +121,10 @@ interface TappableTextProps {
 }
 
 /**
- * The button is invisible, for the keyboard and screen readers. The text isn't inside it, because screen readers would
- * then ignore the text's language.
+ * A text that works like a button. The button itself is invisible and beside the text: inside a button, screen readers
+ * would ignore the text's language.
  */
-export function TextButton({ class: look, frame, label, onClick, children }: TappableTextProps) {
+export function TextButton({ class: look, frame, label, onClick, children }: TextButtonProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
@@ -149,7 +152,7 @@ export const visibleLanguages = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
-  /** 1 repeats the sentence, 2 the title or the short form beside it. */
+  /** 1 plays the sentence slowly, 2 the title or the short form beside it. */
   number: 1 | 2;
   say(): void;
 }
@@ -197,10 +200,10 @@ function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boo
   }, [isSilent, isShown, english]);
 }
 
-/** Spanish usually leaves out a pronoun in brackets, as in "(yo) hablo". */
+/** Dims a pronoun in brackets, as in "(yo) hablo": Spanish usually leaves it out. */
 export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
-/** Only texts that end with a bracket have their brackets shown smaller. */
+/** If a text ends with a remark in brackets, shows everything in brackets smaller. */
 export function WithSmallBrackets({ text }: { text: string }) {
   if (!text.endsWith(")")) return <CourseText text={text} />;
   return (

@@ -36,7 +36,7 @@ export class LessonSettings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // The open settings panel pauses the lesson, which mutes the music. The learner should hear the change.
+      // Unmutes the music, so that the learner hears the change. The open settings panel has muted it.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
@@ -73,7 +73,7 @@ export class LessonSettings {
     this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
-  /** A combined practice (lesson 0) shows the learner's rating, but doesn't store it. */
+  /** Stores the learner's rating of the lesson. In a combined practice (lesson 0) it is only shown. */
   setKnowledge(level: number): void {
     const { module, lessonNumber } = this.player;
     this.knowledge.value = level;

@@ -4,8 +4,8 @@ const step = 0.05;
 const smallest = 0.2;
 
 /**
- * Sets the CSS variable `--fit`, by which the style sheet multiplies the font size, to the largest factor from 0 to 1
- * at which the text fits. Runs again when `text` changes or the element is resized.
+ * Shrinks a text until it fits its element, by setting the CSS variable `--fit`, a factor of the font size. Runs again
+ * when the text changes or the element is resized.
  */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -29,15 +29,15 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
   return frame;
 }
 
-/** Browsers round sizes, so a text may overflow by this many pixels. */
+/** How many pixels a text may overflow and still fit, because browsers round sizes. */
 const slack = 1;
 
 /**
- * Measures the lines themselves. The element's scroll size is wrong while they slide in, and ignores words that
- * overflow into the padding.
+ * Whether the lines of text fit. Measures the lines themselves: the element's scroll size is wrong while they slide in,
+ * and ignores words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
-  // The other children are icons, and the invisible button for keyboard users.
+  // Finds the lines of text. The other children are icons and an invisible button.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;

@@ -3,7 +3,7 @@ import type { Player } from "./player.ts";
 interface StartCoverButtons {
   lesson?: string;
   lessonsLeft?: string;
-  /** Beginners don't understand the short label "(3 Left)", so this says it in a sentence. */
+  /** Says "(3 Left)" in a full sentence, because beginners don't understand the short label. */
   lessonsLeftSentence?: string;
   goOn?: string;
   exercises?: string;

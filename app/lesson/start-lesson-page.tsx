@@ -23,7 +23,7 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-/** Most lessons load faster than this, and never show a notice. */
+/** How long loading may take before a notice appears. Most lessons load faster. */
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
@@ -83,7 +83,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
   // Only the first focus counts, because the message that the parts failed to load takes the focus as well.
   document.addEventListener("focusin", loadLazyParts, { once: true });
-  // A phone in landscape mode needs them at once: they contain the message that asks to turn the phone.
+  // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
   followLifeCycle(page, () => restartApp(platform));
   // Global functions that look up a word in the dictionary, for anything that shows words on this page.
@@ -102,7 +102,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** Null if the session has ended, so that the app has to restart. */
+/** The logged-in learner. Null if the session has ended, so that the app has to restart. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhileLoading(platform, () => restartApp(platform));

@@ -9,7 +9,10 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: StepM
   return null;
 }
 
-/** "Next" is disabled at the last item, although the lesson may end with another step. */
+/**
+ * Whether the "previous" and "next" buttons are enabled. "Next" is disabled at the last item, although the lesson may
+ * end with another step.
+ */
 export function availableArrows(
   steps: readonly Step[],
   from: number,

@@ -15,15 +15,13 @@ interface StepPlaybackContext {
   speech: SoundChannel;
   scope: Scope;
   recordingDelayMs: number;
-  /** Called for every recording, so that a changed setting takes effect immediately. */
+  /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
   mode(): PlaybackMode;
   intervalMs(): number;
   onHeard(): void;
   /** Called after the step's last recording and the wait that follows. */
   onNext(): void;
-  /** Called when the system interrupts a recording, for example for a phone call. */
   onSoundInterrupted(): void;
-  /** Whether an overlay is open. Recordings then start paused. */
   isCovered(): boolean;
 }
 
@@ -34,9 +32,11 @@ export interface PlaybackWait {
   isLast: boolean;
 }
 
-/** Longer than usual, so that the lesson has appeared before its first recording starts. */
+/** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
 const firstDelayMs = 1000;
-/** The progress bar takes this much longer than the wait, so that it isn't full before the next recording starts. */
+/**
+ * How much longer than the wait the progress bar takes to fill. It mustn't be full before the next recording starts.
+ */
 const barSlowness = 1.125;
 
 /**
@@ -69,7 +69,7 @@ export class StepPlayback {
     this.load(path, ended);
   }
 
-  /** A resumed lesson skips the long delay before the page's first recording. */
+  /** Skips the long delay before the page's first recording, when a lesson resumes. */
   skipFirstDelay(): void {
     this.isFirstSound = false;
   }
@@ -98,7 +98,7 @@ export class StepPlayback {
     else if (this.state === "waiting") this.playNext();
   }
 
-  /** Called when the learner is still reading. */
+  /** Restarts the wait between two recordings, for learners who are still reading. */
   restartWait(): void {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
@@ -133,8 +133,8 @@ export class StepPlayback {
   }
 
   /**
-   * Null after the last recording. Computed when needed, because the learner can change the playback mode during a
-   * pause.
+   * The step's next recording, or null after its last one. Computed when needed, because the learner can change the
+   * playback mode during a pause.
    */
   private get upcoming(): PlayedRecording | null {
     const { playsOnce, slow } = this.step!;

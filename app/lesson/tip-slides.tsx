@@ -22,8 +22,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const slide = tips.slide.value;
   const exercise = tips.welcomeExercise.value;
   const place = player.tipSlides.indexOf(slide);
-  // Until the learner has heard the first tip and tried the first word, the "Okay" button is less prominent, because it
-  // would skip the exercise with that word.
+  // Until the learner has tried the first word, the "Okay" button is less prominent, because it would skip the exercise
+  // with that word.
   const isTrying = exercise ? exercise.phase.value !== "known" : tips.heard.value === 0;
   const isExerciseToCome = !!player.createWelcomeExercise && place === 0 && isTrying;
   return (
