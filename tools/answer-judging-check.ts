@@ -20,14 +20,12 @@ const { values, positionals } = parseArgs({
 });
 
 /**
- * Returns a sort key that looks random, but is always the same for a question. So an edited question moves,
- * and all other questions keep their places.
+ * Returns a sort key that looks random but never changes, so that an edited question doesn't move the others.
  */
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
 const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
-// Remove duplicate questions, which have the same sort key: practices repeat questions of lessons.
 const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]
   .sort()
@@ -40,7 +38,7 @@ else
   for (const [index, question] of chosenQuestions.entries())
     console.log(`${index + 1}. ${asShown(question)}`);
 
-function asShown({ title, question, hidesLength }: TypedQuestion): string {
+function asShown({ title, question, hidesAnswerLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
   const cells = boardCells(
     letterBoard(answer, () => 0),
@@ -53,7 +51,7 @@ function asShown({ title, question, hidesLength }: TypedQuestion): string {
     plainText(title),
     sentence && plainText(sentence.withGap).replace(/\u00a0+/g, "____"),
     plainText(english),
-    !hidesLength && `[${article}${slots.trim()}]`,
+    !hidesAnswerLength && `[${article}${slots.trim()}]`,
   ]
     .filter(Boolean)
     .join("\n   ");

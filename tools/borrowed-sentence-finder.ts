@@ -16,10 +16,6 @@ import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
 
-/**
- * Returns a grammar lesson's borrowed sentences, each with the index of its section. An exercise page has one
- * section for each of its lessons.
- */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = grammarPages.get(number)?.lessonNumbers ?? [];
   const sets = gathered.length
@@ -34,17 +30,13 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
   return Promise.all(
     sections.map(async (section) => {
       const loans = (section.borrows ?? []).map((loan) => borrowedSentence(section, loan));
-      // Leave out a sentence that has changed and no longer contains the taught word. The checker tells the
-      // author.
+      // Leaves out sentences that were edited and no longer contain the taught word. The checker reports
+      // them.
       return (await Promise.all(loans)).filter((item) => item !== null);
     }),
   );
 }
 
-/**
- * Returns a sentence of another lesson with the taught word marked, or null if the sentence does not contain
- * that word.
- */
 export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = parseSentenceReference(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];

@@ -48,7 +48,7 @@ import { isComplete } from "./media/file-integrity.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
-/** The folder in which the new release is built. The old release is served until the new one is complete. */
+/** The old release is served until the new one in this folder is complete. */
 const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
@@ -68,8 +68,7 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
   cpSync(`${builtApp}/${htmlPageOf(place)}`, page);
-  // Let the practice of individual verbs load the record of the other verb practice, because both have the
-  // same record.
+  // Both verb practices load the same record.
   if (place === individualVerbsPractice)
     writeFileSync(
       page,
@@ -85,7 +84,7 @@ for (const { address, compile } of dataFiles) {
   if (content) await writeRecord(address, content);
 }
 await compressTexts();
-// Link all files into the course's folder, too: "/Spanish/home" shows the same page as "/home".
+// Repeats all files in the course's folder: "/Spanish/home" shows the same page as "/home".
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
 );
@@ -101,14 +100,14 @@ const media = [...(await allMediaRecipes())].map(([address, recipe]) => ({
 const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())
   for (const { address, made } of complete) placeFile(join(folder, address), made);
-// Write two files for the server: the hash of each media file, and the settings that the app was built with.
 writeFileSync(
   join(release, contentHashesFile),
   JSON.stringify(Object.fromEntries(complete.map(({ address, hash }) => [address, hash]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
 writeFileSync(join(release, builtSettingsFile), JSON.stringify(Object.fromEntries(settings)));
-// Rename the old release before deleting it. Deleting takes a while, in which learners would miss pictures.
+// Renames the old release before deleting it, because learners would miss pictures while files are being
+// deleted.
 const oldRelease = `${releaseFolder}.old`;
 rmSync(oldRelease, { recursive: true, force: true });
 if (existsSync(releaseFolder)) renameSync(releaseFolder, oldRelease);
@@ -123,22 +122,17 @@ if (missingCount > 0)
     `${missingCount} of ${media.length} media files are missing or damaged: run "npm run media" first.`,
   );
 
-/**
- * Returns the folders of the release that get the recordings and pictures. There are none if the app loads them from
- * a web copy on another host.
- */
+/** Returns no folder if the app loads its media from a web copy on another host. */
 function mediaFolders(): string[] {
   if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
   return webCopyAddress === courseFolder ? [mediaFolder] : [];
 }
 
-/** Compresses all text files in advance, so that the server doesn't compress them for each request. */
 async function compressTexts(): Promise<void> {
   const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
   const made = new Map<string, Promise<Buffer>>();
   const writeForm = async (path: string, form: keyof typeof compressedFileEndings) => {
     const content = readFileSync(path);
-    // Compress each content only once: all lessons with the same player have the same page.
     const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
     if (!made.has(name)) made.set(name, make[form](content));
     writeFileSync(path + compressedFileEndings[form], await made.get(name)!);
@@ -149,10 +143,7 @@ async function compressTexts(): Promise<void> {
   );
 }
 
-/**
- * Puts a file at an address of the release. Uses hard links, which take no extra space when many addresses
- * share a file.
- */
+/** Uses hard links, because many addresses share a file. */
 function placeFile(address: string, made: string): void {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });

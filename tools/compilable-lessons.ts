@@ -1,4 +1,4 @@
-// Lists the lessons that are available: those with a source, and those that are compiled from other lessons.
+// Lists the lessons that can be compiled: those with a source, and those that are made from other lessons.
 
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -11,36 +11,30 @@ import { moreExamples } from "../course/verb/more-examples.ts";
 import { grammarPages } from "./compile/grammar-page-list.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
-/** What a source contains: a lesson of one of the modules, or a story. Stories belong to no module. */
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
-/**
- * Whether the course has lessons to play. The courses in languages other than Spanish only have texts for the
- * search and the dictionary so far.
- */
+/** Courses in other languages only have texts for the search and the dictionary so far. */
 export const hasLessonsToPlay = lessonLanguage === "Spanish";
 
-/** Lists every lesson that can be compiled, including exercise pages and practices. */
 export function compilableLessons(): [module: ModuleKey, number: number][] {
   if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
-    return [...practice, ...numbersWithSource(module), ...endings, ...gatheringLessons(module)]
+    return [...practice, ...numbersWithSource(module), ...endings, ...lessonsMadeFromOthers(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
 }
 
-/** Lists all lessons and stories that the checker must check. */
 export const textsToCheck = (): [kind: SourceKind, number: number][] => [
   ...compilableLessons(),
   ...numbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),
 ];
 
-/** Returns the available lessons as a short text for the app: "block1-69 vocab1-72". */
+/** Returns a text such as "block1-69 vocab1-72". */
 export function compilableLessonRanges(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
   for (const [module, number] of compilableLessons()) {
@@ -53,11 +47,9 @@ export function compilableLessonRanges(): string {
     .join(" ");
 }
 
-/** Numbers of the lessons or stories that have both a source and a place in the map, in ascending order. */
 export const numbersWithSource = (kind: SourceKind): number[] =>
   sourceNumbers(kind).filter((number) => isInMap(kind, number));
 
-/** Lists the sources that have no row in the course map, so that no menu leads to them. */
 const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>
   [...moduleKeys, "story" as const].flatMap((kind) =>
     sourceNumbers(kind)
@@ -73,17 +65,13 @@ function sourceNumbers(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/**
- * Whether a lesson or story has a place in the course map. Number 0 is the combined practice, which needs no
- * row in the map.
- */
+/** Number 0 is the combined practice, which needs no row in the map. */
 export const isInMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)
     : number === 0 || findLesson(`${kind}${number}`) !== undefined;
 
-/** Lists the lessons that are compiled from other lessons, if the sources of all those exist. */
-function gatheringLessons(module: ModuleKey): number[] {
+function lessonsMadeFromOthers(module: ModuleKey): number[] {
   const pages: [string | number, number[]][] =
     module === "block"
       ? [...grammarPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])

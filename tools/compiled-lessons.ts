@@ -1,5 +1,3 @@
-// Compiles lessons: turns the source of a lesson into its record and the list of its media files.
-
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
@@ -32,8 +30,7 @@ export async function compiledLessonsOf<Module extends ModuleKey>(
 }
 
 /**
- * Lessons that are being compiled. Requests for the same lesson share one compilation: hundreds may come at a
- * time, and some lessons are made from two hundred others.
+ * Requests for the same lesson share one compilation, because some lessons are made from two hundred others.
  */
 const inProgress = new Map<string, Promise<CompiledLesson | null>>();
 
@@ -78,10 +75,7 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   );
 }
 
-/**
- * Compiles a conversation. Its English recordings are numbered through all conversations, so the result also
- * depends on the conversations before it.
- */
+/** English recordings are numbered through all conversations, so each result depends on all of them. */
 async function compiledConversation(number: number): Promise<CompiledLesson | null> {
   const all = await allConversations();
   const place = all.findIndex(([other]) => other === number);
@@ -92,10 +86,7 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
   );
 }
 
-/**
- * Compiles a lesson from its source and caches the result, because each request for a picture or recording
- * needs its lesson.
- */
+/** Caches the result, because each request for a picture or recording needs its lesson. */
 async function compiledFromSource<Source extends object>(
   module: ModuleKey,
   number: number,
@@ -125,8 +116,8 @@ async function compiledPractice(module: PracticeModule): Promise<CompiledLesson>
   const lessons = [...(await compiledLessonsOf(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);
-  // Leave out grammar lessons without exercises of their own. The exercise page of their category asks the
-  // same questions.
+  // Leaves out grammar lessons without exercises, because the exercise page of their category asks the same
+  // questions.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>

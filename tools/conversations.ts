@@ -1,6 +1,3 @@
-// Reads all conversations, and names the English recordings of their lines for the audio course. These
-// recordings are numbered through all conversations.
-
 import type { Conversation } from "../course/lesson-format.ts";
 import { numbersWithSource } from "./compilable-lessons.ts";
 import { isTravelStory } from "./compile/conversation.ts";
@@ -12,10 +9,7 @@ export type NumberedConversation = readonly [number: number, conversation: Conve
 
 let reading: Promise<NumberedConversation[]> | undefined;
 
-/**
- * Returns all conversations with their numbers. Thousands of requests may need them at once, and share one
- * reading.
- */
+/** Thousands of requests may need all conversations at once, and share one reading. */
 export function allConversations(): Promise<NumberedConversation[]> {
   reading ??= readConversations().finally(() => {
     reading = undefined;
@@ -44,10 +38,7 @@ export const englishRecordingNames = (
     })),
   );
 
-/**
- * Returns the number of the conversation to which a recording of the audio course belongs. Recordings have
- * names such as "engB14" or "title2".
- */
+/** Recordings of the audio course have names such as "engB14" and "title2". */
 export async function conversationOfRecording(recording: string): Promise<number | undefined> {
   const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
   if (titled) return Number(titled);

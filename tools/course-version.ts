@@ -5,12 +5,11 @@ import { fileURLToPath } from "node:url";
 const root = fileURLToPath(new URL("../", import.meta.url));
 
 /**
- * Returns a hash that changes whenever lessons, pictures or recordings may have changed. Devices that cached
- * some of them then check for updates.
+ * Returns a hash. When it changes, devices check whether their cached lessons, pictures and recordings are
+ * outdated.
  */
 export function courseVersion(): string {
-  // Include the versions of the installed packages, because some packages draw the pictures and speak the
-  // recordings.
+  // Includes the versions of all packages, because some draw the pictures and speak the recordings.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
   for (const folder of ["course/", "tools/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();

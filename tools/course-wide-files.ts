@@ -49,7 +49,6 @@ export interface DataFile {
   compile(): Promise<object | null>;
 }
 
-/** All data files that are compiled from the whole course, each with the function that makes it. */
 export const dataFiles: readonly DataFile[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFile],
@@ -79,13 +78,9 @@ export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
   return compileSearchIndex(module, await lessonRecordsOf(module));
 }
 
-/**
- * Returns the keywords by which the search finds lessons, in addition to their titles and the search index.
- */
 export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonRecordsOf));
-  // Add the titles that learners heard in the audio course, because they also search for a conversation by
-  // that title.
+  // People also search for a conversation by its title in the audio course.
   const heard = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioCourseTitle(number, conversation),
@@ -94,10 +89,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
 }
 
-/**
- * Collects all words and phrases of the dictionary. Starts with the lessons that teach words, so that their
- * translations come first in the dictionary.
- */
+/** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
 export async function coursePhrases(): Promise<DictionaryPhrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonRecordsOf));
@@ -115,7 +107,7 @@ async function dictionary(): Promise<CompiledDictionary> {
   return cachedBySources("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
 }
 
-/** Compiles the whole dictionary into one file, for older versions of the app that may still be open. */
+/** Older versions of the app may still be open. They load the whole dictionary as one file. */
 async function phrasesForOldApps(): Promise<object> {
   const { commonLookups, words, verbs, sentences } = await coursePhrases();
   const forms = { forms: [], sayings: [], verbs: [] };
@@ -127,10 +119,6 @@ async function phrasesForOldApps(): Promise<object> {
   };
 }
 
-/**
- * Returns the sentences of the language practice, by module and lesson. `length` selects sentences of one
- * length, and `maxPerLesson` limits how many a lesson gives.
- */
 export async function practiceSentences(
   length?: SentenceLength,
   maxPerLesson?: number,
@@ -145,7 +133,7 @@ export async function practiceSentences(
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/** Whether a lesson has sentences of its own. Some lessons only repeat sentences of other lessons. */
+/** Some lessons only repeat sentences of other lessons. */
 function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
   const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
@@ -165,7 +153,6 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
   );
 }
 
-/** Returns the titles and recordings that the audio course plays, by conversation. */
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!hasLessonsToPlay) return {};
   const lessons = await lessonRecordsOf("convo");

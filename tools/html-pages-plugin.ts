@@ -1,5 +1,4 @@
-// Generates the app's HTML pages for the bundler. The pages differ only in title and script, so the source
-// has no HTML files.
+// Generates the app's HTML pages, which differ only in title and script.
 
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
@@ -7,9 +6,8 @@ import { htmlPageFile, playerTitles, screenTitles } from "../app/html-pages.ts";
 import { backgroundColor } from "./theme-colors.ts";
 
 /**
- * HTML that only lesson pages have. It loads the lesson's data at the same time as the player's code, makes
- * room for the phone's keyboard, and keeps the page out of search engines: their visitors have no account
- * yet, and belong on the start screen.
+ * Loads the lesson's data at the same time as the player's code, makes room for the phone's keyboard, and
+ * keeps the page out of search engines, whose visitors have no account yet.
  */
 const forLessons = {
   head: `<meta name="robots" content="noindex" />
@@ -18,8 +16,8 @@ const forLessons = {
 };
 
 /**
- * Returns the HTML of a page. The body must stay empty, without even a blank after `</body>`: base.css shows
- * a message in an empty body, for browsers that can't run the scripts.
+ * The body must stay empty, without even a blank after `</body>`: base.css shows a message in an empty body,
+ * for browsers that can't run the scripts.
  */
 const htmlPage = (
   title: string,

@@ -62,7 +62,7 @@ async function installBrowser(): Promise<boolean> {
   return false;
 }
 
-/** Tries to start a browser, because an installed one may still lack libraries of the system. */
+/** Starts the browser, because an installed one may still lack libraries of the system. */
 async function canStart(program: string): Promise<boolean> {
   try {
     await (await chromium.launch({ executablePath: program })).close();
@@ -78,8 +78,8 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
 }
 
 /**
- * Installs a Chromium that is packaged for cloud functions and brings the system libraries that it needs. It
- * unpacks these libraries only if the settings make it believe that it runs in a cloud function.
+ * Installs a Chromium for cloud functions, which brings its own system libraries. It unpacks them only if the
+ * settings look like those of a cloud function.
  */
 function installWindowless(): string | undefined {
   const folder = dirname(windowlessBrowserFile);

@@ -1,5 +1,4 @@
-// Makes a preview of a lesson for its author: every text with its picture and recordings, in the order of the
-// lesson.
+// Shows a lesson to its author: every text with its picture and recordings.
 
 import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type { ModuleKey } from "../course/modules.ts";
@@ -19,7 +18,7 @@ import { lessonContent } from "./lesson-records-and-media.ts";
 
 export interface PreviewItem extends Partial<Texts> {
   label: string;
-  /** The grammatical gender of a word, which the preview shows as a color. */
+  /** The preview shows the grammatical gender of a word as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;
@@ -134,7 +133,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...previewOf(item, index + 1),
-        // Leave out remarks about exercises for example sentences, because exercises never ask these.
+        // Leaves out remarks about exercises, because exercises never ask example sentences.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),
@@ -143,10 +142,6 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
   ];
 }
 
-/**
- * Previews a conversation: all lines, then each question with its reply and the wrong replies that exercises
- * may offer.
- */
 function conversationParts(lines: readonly ConvoLine[]): Part[] {
   const spoken = lines.map((line, index) => ({
     ...previewOf(line, index + 1),

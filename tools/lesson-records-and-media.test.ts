@@ -157,8 +157,6 @@ test("the audio course goes through the conversations, and finds their English r
 test("the language practice draws from all lessons that say sentences of their own", async () => {
   const { block, vocab, verb } = await practiceSentences();
   expect(Object.keys(vocab!).map(Number)).toEqual(vocabularyInSentences);
-  // Four lessons without sentences of their own: word endings, the exercises of a category, regular verb
-  // endings, and sentences gathered from other lessons.
   expect([block![1], block![8], verb![117], verb![170]]).toEqual(Array(4).fill(undefined));
 });
 

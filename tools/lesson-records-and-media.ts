@@ -1,5 +1,4 @@
-// Provides lesson records and media recipes to the app and to the media generator, one lesson or file at a
-// time.
+// Provides the records of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
@@ -19,7 +18,6 @@ import { cachedBySources } from "./result-cache.ts";
 import { storyMedia, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonRecords } from "./translate/translated-records.ts";
 
-/** Returns the record of a lesson, or null if its source is not written yet. */
 export async function lessonContent<Module extends ModuleKey>(
   module: Module,
   number: number,
@@ -40,14 +38,13 @@ async function lookAlikes(): Promise<LookAlikes> {
   return cachedBySources("look-alikes", lessons, () => new LookAlikes(realWords(lessons)));
 }
 
-/** Lists all media files that a device needs to show a lesson offline. */
 export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaList | null> {
   const content = await lessonContent(module, number);
   if (!content) return null;
-  // Leave out music: the device caches music when it plays it.
+  // Leaves out music, because devices cache it when they play it.
   const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
-  // Of a combined practice, list only the cover. The media of all its lessons would be too much to download.
+  // Lists only the cover of a combined practice. The media of all its lessons would be too much to download.
   const shown = mediaPathsIn(number > 0 ? content : { cover: content.cover });
   return mediaList([...own, ...common, ...shown]);
 }
@@ -58,8 +55,8 @@ const mediaPathsIn = (record: object) =>
   [...JSON.stringify(record).matchAll(mediaAddress)].map(([, path]) => path!);
 
 /**
- * Returns a record as JSON, with a content hash in the address of each recording and picture:
- * "/block/12/sounds/sound5.mp3?4f2a81". So caches never return an outdated file.
+ * Adds content hashes to the addresses of media files, so that caches never return an outdated file:
+ * "/block/12/sounds/sound5.mp3?4f2a81".
  */
 export async function recordAsJson(record: object): Promise<string> {
   const media = new Map(
@@ -72,9 +69,6 @@ export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
   return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 
-/**
- * Returns the media files that exist at these paths. `address` is the one by which the app requests the file.
- */
 async function mediaFilesAt(
   paths: Iterable<string>,
 ): Promise<{ path: string; address: string; hash: string }[]> {
@@ -83,8 +77,7 @@ async function mediaFilesAt(
   );
   const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
   for (const [path, recipe] of recipes) {
-    // Let the server answer other requests in between: a hash may take a millisecond, and a practice needs
-    // thousands of hashes.
+    // Lets the server answer other requests in between, because a practice needs thousands of hashes.
     await setImmediate();
     if (!recipe) continue;
     const hash = contentHash(recipe);
@@ -94,16 +87,13 @@ async function mediaFilesAt(
 }
 
 /**
- * Whether the app gets a file's address from a lesson record, which includes a content hash. Screens build
- * the addresses of all other files themselves, without a hash.
+ * Lesson records name these files with a content hash. Screens build the addresses of all other files
+ * themselves, without a hash.
  */
 const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
-/**
- * Returns the recipe of the media file at a path such as "block/12/sounds/sound3.mp3" or
- * "screens/block12.jpg".
- */
+/** `path` is a text such as "block/12/sounds/sound3.mp3" or "screens/block12.jpg". */
 export async function mediaRecipeAt(path: string): Promise<MediaRecipe | null> {
   const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyMediaRecipe(path));
   if (shared) return shared;
@@ -115,7 +105,6 @@ export async function mediaRecipeAt(path: string): Promise<MediaRecipe | null> {
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
 }
 
-/** Returns the recipes of all media files of lessons, stories and screens, by path. */
 export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   const lessons = await Promise.all(
     compilableLessons().map(([module, number]) => compiledLesson(module, number)),
@@ -128,7 +117,6 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   ]);
 }
 
-/** Returns the records of a module's available lessons by number, without the combined practice. */
 export async function lessonRecordsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContent[Module]>> {

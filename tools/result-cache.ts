@@ -1,9 +1,7 @@
-/** The cached result for each name, with the sources that it was made from. */
 const cache = new Map<string, { sources: readonly object[]; result: unknown }>();
 
 /**
- * Caches the result of `make` until one of its sources is replaced, because some results are made from two
- * hundred lessons. An edited lesson is loaded as a new object, so the cache is never outdated.
+ * Calls `make` again only when one of the sources was replaced. An edited lesson is loaded as a new object.
  */
 export function cachedBySources<Source extends object, Result>(
   name: string,

@@ -4,10 +4,7 @@ import { searchFor } from "./sample-searches.ts";
 
 vi.mock("../course/edit-distance.ts", { spy: true });
 
-/**
- * Returns the shortest time of several searches, because other work on the machine only makes a search
- * slower.
- */
+/** Returns the shortest of several times, because other work on the machine only makes a search slower. */
 function timeOf(typed: string): number {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();

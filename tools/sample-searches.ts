@@ -1,6 +1,3 @@
-// Runs typical searches of learners through the real search, and compares the results with the lessons that
-// it should find.
-
 import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
 import { groupedLessons } from "../app/screens/search/lesson-list.ts";
 import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search.ts";
@@ -12,7 +9,6 @@ const searchData = { index, texts: textsByLesson(groupedLessons, index) };
 
 export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchData, typed);
 
-/** Returns the lessons that the search shows for a text, in the same order. */
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
@@ -20,7 +16,7 @@ export function lessonsFoundFor(typed: string): readonly string[] {
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 
-/** Returns the lessons that only use the typed words in their sentences, with conversations last. */
+/** Returns lessons that don't teach the typed words, but use them in their sentences. */
 export function lessonsUsingWords(typed: string): string[] {
   const shown = searchFor(typed);
   const items =

@@ -1,5 +1,5 @@
-// Builds the service worker, and writes the list of all files of the app into it. So each new build changes
-// the service worker, which makes browsers install the new version.
+// Writes the list of the app's files into the service worker. So each new build changes the service worker,
+// which makes browsers install the new version.
 
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
@@ -51,8 +51,7 @@ function pagesOfLessons(): DownloadedLessons["pages"] {
     let document = "";
     for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
       const place = { module, lesson };
-      // Add a query to the address of the page that these lessons share. Without a query, the address belongs
-      // to the page of a single lesson, which may not be cached.
+      // The query marks a page that many lessons share. Without it, the address is the page of a single lesson.
       if (htmlPageOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       document = htmlPageOf(place);
       ranges.at(-1)!.last = lesson;

@@ -20,10 +20,10 @@ const lock = createHash("sha256")
 const installed = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
 if (installed !== lock && !(isForServing && installed === `${lock} for serving`)) {
   console.log("Installing packages ...");
-  // Always say which packages to install: with NODE_ENV=production npm would leave out those that build the
-  // app.
+  // With NODE_ENV=production npm would leave out the packages that build the app, unless it is told
+  // otherwise.
   const which = isForServing ? "--omit=dev" : "--include=dev";
-  // Use a shell, because npm is a script on Windows.
+  // npm is a script on Windows, and needs a shell.
   const done = spawnSync(`npm ci ${which} --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     shell: true,
@@ -34,9 +34,8 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
 
-// Run the program that is named as an argument, in this process. "exec" in package.json replaces the shell by
-// this process, so signals to npm reach the program. Windows has no "exec", and runs the command after "||"
-// instead.
+// Runs the named program in this process. "exec" in package.json replaces the shell by this process, so
+// signals to npm reach the program. Windows has no "exec", and runs the command after "||" instead.
 const program = process.argv.slice(2).find((argument) => argument.endsWith(".ts"));
 if (program) {
   (await import("tsx/esm/api")).register();

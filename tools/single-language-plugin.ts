@@ -1,5 +1,5 @@
-// Replaces some modules of the course by shorter ones with only what the pages need. The full modules contain
-// all languages, or the whole course map.
+// Replaces some modules of the course by shorter ones. The full modules contain all languages or the whole
+// course map, which pages don't need.
 
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -23,10 +23,7 @@ export const languageNames = Object.keys(languageBasics);`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-/**
- * The shorter modules, by path of the full module. `realpathSync` throws if a full module was moved or
- * renamed. Otherwise pages would silently load it.
- */
+/** `realpathSync` throws if a full module was moved. Otherwise pages would silently load it. */
 const byPath = new Map(
   Object.entries(replacements).map(([file, text]) => [realpathSync(course + file), text]),
 );

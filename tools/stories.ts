@@ -1,5 +1,3 @@
-// Compiles the stories of the reading practice from their sources.
-
 import type { Story } from "../course/lesson-format.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
@@ -9,7 +7,6 @@ import type { MediaRecipe } from "./media/media-recipe.ts";
 
 const storySource = (number: number) => lessonSource<Story>("story", number);
 
-/** Calls `part` for each story that has a source, and collects the results. */
 async function mapStories<Part>(part: (number: number, story: Story) => Part): Promise<Part[]> {
   const stories = await Promise.all(storyOrder.map(storySource));
   return stories.flatMap((story, index) => (story ? [part(storyOrder[index]!, story)] : []));
@@ -25,17 +22,14 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
   (await mapStories(mediaOfStory)).flat();
 
-/** Returns the sentences that the language practice may ask, for each story by its number. */
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
   mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
-/** Returns the texts of a story in the taught language, or an empty list if the story has no source. */
 export async function storyTexts(number: number): Promise<string[]> {
   const story = await storySource(number);
   return story ? [story.title, ...story.lines].map(([foreign]) => foreign) : [];
 }
 
-/** Returns the recipe of a story's picture or recording at this path. */
 export async function storyMediaRecipe(path: string): Promise<MediaRecipe | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));

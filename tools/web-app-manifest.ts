@@ -6,10 +6,7 @@ import { backgroundColor, iconColor } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
-/**
- * Returns an icon that systems can crop into their own shapes. It fills the whole square, and `room` keeps
- * the drawing away from the edges.
- */
+/** Systems crop this icon into their own shapes. `room` keeps the drawing away from the edges. */
 const croppableIcon = (room: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconColor}"/>${icon.replace(
     "<svg",
@@ -44,7 +41,6 @@ const manifest = {
   })),
 };
 
-/** Adds the web app manifest and its icons, so that browsers offer to install the app. */
 export const webAppManifest: Plugin = {
   name: "web-app-manifest",
   generateBundle() {
@@ -60,10 +56,7 @@ export const webAppManifest: Plugin = {
 
 const touchIcon = "apple-touch-icon.png";
 
-/**
- * Lets learners add the app to the home screen of an iPhone or iPad. With these tags it opens there as an
- * app, with its own icon and name.
- */
+/** Lets an iPhone or iPad open the app from its home screen, without the browser's bars. */
 export const appleHomeScreenTags: Plugin = {
   name: "on-home-screen",
   generateBundle() {

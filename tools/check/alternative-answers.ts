@@ -1,4 +1,4 @@
-// Tries other possible answers on the questions of exercises, and reports which of them the exercises accept or refuse.
+// Lists answers that an exercise refuses but should perhaps accept, or accepts but should perhaps refuse.
 
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
 import {
@@ -21,14 +21,14 @@ import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
 /**
- * Lists questions that refuse a word although the course teaches it for the same English. Leaves out words for which an
- * author has already decided that they are wrong there.
+ * Lists words that a question refuses although the course teaches them for the same English. Leaves out words
+ * that an author has ruled out.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
   return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {
-      "fits, too?": refusedAnswers(typedQuestion, known).filter(
+      "fits, too?": refusedSynonyms(typedQuestion, known).filter(
         (word) => !isAlreadyDecided(typedQuestion, word, known),
       ),
     }),
@@ -36,8 +36,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 }
 
 /**
- * Lists the answers of a lesson for its author to review. For each question, these are the answers of other questions
- * that it accepts, and the words that it refuses although the course teaches them for the same English.
+ * Lists for each question the answers of other questions that it accepts, and the synonyms that it refuses.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
@@ -53,7 +52,7 @@ export async function answersToReview(module: ModuleKey, number: number): Promis
     return reportLines(typedQuestion, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
-      "fits, too?": refusedAnswers(typedQuestion, known),
+      "fits, too?": refusedSynonyms(typedQuestion, known),
     });
   });
 }
@@ -69,11 +68,10 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
   return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-/** Returns the words that a question refuses although the course teaches them for the same English. */
-function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
+function refusedSynonyms(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, english, item } = typedQuestion;
   const plan = typedQuestion.place.startsWith("verb/") ? item && sentencePlanOf(item) : undefined;
-  if (plan) return refusedVerbAnswers(typedQuestion, plan, known);
+  if (plan) return refusedVerbSynonyms(typedQuestion, plan, known);
   const { answer, article } = question;
   return known
     .taughtFor(english ?? "")
@@ -88,17 +86,14 @@ function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[
     );
 }
 
-/**
- * Whether an exercise refuses an answer. An answer with a missing accent is accepted, because the learner knows the
- * word.
- */
+/** An answer with a missing accent is accepted, because the learner knows the word. */
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns the verbs that a question refuses although they mean the same as its own verb. The verb is only known from
- * the English, because these exercises mix verbs of several lessons.
+ * Returns verbs with the same English that the question refuses. Exercises that mix several verbs must accept
+ * them.
  */
-function refusedVerbAnswers(
+function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,
   plan: SentencePlan,
   known: Thesaurus,
@@ -117,5 +112,5 @@ function refusedVerbAnswers(
 function isAlreadyDecided({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
   if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = synonymsOf(question.answer).map(normalizeAnswer);
-  return usual.includes(normalizeAnswer(word)) || known.isKnownFor(question.answer, word);
+  return usual.includes(normalizeAnswer(word)) || known.isAcceptedElsewhere(question.answer, word);
 }

@@ -20,8 +20,7 @@ import { wordsKnownBefore } from "./new-words.ts";
 
 interface Borrowing {
   lesson: number;
-  /** Number of the section in the grammar lesson, counted from 1. */
-  place: number;
+  sectionNumber: number;
   section: Section;
   loan: BorrowedSentence;
 }
@@ -31,7 +30,7 @@ async function borrowings(): Promise<Borrowing[]> {
     numbersWithSource("block").map(async (lesson) => {
       const { sections } = (await lessonSource<GrammarLesson>("block", lesson))!;
       return sections.flatMap((section, index) =>
-        (section.borrows ?? []).map((loan) => ({ lesson, place: index + 1, section, loan })),
+        (section.borrows ?? []).map((loan) => ({ lesson, sectionNumber: index + 1, section, loan })),
       );
     }),
   );
@@ -43,10 +42,7 @@ const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => 
   return from.module === module && from.lesson === number;
 };
 
-/**
- * Returns the faults of all sentences that a lesson borrows or lends. A sentence is faulty if it doesn't contain the
- * taught word.
- */
+/** Checks the sentences that a lesson borrows, and those that other lessons borrow from it. */
 export async function borrowingComplaints(module: ModuleKey, number: number): Promise<string[]> {
   const all = await borrowings();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
@@ -55,17 +51,21 @@ export async function borrowingComplaints(module: ModuleKey, number: number): Pr
   return faults.filter((fault) => fault !== null);
 }
 
-export async function borrowingFault({ lesson, place, section, loan }: Borrowing): Promise<string | null> {
+export async function borrowingFault({
+  lesson,
+  sectionNumber,
+  section,
+  loan,
+}: Borrowing): Promise<string | null> {
   if (await borrowedSentence(section, loan)) return null;
   const from = parseSentenceReference(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
   const needed = wordPairsToMark(section, loan)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
     .join(" or ");
-  return `block/${lesson}, section ${place}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
+  return `block/${lesson}, section ${sectionNumber}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
 }
 
-/** Reports which sentences of a lesson are borrowed by grammar lessons, for the author who edits them. */
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
@@ -78,14 +78,13 @@ export async function lentSentencesReport(module: ModuleKey, number: number): Pr
   return sorted.length ? ["grammar lessons borrow:", ...sorted.map(([, line]) => line)] : [];
 }
 
-/** Maximum number of proposals from one lesson, so that they come from the whole course. */
-const maxFromOneLesson = 2;
-/** Minimum length of a proposed sentence. Shorter ones often make no sense alone: "Sí, con dos." ("Yes, with two.") */
+const maxProposalsPerLesson = 2;
+/** Shorter sentences often make no sense alone: "Sí, con dos." ("Yes, with two.") */
 const minLength = 20;
 
 /**
- * Lists for each section of a grammar lesson the sentences that it borrows, and proposes others. Proposed sentences
- * contain the taught word and its English exactly once. The first ones have the fewest words that are new to learners.
+ * Lists for each section of a grammar lesson the sentences that it borrows, then others that it could borrow,
+ * the easiest first.
  */
 export async function borrowingProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
@@ -114,7 +113,7 @@ export async function borrowingProposals(number: number): Promise<string[]> {
         sentences
           .filter((sentence) => !places.includes(sentence.place) && containsTaughtWord(section, sentence))
           .sort((one, other) => newIn(one) - newIn(other))
-          .slice(0, maxFromOneLesson),
+          .slice(0, maxProposalsPerLesson),
       )
       .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [

@@ -107,8 +107,8 @@ describe("a fault is reported with its place", () => {
   test("a borrowed sentence that does not hold the taught word", async () => {
     const [before, , after] = grammarLesson.sections;
     const loan = after!.borrows![0]!;
-    expect(await borrowingFault({ lesson: 10, place: 3, section: after!, loan })).toBe(null);
-    expect(await borrowingFault({ lesson: 10, place: 1, section: before!, loan })).toMatch(
+    expect(await borrowingFault({ lesson: 10, sectionNumber: 3, section: after!, loan })).toBe(null);
+    expect(await borrowingFault({ lesson: 10, sectionNumber: 1, section: before!, loan })).toMatch(
       /^block\/10, section 1: borrows \S+, which does not hold "antes de" and "before": "/,
     );
   });
@@ -204,8 +204,7 @@ test("no answer of a page passes as a misspelling of another", async () => {
 });
 
 test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
-  // The report asks about "acabar". An author has decided that it is wrong here, because "terminó con la guitarra"
-  // means more than "acabó".
+  // An author has decided that "acabar" is wrong here: "terminó con la guitarra" means more than "acabó".
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);

@@ -1,4 +1,3 @@
-/** Collects the faults of one lesson. Each line names the place of a fault, and says how to correct it. */
 export class Complaints {
   readonly lines: string[] = [];
 
@@ -8,7 +7,6 @@ export class Complaints {
     this.lines.push(`${this.lesson}${place && `, ${place}`}: ${advice}`);
   }
 
-  /** Adds a fault unless the found value equals the expected one. */
   expect(place: string, what: string, found: unknown, expected: unknown): void {
     if (JSON.stringify(found) !== JSON.stringify(expected)) {
       this.add(place, `${what} must be ${formatValue(expected)}, not ${formatValue(found)}`);

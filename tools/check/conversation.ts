@@ -35,7 +35,6 @@ export function checkConversationLines(
   }
 }
 
-/** Number of wrong replies that an exercise offers beside the right one. */
 const wrongRepliesNeeded = 3;
 
 export function checkWrongReplies(complaints: Complaints, items: readonly ConvoLine[]): void {

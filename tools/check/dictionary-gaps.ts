@@ -7,10 +7,7 @@ import { coursePhrases } from "../course-wide-files.ts";
 import { storyTexts } from "../stories.ts";
 import { Complaints } from "./complaints.ts";
 
-/**
- * Reports the words of a lesson that the app's dictionary lacks. The dictionary must know every word that learners
- * meet.
- */
+/** Reports words that the dictionary lacks. It must know every word that learners meet. */
 export async function dictionaryGaps(kind: SourceKind, number: number): Promise<string[]> {
   const complaints = new Complaints(`${kind}/${number}`);
   known ??= translatedWords();
@@ -27,7 +24,6 @@ export async function dictionaryGaps(kind: SourceKind, number: number): Promise<
 async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return storyTexts(number);
   const sentences = await lessonSentences(kind, number);
-  // Skips English explanations, which have the same text in both languages.
   return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
 }
 

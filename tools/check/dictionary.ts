@@ -1,5 +1,4 @@
-// Checks the dictionary: the spelling of all word forms that it generates, and whether a search for each text finds an
-// answer.
+// Checks that the word forms in the dictionary are spelled right, and that a search finds each of them.
 
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-normalization.ts";
@@ -18,8 +17,7 @@ export async function dictionaryComplaints(): Promise<string[]> {
 const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /**
- * Returns the misspelled forms of words. A form only counts as misspelled if the spelling dictionary knows the word
- * from which it is made, because that dictionary lacks some right words.
+ * Reports a form only if the spelling dictionary knows its base word, because that dictionary is incomplete.
  */
 export function misspelledForms({ words, verbs }: DictionaryPhrases): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
@@ -33,8 +31,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   const inSpanish = forms.flatMap(([foreign]) => lettersOf(foreign));
   const inEnglish = forms.flatMap(([, english]) => lettersOf(english));
   return [
-    // Skips verbs like "equivocarse": the spelling dictionary lacks forms with an attached pronoun, such as
-    // "equivócate".
+    // The spelling dictionary lacks forms with an attached pronoun, such as "equivócate".
     ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),
@@ -58,7 +55,7 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
   return notFound;
 }
 
-/** Returns all texts of a language as learners would type them: "she went" for "he/she/it went". */
+/** Returns texts as learners would type them: "she went" for "he/she/it went". */
 const textsInLanguage = (side: Side, rows: readonly Translated[]) =>
   new Set(
     rows.flatMap((row) =>

@@ -35,7 +35,6 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
   }
 }
 
-/** Checks that a lesson gives its own title only if its category has none. */
 export function checkGrammarTitle(complaints: Complaints, number: number, { title }: GrammarLesson): void {
   const { lesson, title: ofCategory } = grammarPages.get(number)!;
   if (title && lesson.categoryPage)

@@ -21,10 +21,6 @@ import { checkPracticeSentences, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary.ts";
 
-/**
- * Returns all faults of a lesson or story, one on each line. Pages that are compiled from other lessons have no faults
- * of their own.
- */
 export async function lessonComplaints(module: SourceKind, number: number): Promise<string[]> {
   if (!isInMap(module, number)) {
     const mapFile = module === "story" ? "story-levels" : `${module}-rows`;
@@ -113,15 +109,14 @@ export function storyComplaints(number: number, story: Story): string[] {
   return complaints.lines;
 }
 
-/** Foreign words that people in pictures say. They are no spelling mistakes. */
-const otherLanguages = ["Hello", "Bonjour", "butterfly"];
+const foreignWordsInPictures = ["Hello", "Bonjour", "butterfly"];
 
 function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {
   const fault = line === undefined ? null : checkPictureLine(line);
   if (fault) complaints.add(`${place}, picture "${line}"`, fault);
   for (const [, words] of line?.matchAll(/[:!]'([^']*)'/g) ?? [])
     for (const word of misspelledWords(words!))
-      if (!otherLanguages.includes(word))
+      if (!foreignWordsInPictures.includes(word))
         complaints.add(
           `${place}, picture`,
           `signs and bubbles are Spanish, and "${word}" is no Spanish word`,

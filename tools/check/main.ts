@@ -28,7 +28,7 @@ type Lesson = [module: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
 
 const words = process.argv.slice(2);
-// Whether an option was given. If it stands before "--", npm passes it on as an environment variable.
+// An option before "--" doesn't reach this program. npm passes it on as an environment variable.
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
@@ -66,8 +66,7 @@ async function check(chosen: Lesson[]): Promise<void> {
   const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
-  // Removes duplicates: a wrong borrowed sentence is reported for the lesson that borrows it and for the one that lends
-  // it.
+  // Drops duplicates: a wrong borrowed sentence is a fault of two lessons, the borrower and the lender.
   const complaints = new Set(
     (
       await Promise.all(
@@ -82,7 +81,6 @@ async function check(chosen: Lesson[]): Promise<void> {
   process.exitCode = complaints.size ? 1 : 0;
 }
 
-/** Returns a report on the new words of each lesson, without stories. */
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
   const lines = chosen.map(([module, number]) => module !== "story" && newWordsReport(module, number));
   return (await Promise.all(lines)).filter((line) => typeof line === "string");
@@ -91,7 +89,6 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 async function listAnswers(chosen: Lesson[]): Promise<void> {
   const list = lessons.length ? answersToReview : undecidedAnswers;
   const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
-  // Removes duplicates, because practices repeat the questions of lessons.
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }

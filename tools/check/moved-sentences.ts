@@ -1,5 +1,5 @@
-// Finds sentences that an author has moved within a lesson. Flash cards and half-finished lessons refer to sentences by
-// their position, so learners would get another sentence.
+// Finds sentences that an author has moved within a lesson since the last commit. Flash cards and
+// half-finished lessons refer to sentences by their position, so learners would get another sentence.
 
 import { spawnSync } from "node:child_process";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
@@ -19,7 +19,6 @@ import { grammarExamples } from "./grammar.ts";
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
-/** Reports the first moved sentence of a lesson, compared with the last commit. */
 export async function movedSentenceComplaints(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
@@ -28,10 +27,7 @@ export async function movedSentenceComplaints(kind: SourceKind, number: number):
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
-/**
- * Returns a message about the first text that is now at another position, or null. Corrected texts are no problem,
- * because they keep their position.
- */
+/** Ignores corrected texts, because they keep their position. */
 export function firstMovedText(before: readonly string[], now: readonly string[]): string | null {
   const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return place < 0
@@ -45,17 +41,13 @@ function textsOf(lesson: Source): string[] {
   return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
 }
 
-/**
- * Returns the lesson as it was in the last commit. Returns null if the lesson is new or unchanged, or if there is no
- * git history.
- */
+/** Returns null if the lesson is new or unchanged, or if there is no git history. */
 async function committedLesson(kind: SourceKind, number: number): Promise<Source | null> {
   const file = sourceFile(kind, number);
   changed ??= git("diff --name-only --relative HEAD -- .")?.split("\n") ?? [];
   const text = changed.includes(relative(course, file)) && git(`show HEAD:./${relative(course, file)}`);
   if (!text) return null;
   const folder = mkdtempSync(join(tmpdir(), "committed-"));
-  // Makes relative imports absolute, because the copy is in another folder.
   const own = pathToFileURL(file);
   const copy = join(folder, "lesson.mts");
   writeFileSync(

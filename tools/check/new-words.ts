@@ -14,20 +14,13 @@ import { Complaints } from "./complaints.ts";
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
-/**
- * The first lessons of the recommended path. They have the strictest limit, because learners who get lost there give
- * up.
- */
+/** The strictest limit applies to these lessons, because learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
-/**
- * Lessons in which borrowed sentences have a limit, too. It is higher, because learners can guess a word from the rest
- * of the sentence.
- */
 const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);
 const maxInBorrowed = 3;
 
-/** The words that a learner has met. Different forms of a word count as one. */
+/** Counts different forms of a word as one. */
 export class LearnedWords {
   private readonly stems = new Set<string>();
 
@@ -35,15 +28,15 @@ export class LearnedWords {
     for (const word of wordsOf(text)) this.stems.add(stemOf(word));
   }
 
-  /** Returns the new words of a text, each once. Names never count as new. */
+  /** Names never count as new words. */
   newIn(text: string): string[] {
     return wordsOf(text).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }
 }
 
 /**
- * Returns all words that learners know before a lesson, from the earlier lessons of the recommended path. For a lesson
- * outside the path, these are the words of the whole path.
+ * Returns the words of all earlier lessons on the recommended path. A lesson outside the path comes after all
+ * of them.
  */
 export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<LearnedWords> {
   const known = new LearnedWords();
@@ -68,7 +61,6 @@ interface NewInSentence {
   words: string[];
 }
 
-/** Returns a lesson's sentences, each with the words that no earlier sentence contains. */
 export async function newWords(module: ModuleKey, number: number): Promise<NewInSentence[]> {
   const content = (await compiledLesson(module, number))?.content;
   if (!content) return [];
@@ -82,14 +74,9 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
   });
 }
 
-/**
- * Returns the sentences that a lesson borrows, each with its new words. Learners then know the lesson's own sentences,
- * but none of the other borrowed ones.
- */
 async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   if (!firstWeeksLessons.includes(`block${number}`)) return [];
   const content = await lessonContent("block", number);
-  // Skips lessons without sections, which consist of exercises only.
   if (!content || !("sections" in content)) return [];
   const known = await wordsKnownBefore("block", number);
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
@@ -99,7 +86,6 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   });
 }
 
-/** Returns a report for the author, such as "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
 export async function newWordsReport(module: ModuleKey, number: number): Promise<string> {
   const isOnPath = pathLessons.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
@@ -136,5 +122,5 @@ function wordsOf(text: string): string[] {
   return [...new Set(text.toLowerCase().match(/\p{L}+/gu) ?? [])];
 }
 
-/** Returns the stem of a word, so that "hablo" and "hablamos", or "hermano" and "hermanas", count as one word. */
+/** Returns the same stem for "hablo" and "hablamos", and for "hermano" and "hermanas". */
 const stemOf = (word: string) => removeAccent(word).replace(/(?<=..)(?:[aei]mos|[ae][sn]?|os?|s)$/, "");

@@ -1,10 +1,7 @@
 import { sentenceLength } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/records.ts";
 
-/**
- * Number of sentences that the language practice needs of each length. It shows no sentence twice, so learners would
- * soon run out.
- */
+/** The language practice shows no sentence twice. With fewer sentences, learners would soon run out. */
 const sentencesNeeded = 300;
 
 const lengths = {

@@ -8,26 +8,18 @@ import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** The punctuation that a story may contain, and the quotation marks that it must use, by language. */
 const signs = {
   Spanish: { allowed: / |[.,;:…()¿?¡!«»]/, quotes: "«»" },
   English: { allowed: / |[.,;:…()?!“”’]/, quotes: "“”" },
 };
 
-/**
- * Maximum number of characters in a line, by the story's level. Beginners get short lines that they can read at a
- * glance.
- */
-const maxLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
+const maxLineLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
-/**
- * Maximum number of words in a sentence for the language practice. Each word is a tile there, and a phone has no room
- * for more.
- */
-const maxWords = 17;
+/** The language practice shows each word as a tile, and a phone has no room for more. */
+const maxWordsInSentence = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
-  const most = maxLength[storyLevelOf(number)];
+  const most = maxLineLength[storyLevelOf(number)];
   const pairs = storySteps(story);
   for (const [index, [foreign, english]] of pairs.entries()) {
     const place = index ? `line ${index}` : "title";
@@ -45,20 +37,16 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
   }
 }
 
-/**
- * Checks the sentences that the language practice takes from a story. They must be complete, not too long, and without
- * quotes.
- */
 export function checkPracticeSentences(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;
     const words = wordsOf(foreign).length;
-    if (words > maxWords || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
+    if (words > maxWordsInSentence || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
       complaints.add(
         "alone",
-        `must be a sentence of ${maxWords} words at most, without quotes: "${foreign}"`,
+        `must be a sentence of ${maxWordsInSentence} words at most, without quotes: "${foreign}"`,
       );
   }
 }

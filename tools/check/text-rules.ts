@@ -1,5 +1,3 @@
-// Checks Spanish and English texts by the rules for all kinds of lessons.
-
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { misspelledWords, spellingSuggestions } from "./spelling.ts";
@@ -7,7 +5,7 @@ import { misspelledWords, spellingSuggestions } from "./spelling.ts";
 /** Matches Spanish punctuation, and words with Spanish letters. Names such as Sofía don't match. */
 const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
 
-/** Checks a Spanish text. A text that begins with "en:" is an English explanation with Spanish words in [brackets]. */
+/** A text that begins with "en:" is an English explanation with Spanish words in [brackets]. */
 export function checkSpanish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   if (text.startsWith("en:")) {
@@ -30,7 +28,6 @@ export function checkEnglish(complaints: Complaints, place: string, text: string
   }
 }
 
-/** Checks an English explanation, with its Spanish words in [brackets]. */
 export function checkExplanation(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   checkSpanishWithin(complaints, place, text);

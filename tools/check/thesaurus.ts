@@ -5,14 +5,9 @@ import { removeAccent } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
-/** Finds all Spanish words that the course teaches for an English text. */
 export interface Thesaurus {
   taughtFor(english: string): string[];
-  /**
-   * Whether another question with this answer accepts the word. Then an author has already decided that both mean the
-   * same.
-   */
-  isKnownFor(answer: string, word: string): boolean;
+  isAcceptedElsewhere(answer: string, word: string): boolean;
 }
 
 let known: Promise<Thesaurus> | undefined;
@@ -42,14 +37,14 @@ async function compileThesaurus(): Promise<Thesaurus> {
     taughtFor: (english) => [
       ...new Set(meaningsOf(english).flatMap((meaning) => [...(byEnglish.get(meaning) ?? [])])),
     ],
-    isKnownFor: (answer, word) =>
+    isAcceptedElsewhere: (answer, word) =>
       (fitting.get(normalizeAnswer(answer)) ?? []).some((one) => isSameWord(one, word)),
   };
 }
 
 /**
- * Returns the answers of a question that mean the same as its English. Alternative answers only count for questions
- * without a sentence: in a sentence, a word may fit that means something else.
+ * Returns the answer and its alternatives. In a sentence, an alternative may mean something else, so only the
+ * answer counts.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
@@ -57,7 +52,6 @@ const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
     return ((hasArticle ? "" : (question.article ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
   });
 
-/** Splits an English text into its meanings, such as "to look / to watch" or "Sir, Mr." */
 const meaningsOf = (english: string) =>
   plainText(english)
     .toLowerCase()
@@ -68,10 +62,7 @@ const meaningsOf = (english: string) =>
 
 const littleWords = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
 
-/**
- * Whether two texts are forms of the same word, such as "próximo" and "próxima". Little words don't matter: "antes" and
- * "antes de" are the same.
- */
+/** Returns true for "próximo" and "próxima", and for "antes" and "antes de". */
 export function isSameWord(one: string, other: string): boolean {
   const [first, second] = [one, other].map((text) => {
     const words = text.toLowerCase().split(" ");

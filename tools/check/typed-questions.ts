@@ -1,5 +1,4 @@
-// Collects all questions of a lesson that learners answer by typing. Each has the rules by which the exercise judges
-// the answer.
+// Collects the questions that learners answer by typing, with the rules by which exercises judge the answers.
 
 import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
@@ -19,13 +18,12 @@ import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 
 export interface TypedQuestion {
-  /** The lesson and the number of its question, such as "verb/23/4". */
+  /** Example: "verb/23/4" is the fourth question of verb lesson 23. */
   place: string;
   title: string;
   question: GapQuestion;
   rules: SpellingRules;
-  /** Whether the exercise hides how many letters the answer has. */
-  hidesLength?: true;
+  hidesAnswerLength?: true;
   item?: ExerciseItem;
   /** English of the answer alone, without the rest of the sentence. */
   english?: string;
@@ -56,7 +54,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
         .map((person) => ({
           question: endingQuestion(board.picture, person),
           rules: endingSpellingRules(person),
-          hidesLength: true as const,
+          hidesAnswerLength: true as const,
         }))
         .filter(({ question }) => question.answer !== noImperativeForm),
     );
@@ -68,13 +66,13 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
   if (!("borrowed" in content)) return [];
-  // Skips most grammar lessons: their exercises are on the page of their category.
+  // Skips most grammar lessons, because their exercises are on the page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = exerciseSentences(content);
   return typedGapQuestions([...main, ...extra]);
 }
 
-/** Makes a verb question ask for the verb and not for its auxiliary. Exercises choose by a random number instead. */
+/** Replaces the random number by which exercises ask for a verb or for its auxiliary. 1 asks for the verb. */
 const askVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
@@ -100,7 +98,7 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     question: gapQuestion(item),
     rules: gapSpellingRules(item, sentences),
     item,
-    // The English of the answer is only known if a single part of the sentence is marked.
+    // If several parts of the English are marked, nobody can tell which one translates the answer.
     english: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
   }));
 

@@ -13,10 +13,6 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/**
- * Checks a verb lesson by the rules for all lessons. Also checks that its sentences use the verb forms that the lesson
- * must teach.
- */
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
   const plan = verbPlans.get(number);
   if (!plan) {
@@ -63,9 +59,7 @@ function checkSentence(
   }
 }
 
-/**
- * Returns the words with which the marked part of a sentence may end, so that the sentence teaches the given verb form.
- */
+/** Accepts an attached pronoun, as in "ponerme", and the singular and plural of verbs like "gustar". */
 function allowedLastWords(plan: SentencePlan, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (plan.tense === "infinitive") {
@@ -76,7 +70,6 @@ function allowedLastWords(plan: SentencePlan, form: string): string[] {
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
-/** Lists the verb forms that the sentences of a lesson must use, for the lesson's author. */
 export function expectedVerbForms(number: number): string[] {
   const gathered = moreExamples[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];

@@ -34,9 +34,7 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
   }
 }
 
-/**
- * Checks that the course map says rightly whether a lesson has sentences to practice. Screens read this from the map.
- */
+/** Screens read from the course map whether a vocabulary lesson has sentences to practice. */
 export function checkVocabularyMapRow(
   complaints: Complaints,
   number: number,

@@ -1,5 +1,4 @@
-// Prepares the sentences that grammar lessons borrow from other lessons. Each section shows some that contain its
-// taught word.
+// Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
 import type { BorrowedSentence, Section, SentenceReference } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -8,13 +7,9 @@ import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";
 import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
-/** A sentence that grammar lessons may borrow, without markup. */
 export type BorrowableSentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
 
-/**
- * Returns the sentences of a lesson that other lessons may borrow. Authors refer to them by their position in this
- * list.
- */
+/** Authors refer to these sentences by their position in the returned list. */
 export function borrowableSentences(
   module: ModuleKey,
   lesson: number,
@@ -38,17 +33,15 @@ const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
   typeof loan === "string" || Array.isArray(loan);
 const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
 
-/** Returns other words that are right in the gap of a borrowed sentence, if its author gave some. */
 export const otherAnswersInGap = (loan: BorrowedSentence): Pick<Item, "fits"> =>
   isPlain(loan) ? {} : { fits: loan.fits };
 
-/** Returns the reference to a borrowed sentence, such as "verb/35/2". */
+/** Example: "verb/35/2" is the second sentence of verb lesson 35. */
 export function sentenceReferenceOf(loan: BorrowedSentence): string {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? plain : plain[0];
 }
 
-/** Parses the reference to a borrowed sentence: "verb/35/2" is the second sentence of verb lesson 35. */
 export function parseSentenceReference(loan: BorrowedSentence): {
   module: ModuleKey;
   lesson: number;
@@ -58,7 +51,6 @@ export function parseSentenceReference(loan: BorrowedSentence): {
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 
-/** Marks the taught word and its English in a borrowed sentence. Returns null if the sentence doesn't contain them. */
 export function withTaughtWordMarked(
   section: Section,
   loan: BorrowedSentence,
@@ -73,7 +65,6 @@ export function withTaughtWordMarked(
   return null;
 }
 
-/** Returns the taught words with their English. A borrowed sentence must contain one of these pairs. */
 export function wordPairsToMark(
   section: Section,
   loan: BorrowedSentence,
@@ -82,7 +73,6 @@ export function wordPairsToMark(
   return typeof plain === "string" ? taughtWordPairs(section) : [[plain[1], plain[2]]];
 }
 
-/** Returns the words that are marked in a section's examples, with their English, such as "después de" and "after". */
 export function taughtWordPairs({ examples }: Section): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
@@ -90,16 +80,14 @@ export function taughtWordPairs({ examples }: Section): [foreign: string, englis
   return [...new Map(complete.map((pair) => [pair.join("="), pair])).values()];
 }
 
-/**
- * Returns a pattern that matches whole words. With a leading "-" it matches the end of a word: "-nos" finds "tomarnos".
- */
+/** With a leading "-", the pattern matches the end of a word: "-nos" finds "tomarnos". */
 export const wholeWordPattern = (words: string) =>
   new RegExp(
     words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,
     "giu",
   );
 
-/** Returns a note if the marked word is a pronoun that is attached to an infinitive. Other sentences get no note. */
+/** Explains pronouns that are attached to an infinitive, such as "te" in "verte". */
 export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
   const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
@@ -108,7 +96,6 @@ export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
   };
 }
 
-/** Marks the first place where the words occur in the text. Returns null if they don't occur. */
 function withMark(text: string, words: string): string | null {
   const [found] = text.matchAll(wholeWordPattern(words));
   if (!found) return null;

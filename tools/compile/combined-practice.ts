@@ -8,11 +8,9 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
   picture: string;
-  /** Returns the question that the practice asks about an item, or null if it asks none. */
   questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
   /**
-   * Whether the practice's record includes sentences that exercises never ask. The practice draws from all sentences,
-   * and skips these afterwards.
+   * Keeps sentences that exercises never ask. The app draws from all sentences, and skips these afterwards.
    */
   keepsUnasked?: true;
 }
@@ -20,8 +18,7 @@ interface Practice {
 const practices: Record<PracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Uses an item's exercise wording, except in lessons that show endings: the practice asks their sentences as they
-    // were presented.
+    // Lessons that show endings are asked in their original wording, all others in their exercise wording.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     keepsUnasked: true,
@@ -33,31 +30,24 @@ const practices: Record<PracticeModule, Practice> = {
   verb: {
     picture: "emma:think man:run woman:sing | school",
     questionFrom: (item, lesson) =>
-      item.kind === "sentence" ? withSynonymVerbs(withTense(item, lesson.lessonNumber)) : null,
+      item.kind === "sentence" ? withSynonymVerbs(withTenseHint(item, lesson.lessonNumber)) : null,
   },
 };
 
-/**
- * Hints for tenses that the English leaves open: "she sang" may be preterite or imperfect, and "she would sing"
- * imperfect or conditional.
- */
+/** "She sang" may be preterite or imperfect, and "she would sing" imperfect or conditional. */
 const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
   preterite: "preterite",
   imperfect: "imperfect",
   conditional: "cond.",
 };
 
-/**
- * Adds a hint with the tense if the English leaves it open. The practice mixes all tenses, so learners could not know
- * it.
- */
-function withTense(item: Item, lesson: number): Item {
+/** Names the tense if the English leaves it open, because the practice mixes all tenses. */
+function withTenseHint(item: Item, lesson: number): Item {
   const tense = sentencePlanOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 
-/** Compiles the practice of a module, which asks questions from all its lessons. */
 export function compileCombinedPractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],

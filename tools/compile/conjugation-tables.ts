@@ -1,5 +1,3 @@
-// Makes the conjugation tables for verb lessons. They have a row for each person, and mark the letters that change.
-
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
@@ -8,17 +6,13 @@ import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../cou
 import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
 
 export interface VerbTable {
-  /** A row for each person. Its texts are "-" if the verb has no such form. */
   rows: Texts[];
-  /** The forms that the match exercise asks, without marks. */
-  exerciseForms: string[];
+  matchExerciseForms: string[];
 }
 
 const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
 const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
-/**
- * Rows of the table that the match exercise asks. "Usted" and "él" share a form, so one of the two rows is left out.
- */
+/** "Usted" and "él" share a form, so the match exercise leaves out one of the two rows. */
 const askedRows = [0, 1, 3, 4, 5, 6];
 
 const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
@@ -26,13 +20,12 @@ const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
-/** Matches the pronouns and auxiliaries before the verb, which are never marked. */
 const wordsBeforeVerb =
   /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
 /**
- * Marks the letters of a verb form that change, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists the possible
- * beginnings that stay unmarked, and the longest match is used.
+ * Marks changed letters, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists the stems that stay
+ * unmarked.
  */
 function markChanges(form: string, beginnings: string): string {
   const [, plain = "", verb = ""] = wordsBeforeVerb.exec(form)!;
@@ -59,11 +52,9 @@ const infinitiveStem = (infinitive: string) =>
     .replace(/(se| que)$/, "")
     .slice(0, -2);
 
-/** Returns the verb's stem, which the lesson shows among the facts about the verb. */
 export const verbStemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
 
-/** Returns a table for a lesson about a single verb. */
-export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
+export function singleVerbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
   const { infinitive } = verb;
   const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
@@ -78,13 +69,11 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
       foreign: `(${personLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
       english: `${englishRows[index]} ${conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
-    exerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
+    matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
   };
 }
 
-/**
- * Returns the row of a table for verbs like "gustar". The row also shows the form for several things: "me gust[a(n)]".
- */
+/** Adds the form for several things: "me gust[a(n)]". */
 function gustarRow(infinitive: string, tense: Tense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
@@ -105,13 +94,12 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-/** Returns a short English sentence such as "She accepted". */
 export function englishSubjectAndVerb(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
-/** Returns a table for one of the six verbs in an express lesson. */
+/** Makes the table of one verb. Express lessons teach six verbs in one tense. */
 export function expressLessonTable(infinitive: string, english: string, tense: Tense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
@@ -131,7 +119,7 @@ export function expressLessonTable(infinitive: string, english: string, tense: T
         english: `${that ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
       };
     }),
-    exerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
+    matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
   };
   return infinitive === "Llover" ? weatherTable(table, phrase) : table;
 }
@@ -141,13 +129,13 @@ const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").sp
 const noForm: Texts = { foreign: "-", english: "-" };
 
 /** Keeps only the forms for "it" and "they", because verbs like "llover" have no others. */
-function weatherTable({ rows, exerciseForms }: VerbTable, phrase: string): VerbTable {
+function weatherTable({ rows, matchExerciseForms }: VerbTable, phrase: string): VerbTable {
   const said: Record<number, string> = { 3: `that it ${phrase}`, 6: `that they ${phrase}` };
   return {
     rows: rows.map(({ foreign }, index) =>
       said[index] ? { foreign: foreign.replace(/\(.*?\) /, ""), english: said[index] } : noForm,
     ),
-    exerciseForms: exerciseForms.map((form, index) => ([2, 5].includes(index) ? form : "-")),
+    matchExerciseForms: matchExerciseForms.map((form, index) => ([2, 5].includes(index) ? form : "-")),
   };
 }
 
@@ -167,6 +155,6 @@ function imperativeTable(infinitive: string, english: string): VerbTable {
       { foreign: mark(ustedes), english: `${base} (plural)` },
       noForm,
     ],
-    exerciseForms: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
+    matchExerciseForms: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
   };
 }

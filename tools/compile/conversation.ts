@@ -9,16 +9,13 @@ import { voicesOf } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spokenText } from "./source-markup.ts";
 
-/**
- * Minimum number of characters in a line that exercises ask to translate. Shorter lines are mostly greetings or thanks.
- */
+/** Shorter lines are mostly greetings or thanks. */
 const minLengthToTranslate = 20;
 
-/** Compiles a conversation. `englishNames` are the file names of the recordings that say each line in English. */
 export function compileConversation(
   number: number,
   conversation: Conversation,
-  englishNames: readonly string[],
+  englishRecordingNames: readonly string[],
 ): CompiledLesson<"convo", ConvoLessonContent> {
   const { title, picture, lines, color } = conversation;
   const media = new LessonMedia("convo", number);
@@ -50,12 +47,11 @@ export function compileConversation(
       slow: media.addRecording(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
       card: media.flashCard(index + 1),
       speaker,
-      inEnglish: englishRecording(media, englishNames[index]!, english, voice),
+      inEnglish: englishRecording(media, englishRecordingNames[index]!, english, voice),
       faces: [faces[0]!.get(left)!, faces[1]!.get(right)!],
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
       ...(wantsReply(lines, index) && { wantsReply: true }),
-      // Exercises offer each line as a reply, except the first and those that the author excludes.
       ...(index > 0 && options.offered !== false && { isReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
       ...(options.alone === false && { alone: false }),
@@ -75,12 +71,10 @@ export function compileConversation(
   };
 }
 
-/** Returns who says a line, counted from 1. The speakers take turns, beginning with speaker 1. */
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
 export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
 
-/** Returns the conversation's English title, which the menu shows. */
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
@@ -88,28 +82,19 @@ const titleOf = (number: number, title: string | undefined): string =>
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 
-/**
- * Returns the title for the audio course. It is the title in the menu, with a remark such as "(formal)" from the
- * Spanish title.
- */
+/** Returns the title from the menu, with a remark such as "(formal)" from the Spanish title. */
 export function audioCourseTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
   const [register = ""] = / \(.*\)$/.exec(title) ?? [];
   return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;
 }
 
-/**
- * Whether an exercise asks for the reply to this line. The reply is the next line. Unless the author decides otherwise,
- * exercises ask for the replies to questions.
- */
+/** By default, exercises ask for the replies to questions. */
 function wantsReply(lines: readonly Line[], index: number): boolean {
   const [foreign, , options] = lines[index]!;
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }
 
-/**
- * Returns who stands on the left and on the right during each line. Other people may take over within a conversation.
- */
 export function speakersByLine({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
@@ -119,7 +104,6 @@ export function speakersByLine({ speakers, lines }: Conversation): [left: Speake
   });
 }
 
-/** Returns two pictures, silent and talking, of each person who stands on this side. */
 function facesOf(
   media: LessonMedia,
   standing: readonly [left: Speaker, right: Speaker][],
@@ -141,18 +125,14 @@ function facesOf(
   );
 }
 
-/**
- * Returns the path of a picture that shows one of the speakers. Lessons that borrow a line from the conversation use
- * this picture.
- */
+/** Grammar lessons that borrow a line from the conversation show this picture. */
 export const speakerPicturePath = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
-/** Adds an English recording for the audio course, and returns its address. */
 const englishRecording = (media: LessonMedia, name: string, text: string, voice: Voice) =>
   media.add(`convo/audio/${name}.mp3`, { kind: "speech", ...spokenText(text, "en"), voice, speed: "fast" });
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/** Returns the background of a picture line without the people, who are drawn separately. */
+/** Leaves out the people, who are drawn separately: "ana luis | park" gives "| park". */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

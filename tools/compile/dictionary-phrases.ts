@@ -20,7 +20,7 @@ export interface DictionaryPhrases {
   sentences: Translated[];
 }
 
-/** A verb with all its forms. A verb with several meanings has an entry for each. */
+/** A verb with several meanings has an entry for each. */
 export interface TranslatedVerb {
   infinitive: string;
   /** English infinitive without "to". */
@@ -28,13 +28,10 @@ export interface TranslatedVerb {
   forms: Translated[];
 }
 
-/**
- * Collects the dictionary's words and sentences from the lessons. `read` contains other texts, such as stories, whose
- * words the dictionary must also know.
- */
+/** The dictionary must also know the words of `otherTexts`, such as stories. */
 export function compilePhrases(
   lessons: readonly AnyLessonContent[],
-  read: readonly string[] = [],
+  otherTexts: readonly string[] = [],
 ): DictionaryPhrases {
   const {
     untaughtWords,
@@ -49,7 +46,7 @@ export function compilePhrases(
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
     .map(plainTexts)
-    // Skips items with the same text in both languages: they are explanations, not translations.
+    // Skips explanations, which have the same text in both languages.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
@@ -63,7 +60,7 @@ export function compilePhrases(
     ...[...askedWords, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
-  const texts = [...sentences.map(([foreign]) => foreign), ...read];
+  const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
   const inSmall = lowerCaser(sentences);
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const isAsked = new Set(askedWords.map(keyOf));
@@ -77,14 +74,12 @@ export function compilePhrases(
   };
 }
 
-/** Groups verb forms by verb. Each group begins with the infinitive, and a repeated group is dropped. */
 function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   const verbs = new Map<string, Translated[]>();
   let rows: Translated[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
-    // Begins a new verb at each infinitive. "Levantarse" and "levantar" follow each other with the same English, and
-    // belong to one verb.
+    // "Levantarse" and "levantar" follow each other with the same English, and belong to one verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       rows = [];
@@ -99,10 +94,6 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   });
 }
 
-/**
- * Returns the words that people look up most, with the usual translations first. The dictionary derives other forms
- * from them.
- */
 function commonWords({ foreign, english }: CommonLookups): Translated[] {
   const isVerb = (text: string) => !!dictionaryGrammar?.infinitive.test(text);
   const places = new Map<string, Ranks>();
@@ -121,28 +112,26 @@ function commonWords({ foreign, english }: CommonLookups): Translated[] {
     else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", place);
   for (const { text, answer, place } of pairs(foreign))
     if (isVerb(text)) add([text, answer], "inForeign", place);
-  // If the Spanish list contains the word without this translation, the translation is sorted last.
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
   return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
-/** A translation, with its position among the answers in the English and in the Spanish list of common lookups. */
+/** Position of a translation among the answers for its word, in the English and in the Spanish list. */
 interface Ranks {
   word: Translated;
   inEnglish?: number;
   inForeign?: number;
 }
 
-/** The rank of a translation that is not in the list: higher than any rank in it. */
 const unlistedRank = 10;
-/** Matches modal verbs, which get no infinitive, because "to can" or "to must" doesn't exist. */
+/** Modal verbs have no infinitive: "to can" and "to must" don't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Sorts translations by the number of sentences that use them, and drops rare ones. A translation of a word in `known`
- * must be used more often to be kept.
+ * Sorts translations by the number of sentences that use them, and drops rare ones. Words in `known` already
+ * have a translation, so a further one must be used more than once.
  */
 function mostUsedFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
@@ -158,7 +147,7 @@ function mostUsedFirst(words: readonly Translated[], known: readonly Translated[
     .sort((one, other) => timesOf(other) - timesOf(one));
 }
 
-/** Finds words in the texts that combine known words, such as "dámelo", and translates them. */
+/** Translates words that combine known words, such as "dámelo". */
 function compoundWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
   const known = new Map<string, string>();
   for (const [foreign, english] of words)
@@ -174,8 +163,8 @@ export const wordsIn = (texts: readonly string[]) => [
 ];
 
 /**
- * Returns a function that changes words to lower case, because lessons capitalise them, as in "La mesa" and "Table".
- * Names and whole sentences keep their capitals.
+ * Returns a function that changes "La mesa" and "Table" to lower case. Names and sentences keep their
+ * capitals.
  */
 function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Translated {
   const namesIn = (texts: readonly string[]) => {
@@ -192,17 +181,16 @@ function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Tra
           names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
         );
   return ([foreign, english]) =>
-    // Keeps the capitals of names such as "Costa Rica", although "costa" is also an ordinary word.
+    // Keeps the capitals of "Costa Rica", although "costa" is also an ordinary word.
     foreign === english && foreign.includes(" ")
       ? [foreign, english]
       : [small(foreign, 0), small(english, 1)];
 }
 
-/** Removes phrases that differ from an earlier phrase only in punctuation or capitals. */
 function withoutDuplicates(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
-    // Shortens an adjective with the same form for both genders, such as "azul / azul".
+    // Shortens "azul / azul" to "azul".
     const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
     const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
     const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];

@@ -1,5 +1,3 @@
-// Tests the complete dictionary, as devices load it.
-
 import { beforeAll, expect, it, vi } from "vitest";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
@@ -18,8 +16,8 @@ beforeAll(async () => {
   lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// English sentences with the expected answers. Sentences without an answer are explained word by word: a wrong
-// translation would be worse, because learners could not tell that it is wrong.
+// Sentences without an answer are explained word by word. A wrong translation would be worse, because
+// learners could not tell that it is wrong.
 const everydaySentences = `
 no nuts please = sin nueces, por favor
 no peanuts = sin maní
@@ -123,7 +121,6 @@ it("finds every word and form by its own texts", async () => {
   expect(new Set(lost)).toEqual(new Set());
 });
 
-// The limit is for unusual texts. An ordinary word takes only one or two steps.
 it.each([
   "resturant kitchin wendsday beautifull tommorow elefant gramar langage",
   "i want to go to the beach with my brother tomorrow morning",

@@ -29,12 +29,12 @@ import type { DictionaryPhrases, TranslatedVerb } from "./dictionary-phrases.ts"
 type Answers = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** Word lists, which devices load one by one. `wordListNumber` returns the index of the list that contains a word. */
+  /** Devices load these lists one by one. `wordListNumber` tells which list contains a word. */
   lists: readonly WordList[];
   spelling: Record<Side, KnownWords>;
 }
 
-/** Compiles the dictionary. This takes some seconds, but other work can run in between. */
+/** Compiles for some seconds, but lets other work run in between. */
 export async function compileDictionary(phrases: DictionaryPhrases): Promise<CompiledDictionary> {
   const commonAnswers = {
     foreign: commonForeign(phrases.commonLookups),
@@ -56,10 +56,7 @@ export async function compileDictionary(phrases: DictionaryPhrases): Promise<Com
   };
 }
 
-/**
- * Adds texts and their translations to the word lists. Leaves out translations that devices can derive from the forms
- * of verbs.
- */
+/** Leaves out translations that devices can derive from the forms of verbs. */
 async function addEntries(
   lists: readonly WordList[],
   side: Side,
@@ -86,14 +83,14 @@ async function addEntries(
 
 function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): ReadonlySet<string> {
   const texts = [...commonAnswers.keys(), ...rows.keys()];
-  // Adds English verb forms without their subject, because people also look up "went" and not only "I went".
+  // Adds verb forms without their subject, because people also look up "went" and not only "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
 }
 
 /**
- * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
- * these.
+ * Returns words for the correction of typos. Common words come first, because people are more likely to mean
+ * them.
  */
 function spellingWords(
   side: Side,
@@ -107,7 +104,6 @@ function spellingWords(
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
 
-/** Adds each verb to all word lists in which people may look up one of its forms. */
 function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
   // Languages without rules for verb forms list the forms as words.
   if (!dictionaryGrammar) return;
@@ -139,10 +135,7 @@ function commonForeign({ foreign, english }: DictionaryPhrases["commonLookups"])
   return found;
 }
 
-/**
- * Derives lookups of Spanish words from those of English words: because "table" is "la mesa", "mesa" is "table". If
- * several English words fit, those with the Spanish word as their first answer come first.
- */
+/** Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". */
 function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = lookups.flatMap(([texts, answers]) =>
@@ -153,7 +146,7 @@ function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]):
     if (/^¿\S+\?/.test(answer)) continue;
     const foreign = withoutHint(answer);
     const key = normalize.foreign(foreign.replace(leadingArticle, ""));
-    // Uses the hint in an answer if it translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
+    // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = dictionaryGrammar?.infinitive.test(foreign) ? `to ${said}` : said;
@@ -162,7 +155,7 @@ function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]):
   return found;
 }
 
-/** Adds a verb from the lessons if the usual answers contain no verb: "deposit" is also "depositar". */
+/** Adds a verb if the usual answers contain none: "deposit" is also "depositar". */
 function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
   const isVerb = (answer: string) => dictionaryGrammar?.infinitive.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));

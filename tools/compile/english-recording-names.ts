@@ -1,7 +1,4 @@
-/**
- * Returns the names of the English recordings for each conversation. They are numbered across all conversations, with a
- * separate count for each speaker and for the travel story.
- */
+/** Numbers the recordings across all conversations, separately for each speaker and for the travel story. */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lines: number; isOfStory: boolean }[],
 ): Map<number, string[]> {

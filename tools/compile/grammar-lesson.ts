@@ -26,7 +26,7 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/** The lowest number that the recording of a lesson's closing narration has. Lower numbers belong to its sections. */
+/** Recordings with lower numbers belong to the sections of a lesson. */
 const firstClosingNumber = 5;
 
 export function compileGrammarLesson(
@@ -48,7 +48,7 @@ export function compileGrammarLesson(
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
     const name = section.sideTitle?.say ?? foreign;
-    // Changes "Y" to "y", because a voice would read the capital as the name of the letter.
+    // A voice would read a capital "Y" as the name of the letter.
     const said = spokenText(name === "Y" ? "y" : name);
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
@@ -122,7 +122,6 @@ function compileExample(
   };
 }
 
-/** Compiles the exercise page of a category. It asks the examples of all lessons in the category. */
 export function compileExercisePage(
   number: number,
   page: GrammarPage,
@@ -162,11 +161,9 @@ const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign:
   sideTitle?.english ?? english,
 ];
 
-/**
- * Joins the verb forms in a heading with "/". Four forms take two lines. Non-breaking spaces keep each form together.
- */
+/** Writes four forms on two lines. Non-breaking spaces keep each form together. */
 function joinHeadingForms(heading: string): string {
-  // Joins lines that end with a comma, because a list of endings continues there.
+  // A line that ends with a comma is part of a list of endings, which continues on the next line.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

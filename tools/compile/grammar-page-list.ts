@@ -1,5 +1,4 @@
-// Lists all grammar pages with their titles, from the course map. A page is a lesson, or the exercises for a category
-// of lessons.
+// Lists the grammar pages of the course map. A page is a lesson, or the exercises for a category of lessons.
 
 import type { LessonColor } from "../../course/lesson-color.ts";
 import { categoryTitles } from "../../course/map/block-rows.ts";
@@ -10,15 +9,12 @@ type Title = readonly [foreign: string, english: string];
 export interface GrammarPage {
   lesson: Lesson;
   title?: Title;
-  /**
-   * Number of the page among the pages with the same title, shown as a Roman numeral. It is 0 if the title is unique.
-   */
+  /** Shown as a Roman numeral if several pages share a title. Otherwise 0. */
   part: number;
-  /** Numbers of the lessons whose sentences an exercise page asks. Empty for lessons. */
+  /** Lessons whose sentences an exercise page asks. Empty for a lesson. */
   lessonNumbers: number[];
 }
 
-/** Colors of the exercise pages by number. Lessons define their color in their own file. */
 // biome-ignore format: a list
 export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
   8: "ochre", 13: "ochre", 17: "purple", 21: "purple", 25: "purple", 30: "ochre", 34: "ochre", 38: "purple", 42: "red",
@@ -41,16 +37,12 @@ function pageOf(lesson: Lesson): GrammarPage {
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: gathers };
 }
 
-/** Returns the title of the page's category, if it has one. Categories in several parts may share a title. */
 function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
   const isOfCategory = categoryPage || kind === "quizOnly";
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
-/**
- * Whether two pages have the same title and are numbered together. For lessons only the Spanish title counts, for
- * exercise pages also the English one.
- */
+/** For lessons only the Spanish title counts, for exercise pages also the English one. */
 function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
   const isPage = one.kind === "quizOnly";
@@ -61,7 +53,7 @@ function hasSameTitle(one: Lesson, other: Lesson): boolean {
 const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
 /**
- * Returns a page's title, such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
+ * Returns a title such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
  * course map.
  */
 export function grammarPageTitle({ lesson, title, part }: GrammarPage, own?: Title): string {

@@ -23,7 +23,6 @@ interface Question {
   rules: SpellingRules;
 }
 
-/** For each module, a function that returns an item's answer and the spelling rules for it. */
 const questionOf = {
   block: (item: ExerciseItem): Question => {
     const question = withQuestionTexts(item);
@@ -42,9 +41,6 @@ const questionOf = {
   }),
 };
 
-/**
- * Adds to all questions of a lesson or practice the words that look like a misspelled answer but mean something else.
- */
 export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   module: ModuleKey,
   content: Content,
@@ -69,11 +65,10 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   };
 }
 
-/** A known text, prepared for a fast comparison. `plain` has no accents, because many people leave them out. */
+/** `plain` has no accents, because many people leave them out. */
 interface IndexedText {
   plain: string;
   letters: number;
-  /** The text with its accents. */
   text: string;
 }
 
@@ -95,7 +90,6 @@ export class LookAlikes {
     }
   }
 
-  /** Returns all known texts that look like a misspelled answer but mean something else. */
   find({ answer, rules }: Question, module: keyof typeof questionOf): string[] {
     const key = JSON.stringify([module, answer, rules]);
     const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
@@ -113,7 +107,7 @@ export class LookAlikes {
         ...(isOnlyLongWord(words, place) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
-    // Also checks the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
+    // Adds the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
     const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
       (text) => {
         if (soundsLike(answer, text)) return false;
@@ -125,10 +119,6 @@ export class LookAlikes {
     return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
-  /**
-   * Returns known texts that differ from the answer in only a few letters. Each is returned with and without its
-   * accents.
-   */
   private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = letterBits(expected);
@@ -150,31 +140,25 @@ export class LookAlikes {
 
 const plainForm = (text: string) => removeAccent(normalizeAnswer(text));
 
-/** Whether a different text sounds like the answer. "Lo ciento" is a misspelled "lo siento", not another word. */
+/** "Lo ciento" sounds like "lo siento", so it is a misspelling and not another word. */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundOf(one!) === soundOf(other!);
 };
 
-/**
- * Whether a word is the only long one in the answer, such as "entiendo" in "no entiendo". Then this word alone carries
- * the meaning.
- */
+/** Returns true for "entiendo" in "no entiendo". This word alone carries the meaning. */
 const isOnlyLongWord = (words: readonly string[], place: number) =>
   words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
 
-/** Returns a word in all genders and numbers. In a grammar lesson, the wrong ones are errors and not typos. */
+/** In a grammar lesson, a wrong gender or number is an error and not a typo. */
 const otherGendersAndNumbers = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** Whether one noun is the plural of the other. In vocabulary lessons, "perros" for "perro" counts as a typo. */
+/** In a vocabulary lesson, "perros" for "perro" counts as a typo. */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 
-/**
- * Returns a number with a bit for each letter of the text. Comparing the bits quickly excludes texts that are too
- * different.
- */
+/** Returns a bit for each letter. Comparing bits quickly excludes texts that are too different. */
 function letterBits(text: string): number {
   let letters = 0;
   for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);

@@ -5,10 +5,7 @@ import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { irregularityNote } from "./verb-lesson.ts";
 
-/**
- * Compiles a lesson with sentences of several verbs in one tense. Sentences, pictures and recordings come from the
- * lessons about these verbs.
- */
+/** These lessons repeat sentences of several verbs in one tense, with their pictures and recordings. */
 export function compileMoreExamples(
   number: number,
   { title, tense }: MoreExamples,

@@ -5,17 +5,13 @@ import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLessonContent, markedWords, taughtWords } from "./search-keywords.ts";
 
-/**
- * Spanish words, by which exercises tell a wrong word from a typo: if a learner types another real word, the answer is
- * wrong.
- */
+/** Tells a wrong word from a typo: if a learner types another real word, the answer is wrong. */
 export interface RealWords {
   texts: ReadonlySet<string>;
-  /** Returns words that learners confuse with this word, such as "te" for "me" or "duelen" for "duele". */
+  /** Returns words such as "te" for "me", and "duelen" for "duele". */
   confusableForms(word: string): readonly string[];
 }
 
-/** Collects the words of all lessons, and other common words. */
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
   const taught = [
@@ -47,10 +43,7 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   };
 }
 
-/**
- * Returns the Spanish words in lower case and without articles. "El vaso" becomes "vaso", and "bueno / buena" becomes
- * two words.
- */
+/** Changes "El vaso" to "vaso", and splits "bueno / buena" into two words. */
 const foreignTexts = (words: readonly Translated[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
@@ -60,7 +53,7 @@ const foreignTexts = (words: readonly Translated[]): string[] =>
       .map((text) => text.replace(/^(?:el|la|los|las) /, "")),
   );
 
-/** Returns the "vosotros" form of a verb, such as "habláis" for "hablamos". The course doesn't teach it. */
+/** Returns "habláis" for "hablamos". The course doesn't teach these forms. */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
@@ -69,10 +62,7 @@ const numbers = new Set(
 );
 numbers.delete("y");
 
-/**
- * Returns a verb with other attached pronouns, such as "divertirme" for "divertirse". Commands with a pronoun are
- * recognised by their accent, as in "cuídate".
- */
+/** Returns "divertirme" for "divertirse". A command with a pronoun is recognised by its accent: "cuídate". */
 function withOtherPronoun(word: string): string[] {
   const [, verb] =
     /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? /^(\S*[áéíóú]\S+)(?:me|te|se|nos)$/.exec(word) ?? [];

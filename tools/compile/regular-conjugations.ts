@@ -1,5 +1,3 @@
-// Makes the rows of the conjugation tables for regular verbs, from "yo" to "ellos".
-
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
@@ -8,7 +6,7 @@ import { modelVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
-/** The persons in the order of the table's rows. `form` is the index of the verb form, which some persons share. */
+/** `form` is the index of the verb form, which some persons share. */
 export const endingTablePersons = [
   { label: "yo", subject: "I", form: 0, english: "I" },
   { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
@@ -21,7 +19,6 @@ export const endingTablePersons = [
 
 export const missingVerbForm = "-";
 
-/** A verb form, and the words before it. Both are empty if the verb has no such form. */
 interface Form {
   before: string;
   verb: string;
@@ -29,7 +26,6 @@ interface Form {
 
 export const regularStem = (infinitive: string) => infinitive.slice(0, -2);
 
-/** Returns a verb's forms from "yo" to "ellos". */
 export function verbFormsByPerson(infinitive: string, tense: Tense): Form[] {
   if (tense === "imperative") {
     const { tú, "no tú": notYou, usted, nosotros, ustedes } = conjugate(infinitive).imperative;
@@ -68,7 +64,6 @@ function englishRows(verb: string, tense: Tense): string[] {
 export const endingsOf = (infinitive: string, tense: Tense) =>
   verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-/** Returns the rows of a verb's table with marked endings, such as "(yo) habl<strong>o</strong>". */
 export function endingRowsOf(infinitive: string, tense: Tense): Texts[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
@@ -80,7 +75,6 @@ export function endingRowsOf(infinitive: string, tense: Tense): Texts[] {
   }));
 }
 
-/** Returns the rows of a verb's table as they are read aloud: "yo hablo", "él habla". */
 export const spokenForms = (infinitive: string, tense: Tense) =>
   verbFormsByPerson(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",

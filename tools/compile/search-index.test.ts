@@ -29,7 +29,6 @@ const verb = {
   ],
 };
 
-/** Returns the search index of a module with a single lesson. */
 function entriesOf<Module extends ModuleKey>(module: Module, lesson: object, number = 5) {
   const lessons = new Map([[number, { lessonNumber: number, ...lesson } as LessonContent[Module]]]);
   const index: Record<string, string[]> = { ...compileSearchIndex(module, lessons) };

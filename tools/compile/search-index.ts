@@ -1,5 +1,5 @@
-// Compiles the search index from the lessons. Lessons that aren't written yet have empty entries, and the search finds
-// them by their titles in the menus.
+// Compiles the search index. Lessons that aren't written yet have empty entries: the search finds them by
+// their titles in the menus.
 
 import { courseLanguage } from "../../course/language.ts";
 import { courseMap } from "../../course/map/current-map.ts";
@@ -15,14 +15,10 @@ import {
 } from "../../course/records.ts";
 import { normalizeSentence } from "../../course/search-normalization.ts";
 
-/** Lessons of one module by their number. */
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
-/**
- * Number of entries in the search index, by module. The last verb lessons have no entries, because they only repeat
- * sentences.
- */
+/** The last verb lessons have no entries, because they only repeat sentences. */
 const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
@@ -72,8 +68,7 @@ function entriesFor<Content>(
 }
 
 /**
- * Copies entries to exercise pages, which have no words of their own. In some languages they repeat the entry of the
- * lesson before.
+ * Exercise pages have no words of their own. In some languages they repeat the entry of the lesson before.
  */
 const withExercises = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
@@ -85,10 +80,7 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/**
- * Returns the words of a conversation, each once. In some course languages, it returns all words of the second speaker
- * instead.
- */
+/** In some course languages, only the second speaker's words are in the index. */
 function conversationWords({ items }: LessonContent["convo"]): string {
   if (rules.secondSpeaker)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
@@ -98,18 +90,11 @@ function conversationWords({ items }: LessonContent["convo"]): string {
   return padWords([...new Set(words)]);
 }
 
-/**
- * Returns the Spanish title of a conversation. Episodes of the travel story have English titles, which are returned
- * whole.
- */
+/** Returns the Spanish title. Episodes of the travel story only have an English one. */
 function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
   return padWords([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
-/**
- * Returns the texts of a lesson's conjugation tables in both languages. For lessons about six verbs, the infinitives
- * come first.
- */
 function conjugationWords({ kind, items, tables }: VerbLessonContent): string {
   const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
   const rows = tables.flatMap((table) => table.rows);
@@ -147,7 +132,6 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
     items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
   );
 
-/** Returns a lesson's words and phrases, each followed by its English. Sentences are left out. */
 function vocabularyWords(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
@@ -169,10 +153,7 @@ const withoutMarked = (mark: "strong" | "em", text: string) =>
 
 export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(/<[^>]+>/g, "");
 
-/**
- * Returns the texts as the search compares them: words without punctuation or accents. Characters in `admitted` are
- * kept.
- */
+/** Removes punctuation and accents, as the search does. Keeps the characters in `admitted`. */
 function onlyWords(texts: string[], admitted = ""): string {
   const words = normalizeSentence(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
@@ -181,5 +162,5 @@ function onlyWords(texts: string[], admitted = ""): string {
   return padWords([words]);
 }
 
-/** Joins texts with a blank before each word and after the last. The search finds whole words by these blanks. */
+/** Adds blanks around each word, by which the search finds whole words. */
 const padWords = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");

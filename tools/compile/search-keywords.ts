@@ -18,10 +18,7 @@ import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
 export type AnyLessonContent = LessonContent[keyof LessonContent];
 
-/**
- * Returns the words and phrases that a lesson teaches. Verb lessons return none, because the conjugation rules supply
- * their forms.
- */
+/** Returns no words of verb lessons, because the conjugation rules supply their forms. */
 export function taughtWords(lesson: AnyLessonContent): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
@@ -32,10 +29,7 @@ export function taughtWords(lesson: AnyLessonContent): Translated[] {
 export const conjugationRowsOf = (lesson: AnyLessonContent): Translated[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
-/**
- * Returns the marked words in a lesson's sentences, with their English. Sentences with several marks are skipped,
- * because it isn't clear which marks belong together.
- */
+/** Skips sentences with several marks, because it isn't clear which of them belong together. */
 export function markedWords(lesson: AnyLessonContent): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson).flatMap(({ kind, foreign, english }): Translated[] => {
@@ -46,7 +40,6 @@ export function markedWords(lesson: AnyLessonContent): Translated[] {
   });
 }
 
-/** Whether a lesson is an exercise page, which only repeats sentences from other lessons. */
 export const isExercisePage = (lesson: AnyLessonContent) => "borrowed" in lesson && !("sections" in lesson);
 
 export const plainTexts = ({ foreign, english }: Texts): Translated => [
@@ -58,10 +51,7 @@ const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
-/**
- * Compiles the keywords by which the search finds lessons: what learners call each lesson, and all forms of the words
- * that it teaches. `furtherNames` contains names that lessons have elsewhere in the app.
- */
+/** `furtherNames` are names that lessons have elsewhere in the app. */
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
@@ -89,8 +79,7 @@ export function compileKeywords(
   const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
-    // Adds other translations of the taught words. The lesson teaches "la bolsa" as "purse", but people also search for
-    // "bag".
+    // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
     add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
     for (const name of names) untaught.delete(name);
@@ -112,7 +101,7 @@ export function compileKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // Skips forms that the search finds by itself, such as "she will buy", and forms that the index already contains.
+      // Skips forms such as "she will buy", which the search finds by itself.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -134,7 +123,7 @@ export function compileKeywords(
   };
 }
 
-/** Returns all common English translations by Spanish word: "el camión" is a truck, but also a lorry. */
+/** Returns all usual translations by Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
   for (const [texts, answers] of courseLanguage.commonLookups?.english ?? []) {
@@ -144,17 +133,14 @@ function englishNames(): ReadonlyMap<string, string[]> {
   return names;
 }
 
-/** Splits a text into phrases. A phrase with a remark is also returned without it: "in (inside)" gives "in", too. */
+/** Returns a phrase with and without its remark: "in (inside)" and "in". */
 const phrasesIn = (text: string) =>
   text
     .toLowerCase()
     .split(/ \/ |[,¿?¡!…+]+/)
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
-/**
- * Returns the verb forms that a lesson about an important verb teaches. Its tables show all tenses, but only some are
- * taught.
- */
+/** Returns only forms of the tenses that the lesson teaches. Its tables show all tenses. */
 function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
@@ -170,10 +156,7 @@ function taughtForms(lesson: AnyLessonContent): string[] {
   ];
 }
 
-/**
- * Splits English verb forms into the texts that people search for: "I spoke / he/she/it spoke" becomes "I spoke",
- * "spoke" and "she spoke".
- */
+/** Changes "I spoke / he/she/it spoke" to "I spoke", "spoke" and "she spoke". */
 const searchableForms = (english: string) =>
   english.split(" / ").flatMap((meaning) => {
     const [, person, verb] = /^(I|he\/she\/it) (.+)$/.exec(meaning) ?? [];

@@ -10,7 +10,7 @@ export const isEnglishExplanation = (text: string) => inEnglish.test(text);
 
 const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
 
-/** Converts a Spanish text from a lesson file into HTML. The *taught part* becomes <strong>, a _clue_ <em>. */
+/** The *taught part* becomes <strong>, a _clue_ becomes <em>. */
 export const foreignMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(inEnglish, "")
@@ -18,25 +18,21 @@ export const foreignMarkup = (text: string) =>
     .replace(/_([^_\s][^_]*)_/g, "<em>$1</em>")
     .replace(/[[\]]/g, "");
 
-/** Converts the English translation of a sentence into HTML. The *translation of the taught part* becomes <em>. */
+/** The *translation of the taught part* becomes <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
-/**
- * Converts a Spanish text whose _underscores_ are shown green, such as a participle or the reason for a subjunctive.
- */
+/** Shows texts in _underscores_ green, such as a participle or the reason for a subjunctive. */
 export const foreignMarkupWithGreen = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
 export const englishMarkupWithGreen = (text: string) =>
   englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
 
-/** Converts an English explanation into HTML. Its [Spanish words] become <em>. */
+/** Converts an English explanation. Its [Spanish words] become <em>. */
 export const explanationMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
     .replace(/\[([^\]]+)\]/g, "<em>$1</em>");
 
-/**
- * Matches the authors' marks: asterisks, and underscores around a clue. The underscores of a gap ("____") don't match.
- */
+/** Matches asterisks, and underscores around a clue, but not the underscores of a gap ("____"). */
 const marks = /\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g;
 
 export const withoutMarks = (text: string) =>
@@ -44,10 +40,7 @@ export const withoutMarks = (text: string) =>
 
 const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
 
-/**
- * Returns other right answers if the taught part is a subject with its verb. Learners may leave out the subject, and
- * may write "ellos" or "ellas" for "they".
- */
+/** Learners may leave out the subject, and may write "ellos" or "ellas" for "they". */
 export function answersWithOtherSubject(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
   const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];
@@ -56,7 +49,7 @@ export function answersWithOtherSubject(source: string): string[] {
   return [que + rest, ...(plural ? [`${que}${plural}${gender === "o" ? "a" : "o"}s ${rest}`] : [])];
 }
 
-/** Returns all variants of a text in which authors wrote choices, such as "¿{Puede|Podría} repetir{| eso}?" */
+/** Returns all variants of a text such as "¿{Puede|Podría} repetir{| eso}?" */
 export function expandChoices(text: string): string[] {
   const [, before, choices, after] = /^(.*?)\{(.*?)\}(.*)$/.exec(text) ?? [];
   if (choices === undefined) return [text];
@@ -68,13 +61,10 @@ export interface SpokenText {
   text: string;
 }
 
-/**
- * Returns a text as a voice reads it. Remarks in parentheses are left out, and "él / ella" is read with a pause: "él,
- * ella".
- */
+/** Leaves out remarks in parentheses, and reads "él / ella" with a pause: "él, ella". */
 export function spokenText(source: string, language: Language = "es"): SpokenText {
   const whole = source.replace(inEnglish, "").replace(marks, "");
-  // Keeps the words of a title that is completely in parentheses, such as "(Él / Ella)".
+  // Keeps a title that is completely in parentheses, such as "(Él / Ella)".
   const text = whole.replace(/\s*\([^)]*\)/g, "") || whole.replace(/[()]/g, "");
   return {
     language: inEnglish.test(source) ? "en" : language,

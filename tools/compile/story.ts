@@ -6,7 +6,6 @@ import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import { spokenText } from "./source-markup.ts";
 
-/** Returns the lines that the story reader shows step by step, in both languages. The title comes first. */
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
   const title: Translated = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
   return [title, ...lines].map(([foreign, english]) => [
@@ -32,7 +31,6 @@ export function storyListEntry(number: number, story: Story): StoryEntry {
 const longestTeaser = 241;
 const ending = "...";
 
-/** Returns the beginning of a story for the list of stories: up to 241 characters, cut after a whole word. */
 export function storyTeaser(text: string): string {
   const room = longestTeaser - ending.length;
   const opening = text.slice(0, text.lastIndexOf(" ", room));
@@ -56,9 +54,7 @@ export function mediaOfStory(number: number, story: Story): [address: string, Me
 
 const pictureOf = (number: number) => `extra/story/story${number}.png`;
 
-/**
- * Returns the lines of a story that make sense alone, with their recordings. They are used in the language practice.
- */
+/** Returns the lines that make sense alone. The language practice asks them. */
 export function standaloneLines(number: number, { lines, voice }: Story) {
   const teller = voice ? voiceOf(speakerOfFigure(voice)) : undefined;
   return lines.flatMap(([foreign, english, options], index) => {

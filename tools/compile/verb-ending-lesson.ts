@@ -18,7 +18,6 @@ import {
 } from "./regular-conjugations.ts";
 import { explanationMarkup, spokenText } from "./source-markup.ts";
 
-/** Pictures for the table that shows only the endings, by verb class. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
 
 const personLabels = [
@@ -82,7 +81,6 @@ export function compileVerbEndingLesson(
   };
 }
 
-/** Builds the tables for a lesson and its exercises, with a recording of each form. */
 class EndingTables {
   private readonly endings: string[];
 
@@ -107,7 +105,6 @@ class EndingTables {
     };
   }
 
-  /** Returns the table for one of the two verbs that the lesson presents. `place` is 1 or 2. */
   presentedTable(verb: string, place: number): EndingTable {
     const { tense } = this.lesson;
     const first = place * (endingTablePersons.length + 1);
@@ -123,7 +120,6 @@ class EndingTables {
     };
   }
 
-  /** Returns the table for a verb in the exercises. `index` counts these verbs from 0. */
   exerciseTable(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
@@ -191,15 +187,11 @@ function infinitiveOf(verb: string): Texts {
 }
 
 /**
- * Returns the rows of the table that the written exercise asks. "Usted" and "él" share a form, so only one of them is
- * asked: "usted" for the second verb, "él" for the others.
+ * "Usted" and "él" share a form, so only one of them is asked: "usted" for the second verb, "él" for the
+ * others.
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
-/**
- * Returns the targets of the match exercise. "Él", "ella" and "usted" share one target. Imperatives have targets of
- * their own.
- */
 function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
@@ -215,7 +207,6 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["t
   });
 }
 
-/** Words that are added to a picture line, so that the picture shows when something happens. */
 const pictureTimeMarks: Partial<Record<Tense, string>> = {
   preterite: " yesterday",
   imperfect: " past",

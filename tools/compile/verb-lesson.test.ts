@@ -4,7 +4,7 @@ import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
-import { expressLessonTable, verbTable } from "./conjugation-tables.ts";
+import { expressLessonTable, singleVerbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples-lesson.ts";
 import { compileVerbLesson, verbOfLesson } from "./verb-lesson.ts";
 
@@ -34,7 +34,7 @@ describe("tables mark what changes", () => {
     [4, "present", 1, "(yo) [soy]", "I am"],
     [10, "present", 4, "(él/ella) [va]", "he/she/it goes / is going"],
   ])("lesson %i, %s, row %i", (lesson, tense, row, foreign, english) => {
-    const shown = verbTable(verbOfLesson(lesson), tense).rows[row - 1]!;
+    const shown = singleVerbTable(verbOfLesson(lesson), tense).rows[row - 1]!;
     expect([bold(shown.foreign), shown.english]).toEqual([foreign, english]);
   });
 

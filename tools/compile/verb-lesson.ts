@@ -29,9 +29,9 @@ import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {
   englishSubjectAndVerb,
   expressLessonTable,
+  singleVerbTable,
   type VerbTable,
   verbStemOf,
-  verbTable,
 } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
@@ -41,7 +41,6 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/** Compiles a lesson with its own sentences, about a single verb or about six verbs in one tense. */
 export function compileVerbLesson(
   number: number,
   lesson: VerbLesson,
@@ -51,7 +50,6 @@ export function compileVerbLesson(
   const media = new LessonMedia("verb", number);
   media.addCover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, plan, lesson);
-  // Whether sentences need a hint with the past tense: only if the lesson teaches both past tenses.
   const teachesBothPasts = plan.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
     const item = extraSentence(media, sentence, index);
@@ -62,7 +60,6 @@ export function compileVerbLesson(
       ...(teachesBothPasts && pastTenseHint(planned)),
     };
   });
-  // Adds the picture that the match exercise shows under its pieces.
   const puzzlePicture =
     lesson.puzzle &&
     media.addPicture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
@@ -88,10 +85,7 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
   ...(options?.note && { note: foreignMarkup(options.note) }),
 });
 
-/**
- * Returns two items for each sentence of the lesson: a short form such as "(Ella) acepta", and the sentence. Both share
- * a picture and a flash card.
- */
+/** Returns two items for each sentence: a short form such as "(Ella) acepta", and the sentence. */
 function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences }: VerbLesson): Item[] {
   const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
   const isExpress = plan.kind === "express";
@@ -105,15 +99,15 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
       card: media.flashCard(2 * pair + 2),
     } as const;
-    // Returns the short form as it is spoken. The subject in parentheses is included, except with verbs like "gustar":
-    // "yo como", but "me gusta".
+    // The voice also says the subject in parentheses: "yo como". With verbs like "gustar" it doesn't: "me
+    // gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spokenText(
       planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
     const isRare = planned?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
-    // Whether another sentence has the same short form. Exercises can't offer both.
+    // Exercises can't offer two sentences with the same short form.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
       {
@@ -121,7 +115,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...short,
         ...common,
         ...media.addBothSpeeds("sound", 4 * pair + 1, saidShort, voice),
-        ...(isExpress ? planned && infinitiveAnswers(lesson, pair, planned, short) : { asked: false }),
+        ...(isExpress ? planned && otherInfinitiveAnswers(lesson, pair, planned, short) : { asked: false }),
       },
       {
         kind: "sentence",
@@ -143,24 +137,25 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
   });
 }
 
-/** Returns a hint that names the past tense, because English has the same form for both. */
+/** Names the past tense, because English has the same form for both. */
 const pastTenseHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
-/**
- * Returns a hint that names the tense if the English allows two: "they're walking" may be "caminan" or "están
- * caminando".
- */
+/** Names the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
 function ambiguousTenseHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
   const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
   return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
 }
 
-/** Returns other right answers for a question that asks for an infinitive, in a lesson about six verbs. */
-function infinitiveAnswers(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
+function otherInfinitiveAnswers(
+  lesson: number,
+  pair: number,
+  planned: SentencePlan,
+  short: Texts,
+): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
 }
@@ -183,7 +178,7 @@ function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number
 }
 
 /**
- * Returns the short form of a sentence, such as "(Ella) acepta" and "She accepts". In lessons about six verbs it is the
+ * Returns texts such as "(Ella) acepta" and "She accepts". In lessons about six verbs it returns the
  * infinitive.
  */
 function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): Texts {
@@ -215,22 +210,16 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
   };
 }
 
-/** Returns the verb of a lesson that is about a single verb. */
 export function verbOfLesson(number: number): VerbForms {
   const key = keyVerbLessons[number];
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualVerbLessons[number]!;
 }
 
-/**
- * Returns the English of the verb in a lesson's sentence, such as "to look / to watch". Sentences are counted from 1.
- */
 export const englishOfVerb = (lesson: number, sentence: number): string =>
   (expressVerbLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOfLesson(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
-
-// Tables and facts for lessons about a single verb
 
 const tenseTitles: Partial<Record<Tense, string>> = {
   present: "Present",
@@ -266,10 +255,10 @@ function singleVerbTables(
     tense === "present" && verb.progressive ? "present progressive" : tense,
   );
   const tables = tenses.map((tense): ConjugationTable => {
-    const { rows, exerciseForms } = verbTable(verb, tense);
+    const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
     const isTaught = sentences.some((planned) => planned.tense === tense);
     const owners = askedPersons.map((person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`);
-    const targets = matchTargetsOf(exerciseForms, owners);
+    const targets = matchTargetsOf(matchExerciseForms, owners);
     const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
@@ -307,7 +296,6 @@ function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
 const irregularityOf = (number: number) =>
   irregularityExplanations.find(({ lessons }) => lessons.includes(number));
 
-/** Returns a note about the irregularity of a lesson's verb, for other lessons that repeat its sentences. */
 export const irregularityNote = (number: number): string =>
   irregularityOf(number)?.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") ?? "";
 
@@ -323,16 +311,14 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   }));
 }
 
-// Tables for lessons about six verbs in one tense
-
-/** Labels of the six forms that the match exercise asks. "Usted" and "él" share a form. */
+/** "Usted" and "él" share a form, so the match exercise asks six persons. */
 const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
 const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-export const matchTargetsOf = (exerciseForms: VerbTable["exerciseForms"], persons = askedPersons) =>
-  exerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
+export const matchTargetsOf = (matchExerciseForms: VerbTable["matchExerciseForms"], persons = askedPersons) =>
+  matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
 function expressTables(
   number: number,
@@ -350,9 +336,12 @@ function expressTables(
       rows: (givesOrders ? imperativeRows : personRows)[table]!,
     })),
     tables: verbs.map(([infinitive, english], verb) => {
-      const { rows, exerciseForms } = expressLessonTable(infinitive, english, tense);
+      const { rows, matchExerciseForms } = expressLessonTable(infinitive, english, tense);
       const { picture } = items[2 * verb]!;
-      return { rows, board: { title: infinitive, picture, targets: matchTargetsOf(exerciseForms, persons) } };
+      return {
+        rows,
+        board: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
+      };
     }),
     ...(givesOrders && { imperative: true }),
   };

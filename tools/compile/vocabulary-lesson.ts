@@ -22,7 +22,7 @@ import {
 export interface VocabularyEntry {
   foreign: string;
   english: string;
-  /** Picture line. Example sentences have none, because they share the picture of their word. */
+  /** Example sentences have none, because they share the picture of their word. */
   picture?: string;
   options: WordOptions;
   mark: GenderMark;
@@ -61,7 +61,6 @@ export function compileVocabularyLesson(
   return { content, media: media.files, inPractice: lesson.inPractice };
 }
 
-/** Compiles the lesson's words and example sentences. Recordings of feminine words are numbered separately. */
 function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], recordedOnce = false): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
@@ -103,7 +102,7 @@ function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], record
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // Sets the gender by the entry's mark. Single letters and words marked "/" have no gender.
+      // Single letters and words marked "/" have no gender.
       ...(mark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),
@@ -117,13 +116,10 @@ function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], record
 }
 
 const please = ", por favor";
-/**
- * Matches adjectives that a lesson gives only in the masculine form. The feminine is also a right answer: "activa" for
- * "activo".
- */
+/** Matches adjectives that a lesson gives only in the masculine form. "Activa" is also right for "activo". */
 const masculineAdjective = /^\S+(?:iv|os)o$/;
 
-/** Matches English words that fit only a man or only a woman. For "waiter", "mesera" is no right answer. */
+/** Matches English words that fit only a man or only a woman. For "waiter", "mesera" is wrong. */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
 function otherAnswers({ foreign, english, options }: VocabularyEntry): string[] {
@@ -159,15 +155,14 @@ export function vocabularyEntriesOf({ heading, words, mark }: VocabularyLesson):
   });
 }
 
-/** Shortens "Azul / Azul" to "Azul". Authors repeat the form of an adjective that has only one. */
 function withoutRepeatedForm(foreign: string): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   return masculine === feminine ? masculine! : foreign;
 }
 
 /**
- * Returns the mark for an entry's gender: "*" for feminine, "/" for none, and an empty text for masculine. The article
- * shows the gender. Adjectives and example sentences count as masculine.
+ * Returns "*" for feminine, "/" for no gender, and an empty text for masculine. Adjectives and example
+ * sentences count as masculine.
  */
 function genderMarkOf(foreign: string, picture: string | undefined): GenderMark {
   if (/^\*?(la|las|una|unas)\s/i.test(foreign) && picture !== undefined) return "*";
@@ -175,7 +170,6 @@ function genderMarkOf(foreign: string, picture: string | undefined): GenderMark 
   return foreign.includes(formSeparator) || picture === undefined ? "" : "/";
 }
 
-/** Converts an entry into HTML. If it has two forms, the feminine one is bold. */
 function entryMarkup({ foreign, picture }: VocabularyEntry): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   if (picture === undefined || !feminine) return foreignMarkup(foreign);
@@ -213,10 +207,7 @@ function compileQuestion(
   };
 }
 
-/**
- * Returns the index of the word that is marked in an answer, also if the answer has its plural. Returns -1 if the
- * lesson has no such word. If two entries have the same word, the later one counts.
- */
+/** Finds the entry of the marked word, which may be a plural in the answer. Returns -1 if there is none. */
 export function entryIndexOfAnswer(answer: string, entries: readonly VocabularyEntry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isHeading }) => {

@@ -4,7 +4,6 @@ import { SimulatedServer } from "./simulated-server.ts";
 
 vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 
-/** The number of random histories to play. `npm run histories` plays ten thousand. */
 const histories = Number(process.env.HISTORIES ?? 40);
 const first = Number(process.env.FIRST ?? 1);
 const stepsEach = 150;
@@ -22,7 +21,6 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
     const outcome = await playHistory(server, seed, stepsEach);
     if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
     if (outcome.contested) contested++;
-    // Give Node a moment to free the memory of the last history.
     await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(

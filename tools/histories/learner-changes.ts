@@ -7,24 +7,20 @@ interface Change {
   amount: number;
   madeAt: number;
   earlierAmounts: readonly number[];
-  /** Other values that count as right, because the device has crashed and lost this change. */
+  /** Other values that are also right, because the device has crashed and lost this change. */
   alternatives: readonly number[];
   lastUpdateBefore: number;
-  /** How many requests the server had handled when it stored this change. Null until the server stores it. */
+  /** Number of requests that the server had handled when it stored the change. Null until then. */
   storedAt: number | null;
 }
 
-/** Reads the entries of a progress list from one device or from the server. */
-type Copy = (kind: KindOfProgress) => ProgressEntries;
+type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 
-/**
- * Records all changes that one person makes, to compare them in the end with what the devices and the server
- * have.
- */
+/** Records what one person changes on all devices, to compare it in the end with what the server has. */
 export class LearnerChanges {
   /**
-   * The last change that each device made to an entry, by kind of progress and name of the entry. A change is
-   * removed when another device that had received it changes the entry again.
+   * The last change of each device to each entry. It is dropped when another device that knows it changes the
+   * entry again.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();
@@ -34,10 +30,10 @@ export class LearnerChanges {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * Notes that the server was restored from a backup. Nobody can tell any more which device changed an entry
-   * last. But an entry that any device still has must not get lost.
+   * After the server was restored from a backup, nobody can tell which change was the last. But an entry that
+   * any device still has must survive.
    */
-  noteServerRestored(copies: readonly Copy[]): void {
+  noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
@@ -50,14 +46,16 @@ export class LearnerChanges {
   }
 
   /**
-   * Notes that a device has lost its changes since a time, in a crash or because it was restored. Those that
-   * the server had not stored may be lost, or still arrive. `copies` reads the entries of the server, then
-   * those of each device.
+   * Changes after `since` may be lost, or still arrive at the server. `copies` reads the entries of the
+   * server, then those of each device.
    */
-  noteDeviceReverted(device: SimulatedDevice, since: number, copies: readonly [Copy, ...Copy[]]): void {
+  noteDeviceReverted(
+    device: SimulatedDevice,
+    since: number,
+    copies: readonly [EntriesReader, ...EntriesReader[]],
+  ): void {
     this.wasDeviceReverted = true;
-    // Check again which entries still exist: after the server lost an entry, this device may have had the
-    // only copy.
+    // After the server lost an entry, this device may have had the only copy.
     if (this.wasServerRestored) this.noteServerRestored(copies);
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
@@ -70,12 +68,11 @@ export class LearnerChanges {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = kept.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // The device may have forgotten that the server has stored the change, and send the change again.
+          // The device may have forgotten that the server has stored the change, and send it again.
           if (hasUnconfirmed(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
-        // Check for an older change that was never sent. If the restored data contains one, the device sends
-        // it now, and it replaces newer changes.
+        // A restored device may send an old change that it had never sent, and replace newer ones.
         const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
@@ -85,10 +82,7 @@ export class LearnerChanges {
     }
   }
 
-  /**
-   * Notes that a device was set up as a copy of another. The copy also sends the changes that the original
-   * had not sent yet.
-   */
+  /** The copied device also sends the changes that the original had not sent yet. */
   noteCopy(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
@@ -112,8 +106,7 @@ export class LearnerChanges {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: others, storedAt }] of changes) {
-        // Whether the device knows the other device's change. It may not know positions in lessons, which are
-        // not loaded at every login.
+        // A device may not know another device's positions in lessons, which are not loaded at every login.
         const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
         if (isShown && storedAt !== null && storedAt <= device.syncedUntil) changes.delete(other);
       }
@@ -137,10 +130,6 @@ export class LearnerChanges {
     return changes;
   }
 
-  /**
-   * Notes that the server has stored an update of a device. `onServer` are the entries that the server has
-   * now.
-   */
   noteStored(
     kind: KindOfProgress,
     device: SimulatedDevice,
@@ -158,10 +147,7 @@ export class LearnerChanges {
     }
   }
 
-  /**
-   * Lists the entries on the server that differ from what the person did last. If two devices changed an
-   * entry at the same time, the value of either device is right.
-   */
+  /** If two devices changed an entry at the same time, the value of either device is right. */
   losses(kind: KindOfProgress, onServer: ProgressEntries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises
@@ -177,7 +163,6 @@ export class LearnerChanges {
     });
   }
 
-  /** The number of entries that two devices set to different values without knowing of each other. */
   get contested(): number {
     return [...this.changes].flatMap(([{ onlyRises }, ofKind]) =>
       [...ofKind.values()].filter(

@@ -32,20 +32,16 @@ import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { seenTipSlides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 
-/** The entries of a progress list with their values. Entries with the value 0 are left out. */
 export type ProgressEntries = ReadonlyMap<string, number>;
 
 type Random = (below: number) => number;
 
 export interface KindOfProgress {
   key: string;
-  /** The index of the list's field in the learner's record. */
+  /** Index of the list's field in the learner's record. */
   at: number;
   field: string;
-  /**
-   * Whether merging two copies of the list keeps the higher value of each entry. In other lists the last
-   * change wins.
-   */
+  /** Merging two copies keeps the higher value of each entry. In other lists the last change wins. */
   onlyRises: boolean;
   entries(text: string): ProgressEntries;
   learn(learner: Learner, random: Random, now: Date): void;
@@ -73,7 +69,6 @@ function kind<Value>(
   };
 }
 
-/** The number of lessons that people take. It is small, so that devices often change the same lesson. */
 const lessons = 12;
 
 export const kindsOfProgress: readonly KindOfProgress[] = [

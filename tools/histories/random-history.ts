@@ -7,10 +7,7 @@ import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
 import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
 
-/**
- * Returns a random number generator. It gives the same numbers for the same seed, so that a history can be
- * repeated.
- */
+/** Returns the same random numbers for the same seed, so that a history can be repeated. */
 function randomFrom(seed: number): (below: number) => number {
   let state = seed;
   return (below) => {
@@ -21,7 +18,7 @@ function randomFrom(seed: number): (below: number) => number {
   };
 }
 
-/** Returns the number of a device's update: 12 for "name|12". */
+/** Returns 12 for "name|12". */
 const updateNumberIn = (turn = "") => numberIn(turn.split("|")[1]);
 
 const places: readonly Place[] = [
@@ -32,25 +29,22 @@ const places: readonly Place[] = [
   { module: "vocab", lesson: 0 },
 ];
 
-/** The longest time that a browser takes to write the storage of a page to disk. */
 const maxWriteDelayMs = 10_000;
-/** The greatest age of a backup from which a device is restored. */
-const backupAgeMs = 24 * 60 * 60 * 1000;
+const maxBackupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
 
 export interface HistoryOutcome {
   losses: string[];
   /**
-   * The number of entries that two devices changed without knowing of each other's change. One of both
-   * changes is always lost.
+   * Counts entries that two devices changed without knowing of each other. One of the changes is always lost.
    */
   contested: number;
 }
 
 /**
- * Plays one random history, in which two people learn on two or three devices each. Connections break, the
- * server stops or is restored from a backup, apps are closed at any moment, devices crash, are restored or
- * copied, and clocks are wrong. In the end all devices and the server must have what the people did last.
+ * Lets two people learn on two or three devices each, while connections break, the server stops or is
+ * restored, and devices crash or are copied. In the end all devices and the server must have what the people
+ * did last.
  */
 export async function playHistory(
   server: SimulatedServer,
@@ -145,7 +139,7 @@ export async function playHistory(
       if (random(4)) crash(device, random(maxWriteDelayMs));
       else {
         clock.advance(settingUpMs);
-        if (random(2)) crash(device, settingUpMs + random(backupAgeMs));
+        if (random(2)) crash(device, settingUpMs + random(maxBackupAgeMs));
         else setUpFromOther(device);
       }
     } else if (dice < 97) device.open({ screen: "init" }, "wrong");
@@ -158,8 +152,8 @@ export async function playHistory(
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  // Log in three times on each device. After offline use, a device sends the learner's positions in lessons
-  // only at the second login, and other devices receive them at their third.
+  // Logs in three times on each device. After offline use, a device sends the positions in lessons only at
+  // its second login, and other devices receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();

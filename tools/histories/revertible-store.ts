@@ -2,8 +2,8 @@ import type { TextStore } from "../../app/platform/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
 /**
- * A simulated browser storage that can go back to an earlier time, as after a crash: browsers write their
- * storage to disk with a delay, so the latest changes are missing.
+ * Simulates the storage of a browser after a crash. Browsers write it to disk with a delay, so the latest
+ * changes are missing.
  */
 export class RevertibleStore implements TextStore {
   private readonly values = new Map<string, string>();

@@ -15,24 +15,17 @@ import type { Person } from "./simulated-server.ts";
 export interface Simulation {
   clock: FakeClock;
   random(below: number): number;
-  /** Whether requests and answers are sometimes lost, late or sent twice. */
   isUnreliable: boolean;
   handledRequests: number;
-  /** Answers a request of a device. Returns null while the server is down. */
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
 
-/**
- * The longest time that a request or its answer normally takes. Those that get stuck take up to `stuckMs`.
- */
+/** Requests and answers take up to `slowMs`, or up to `stuckMs` if they get stuck. */
 const slowMs = 1500;
 const stuckMs = 60_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
-/**
- * A device that runs the real code of the app: it opens one page after the other, over an unreliable
- * connection.
- */
+/** Runs the real code of the app: opens one page after the other, over an unreliable connection. */
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
@@ -53,8 +46,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * How many requests the server had handled when this device last loaded the learner's record. The device
-   * knows all changes up to then.
+   * Number of requests that the server had handled when this device last loaded the learner's record. The
+   * device knows all changes up to then.
    */
   get syncedUntil(): number {
     return Number(this.store.get("knowsUntil"));
@@ -74,19 +67,17 @@ export class SimulatedDevice {
   }
 
   /**
-   * Simulates a crash. The device restarts with the data that was on its disk at `diskTime`. Sometimes the
-   * browser session is restored, too, as some browsers do.
+   * Restarts the device with the data that was on its disk at `diskTime`. Some browsers also restore the
+   * session.
    */
   crash(diskTime: number): void {
     this.leavePage();
     this.store.revertTo(diskTime);
     this.session.revertTo(diskTime);
-    // Sometimes set the clock wrong, as an empty battery or a person may do.
     this.clockErrorMs = this.simulation.random(4) ? 0 : this.simulation.random(2 * dayMs) - dayMs;
     if (this.simulation.random(2)) this.closeApp();
   }
 
-  /** Sets up this device as a copy of another device. Both may stay in use. */
   setUpFrom(other: SimulatedDevice): void {
     this.closeApp();
     this.store.copy(other.store);
@@ -98,7 +89,6 @@ export class SimulatedDevice {
     this.entrance = null;
   }
 
-  /** Opens a page. If the session needs a login, the login screen covers the page. */
   open(place: Place, password = this.person.password): void {
     this.leavePage();
     const { clock } = this.simulation;
@@ -133,7 +123,6 @@ export class SimulatedDevice {
     if (this.entrance.login.pending.value === "no") this.entrance.login.submit();
   }
 
-  /** Closes notices and questions that appear between the login and the course. */
   answerPrompts(): void {
     const view = this.entrance?.view.value;
     if (view?.stage === "offline notice") view.notice.onContinue();
@@ -145,8 +134,8 @@ export class SimulatedDevice {
 }
 
 /**
- * One open page of the app. Closing the page ends its timers and drops answers to its requests. The requests
- * themselves may still reach the server, even much later.
+ * Closing the page ends its timers and drops answers to its requests. The requests may still reach the
+ * server, even much later.
  */
 class SimulatedPage {
   private readonly inFlight = new Set<() => void>();

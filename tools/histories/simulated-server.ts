@@ -20,7 +20,7 @@ export const people: readonly Person[] = [
   { email: "tom@example.org", name: "Tom", password: "secreto2" },
 ];
 
-/** An account server with the real storage, but without the network and the slow hashing of passwords. */
+/** Uses the real storage of the account server, but no network and no slow hashing of passwords. */
 export class SimulatedServer {
   isUp = true;
   private readonly folder = mkdtempSync(join(tmpdir(), "histories-"));
@@ -45,7 +45,6 @@ export class SimulatedServer {
     backUpDatabase(this.folder, this.backup);
   }
 
-  /** Replaces the database by the last backup of this history. Returns false if there is no backup. */
   restoreBackup(): boolean {
     if (!existsSync(this.backup)) return false;
     closeDatabase(this.database);
@@ -55,7 +54,6 @@ export class SimulatedServer {
     return true;
   }
 
-  /** Deletes all progress, for the next history. */
   reset(): void {
     this.isUp = true;
     rmSync(this.backup, { force: true });

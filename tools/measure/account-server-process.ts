@@ -1,5 +1,5 @@
-// Runs the account server as a child process of a measurement, with the built app in the folder RELEASE. The
-// process first sends its port. Then it answers each message with the processor time in ms that it has used.
+// Runs the account server for a measurement, with the built app in the folder RELEASE. First it sends its
+// port. Then it answers each message with the processor time in ms that it has used.
 
 import type { AddressInfo } from "node:net";
 import { accountServer } from "../../server/account-server.ts";

@@ -1,6 +1,5 @@
 import { lowestMeasurement, type TestBrowser } from "./test-browser.ts";
 
-/** A limit that the app must keep, with the function that measures the value. main.ts lists all limits. */
 export interface Budget {
   name: string;
   limit: number;
@@ -8,10 +7,7 @@ export interface Budget {
   measure(browser: TestBrowser): Promise<number>;
 }
 
-/**
- * Creates a limit for the time that a screen takes to open. `slowedBy` slows the processor down, to imitate a
- * cheap phone.
- */
+/** `slowedBy` slows the processor down, to imitate a cheap phone. */
 export function openingTimeBudget(
   name: string,
   slowedBy: number,
@@ -27,7 +23,7 @@ export function openingTimeBudget(
   };
 }
 
-/** Prints a measured value with its limit. A value over the limit makes the command fail. */
+/** A value over the limit makes the command fail. */
 export function printResult(name: string, value: number, limit: number, unit: string): void {
   const isWithinLimit = value <= limit;
   if (!isWithinLimit) process.exitCode = 1;

@@ -3,13 +3,13 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { htmlPageFile, playerTitles } from "../../app/html-pages.ts";
 
-/** Limits in kB for the compressed scripts and styles of a page. All lesson players have the same limit. */
+/** Limits in kB for the compressed scripts and styles of a page. */
 export const codeSizeLimits: [document: string, limit: number][] = [
   ["home", 80],
   ...Object.keys(playerTitles).map((player): [string, number] => [player, 60]),
 ];
 
-/** Returns the compressed size in kB of all scripts and styles that a built page loads at once. */
+/** Returns the compressed size in kB of all scripts and styles that a page loads at once. */
 export function codeSize(builtApp: string, document: string): number {
   const text = readFileSync(join(builtApp, htmlPageFile(document)), "utf8");
   const files = new Set([...text.matchAll(/"\/(assets\/[^"]+\.(?:js|css))"/g)].map(([, file]) => file!));

@@ -13,15 +13,11 @@ export async function buildReleaseIn(folder: string): Promise<string> {
   return release;
 }
 
-/** Lists the files that a browser downloads when it opens the app for the first time. */
 function precachedFiles(release: string): string[] {
   const worker = readFileSync(join(release, "service-worker.js"), "utf8");
   return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).precachedFiles;
 }
 
-/**
- * Imitates `visitCount` new learners who open the app for the first time, `atOnce` of them at the same time.
- */
 export async function imitateFirstVisits(release: string, port: number, visitCount: number, atOnce: number) {
   const files = precachedFiles(release);
   const download = (path: string, agent: Agent) =>

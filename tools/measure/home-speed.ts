@@ -1,7 +1,6 @@
 import { type Budget, openingTimeBudget } from "./budget.ts";
 import { lowestMeasurement, type TestBrowser } from "./test-browser.ts";
 
-/** Opens each lesson menu once, and waits until its last row is there. */
 async function openAllMenus({ page }: TestBrowser): Promise<void> {
   const openers: [taps: string[], menu: string][] = [
     [["#blockSectionB"], "#lessonMenu1"],
@@ -27,7 +26,8 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     measure: (browser) =>
       lowestMeasurement(3, async () => {
         await browser.page.goto("home");
-        // Click once before measuring, because the first click of the test tool blocks the page for a moment.
+        // Clicks once before measuring, because the first click of the test tool blocks the page for a
+        // moment.
         await browser.page.click("#menuMain2");
         return browser.withSlowProcessor(slowedBy, () => browser.longestTask(() => openAllMenus(browser)));
       }),
@@ -35,8 +35,7 @@ function menuBudget(slowedBy: number, limit: number): Budget {
 }
 
 /**
- * Returns the time from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120
- * lessons.
+ * Measures from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120 lessons.
  */
 async function nextLessonTime({ page }: TestBrowser): Promise<number> {
   await page.goto("home");
@@ -61,7 +60,7 @@ async function nextLessonTime({ page }: TestBrowser): Promise<number> {
     const began = performance.now();
     let visibleAt: number | null = null;
     document.querySelector<HTMLElement>("#guidedSectionB")!.click();
-    // Wait until the menu has all its rows, because the lesson must also stay visible while rows are added.
+    // Waits for the last row of the menu, because the lesson must stay visible while rows are added.
     while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
       await new Promise(requestAnimationFrame);
       if (isVisible()) visibleAt ??= performance.now();

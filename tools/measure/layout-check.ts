@@ -12,27 +12,24 @@ import { tapSequences } from "./tap-sequences.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
- * The window sizes to check: phones (without the browser's bars), a tablet, laptops and a large screen, then
- * some with larger text.
+ * Phones without the browser's bars, a tablet, laptops and a large screen. The last sizes have larger text.
  */
 const windowSizes = [
   ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
   ...["390x844 130%", "390x844 200%", "1440x900 200%"],
 ];
-/** How many windows are checked at the same time. Each window keeps a processor busy. */
 const parallelWindows = 3;
-/** How long to wait until a picture has moved into place or a question has appeared. */
+/** Pictures move into place and questions appear within this time. */
 const settleMs = 900;
 const timeoutMs = 8000;
 
-/** What to check. The whole course takes hours, so it can be checked in parts. */
 interface LayoutChoice {
   all: boolean;
-  /** Window sizes such as "360x640", separated by commas. By default all sizes are checked. */
+  /** Example: "360x640,390x844 200%". By default all sizes are checked. */
   windows?: string;
   /**
-   * Beginnings of lesson addresses such as "verb/1", separated by commas. By default every lesson is checked,
-   * and the other screens, too.
+   * Beginnings of addresses, such as "verb/1,convo". By default all lessons and all other screens are
+   * checked.
    */
   lessons?: string;
 }
@@ -51,8 +48,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     let found = 0;
     const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
-        // Wait first and add afterwards: `found += await ...` would overwrite what other windows add
-        // meanwhile.
+        // `found += await ...` would overwrite what other windows add meanwhile.
         const faults = await new Window(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
@@ -62,7 +58,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
   },
 });
 
-/** Returns the addresses of all lessons, or of one lesson per kind: the one with the longest sentence. */
+/** Returns all lessons, or one lesson of each kind: the one with the longest sentence. */
 async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   const longest = new Map<string, { address: string; length: number }>();
   const lessons = compilableLessons().filter(([, number]) => number > 0);
@@ -83,8 +79,8 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
 }
 
 /**
- * Runs in the page. Moves on in the lesson, to the first step with a text that is longer than `longest`.
- * Returns the length of that text, or 0 at the end of the lesson.
+ * Runs in the page. Moves on to the next step with a text that is longer than `longest`, and returns its
+ * length. Returns 0 at the end of the lesson.
  */
 async function showNextStep(longest: number): Promise<number> {
   const textLength = () => document.querySelector(".tavloContent")?.textContent.length ?? 0;
@@ -93,16 +89,14 @@ async function showNextStep(longest: number): Promise<number> {
     const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
-    // Wait until the screen is drawn, which happens in promises. Timers don't run, because the page's clock
-    // is stopped.
+    // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
     const length = textLength();
-    // Stop at an unchanged text, too: the lesson is about to end, and for that the page's clock must run.
+    // Stops at an unchanged text, too: the lesson is about to end, and for that the page's clock must run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
 
-/** Checks screens and lessons in a window of one size. */
 class Window {
   private readonly seen = new Set<string>();
   private page!: Page;
@@ -110,10 +104,7 @@ class Window {
   constructor(
     private readonly browser: TestBrowser,
     private readonly size: string,
-    /**
-     * Checks only texts that are longer than all texts before them in the lesson. Shorter texts fit where
-     * longer ones do.
-     */
+    /** Skips shorter texts, because they fit where longer ones do. */
     private readonly onlyLongerTexts: boolean,
   ) {}
 
@@ -136,14 +127,12 @@ class Window {
     await this.page.clock.install();
     for (const [address, ...taps] of routes) await this.follow(address, taps);
     for (const address of lessons) {
-      // Report a lesson that hangs, and go on with the next lesson.
       await this.checkLesson(address).catch((fault: Error) => this.note(`${address}: ${fault.message}`));
     }
     await context.close();
     return this.seen.size;
   }
 
-  /** Opens an address, taps one element after the other, and checks the layout after each tap. */
   private async follow(address: string, taps: readonly string[]): Promise<void> {
     await this.open(address);
     await this.checkLayout(address);
@@ -158,9 +147,6 @@ class Window {
     }
   }
 
-  /**
-   * Checks every step of a lesson, then its exercises: the menu, and the start and first question of each.
-   */
   private async checkLesson(lesson: string): Promise<void> {
     const { page } = this;
     const cover = `${lesson}/index`;
@@ -172,11 +158,10 @@ class Window {
         if (!longest) break;
         await page.clock.runFor(settleMs);
         await this.checkLayout(lesson);
-        // Close the explanation that the first extra example opens.
         if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
       }
       await this.open(cover);
-      // Stop at lessons that have their exercises on another page, the exercise page of their category.
+      // Some lessons have their exercises on the page of their category.
       if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
       await this.tap("#quizStartBtn");
     }
@@ -210,7 +195,7 @@ class Window {
 
   private async waitFor(selector: string): Promise<void> {
     const target = this.page.locator(selector).first();
-    // Advance the page's clock slowly: the server answers in real time, and requests would time out in the
+    // Advances the page's clock slowly. The server answers in real time, so requests would time out in the
     // page.
     for (let wait = 0; wait < 80 && !(await target.isVisible()); wait++) {
       await setTimeout(50);
@@ -220,7 +205,7 @@ class Window {
   }
 
   private async checkLayout(where: string): Promise<void> {
-    // Wait until the browser draws a frame, because texts are fitted to their places then. The stopped clock
+    // Waits until the browser draws a frame, because texts are fitted to their places then. The stopped clock
     // draws no frame itself.
     await this.page.evaluate(
       () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),

@@ -1,12 +1,10 @@
-// Finds layout faults. Runs in the page, and reports every text and button that is cut off, outside of its
-// card or the window, or covered by something else. Also reports content that can only be reached by
-// scrolling where nothing shows that one can scroll.
+// Runs in a page. Reports texts and buttons that are cut off, covered or outside of the window, and hidden
+// content where nothing shows that one can scroll.
 
 const tolerance = 2;
 const minFontSize = 9.5;
 
 function findFaults(): string[] {
-  // Finish all animations, so that everything is checked in its final place.
   for (const animation of document.getAnimations())
     if (animation.effect!.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
   const found = new Set<string>();
@@ -59,17 +57,14 @@ function textsIn(root: Element): Text[] {
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const element = text.parentElement!;
-    // Leave out texts with an indent. They are hidden behind a picture, for screen readers.
+    // Leaves out texts with an indent, which are hidden behind a picture for screen readers.
     if (text.data.trim() && isShown(element) && getComputedStyle(element).textIndent === "0px")
       texts.push(text);
   }
   return texts;
 }
 
-/**
- * Finds what cuts off a box, going outwards from its element. The first card around the box must contain the
- * whole box, and no element around it may clip it.
- */
+/** The first card around the box must contain the whole box, and no element around it may clip it. */
 function clippedBy(start: Element, box: DOMRect): string | null {
   let needsCard = true;
   let [x, y] = [true, true];
@@ -109,9 +104,9 @@ function clippedBy(start: Element, box: DOMRect): string | null {
   return null;
 }
 
-/** Finds an element that covers the box: at its left end, its middle or its right end. */
 function coveredBy(element: Element, box: DOMRect): string | null {
-  // Ignore elements that don't react to taps, such as labels on a card: they are meant to lie over something.
+  // Ignores elements that don't react to taps, such as labels on a card. They are meant to lie over
+  // something.
   if (getComputedStyle(element).pointerEvents === "none") return null;
   let { left, right, top, bottom } = box;
   for (let around: Element | null = element; around; around = around.parentElement) {
@@ -128,8 +123,7 @@ function coveredBy(element: Element, box: DOMRect): string | null {
   return null;
 }
 
-/** Whether an element is an invisible area for taps. */
-function isInvisible(element: Element): boolean {
+function isInvisibleTapArea(element: Element): boolean {
   const { backgroundColor, backgroundImage } = getComputedStyle(element);
   const isClear = backgroundColor === "rgba(0, 0, 0, 0)" && backgroundImage === "none";
   return element.matches("button:empty, div:empty") && isClear;
@@ -138,23 +132,21 @@ function isInvisible(element: Element): boolean {
 function coverAtPoint(element: Element, x: number, y: number): Element | null {
   const over = document.elementFromPoint(x, y);
   if (!over || over.contains(element) || element.contains(over)) return null;
-  if (isInvisible(over)) return null;
-  // Count only the visible part of the covering element: some buttons react to taps in a larger area.
+  if (isInvisibleTapArea(over)) return null;
+  // Counts only the visible part of the covering element, because some buttons react to taps in a larger
+  // area.
   const frame = over.getBoundingClientRect();
   if (x < frame.left || x > frame.right || y < frame.top || y > frame.bottom) return null;
   if (over.closest("button, a, label")?.contains(element)) return null;
-  // Accept a covered text that can be scrolled, because the learner can move it out from under the other
-  // element.
+  // Accepts a covered text that the learner can scroll into view.
   for (let around = element.parentElement; around && !around.contains(over); around = around.parentElement)
     if (scrollRange(around, "x") || scrollRange(around, "y")) return null;
-  // Accept bars that stay in place while the page scrolls.
   for (let around: Element | null = over; around; around = around.parentElement)
     if (["fixed", "sticky"].includes(getComputedStyle(around).position) && !around.contains(element))
       return null;
   return over;
 }
 
-/** How far an element can be scrolled, in pixels. */
 function scrollRange(element: Element, axis: "x" | "y"): number {
   const style = getComputedStyle(element);
   if (!/auto|scroll/.test(axis === "x" ? style.overflowX : style.overflowY)) return 0;
@@ -164,22 +156,20 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
 }
 
 /**
- * Checks that learners can see where to scroll: at each edge with more content behind it, something must be
- * cut through or faded out, or there must be a scrollbar.
+ * At an edge with more content behind it, something must be cut through or faded out, or there must be a
+ * scrollbar.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
-  // Selects the texts of a running lesson. They must fit without scrolling, because lessons run by
-  // themselves.
+  // Lessons run by themselves, so their texts must fit without scrolling.
   const playing = ".lesson-page > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
   if (scroller.matches(playing) && scrollRange(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";
-  // Skip a menu that is still being filled.
   if (scroller.ariaBusy === "true") return null;
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
   const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - tolerance);
-  // Skip an element whose bottom edge is covered by another element: its content continues below that edge.
+  // Skips an element whose bottom edge is covered, because its content continues below that edge.
   if (atBottom && !scroller.contains(atBottom)) return null;
   const edges = [
     ["y", "bottom", "top", 1],
@@ -213,10 +203,10 @@ function fitsPlaceholder(field: HTMLInputElement): boolean {
   return pen.measureText(field.placeholder).width <= room + tolerance;
 }
 
-/** All functions of this file as one script, because a page can only run a single expression. */
+/** Joins all functions into one script, because a page can only run a single expression. */
 export const findFaultsScript = `(() => {
   const tolerance = ${tolerance};
   const minFontSize = ${minFontSize};
-  ${[nameOf, isShown, textsIn, clippedBy, coveredBy, isInvisible, coverAtPoint, scrollRange, hiddenScrolling, fitsPlaceholder, findFaults].join("\n")}
+  ${[nameOf, isShown, textsIn, clippedBy, coveredBy, isInvisibleTapArea, coverAtPoint, scrollRange, hiddenScrolling, fitsPlaceholder, findFaults].join("\n")}
   return findFaults();
 })()`;

@@ -4,8 +4,8 @@ import type { TestBrowser } from "./test-browser.ts";
 const address = "block/10/index";
 
 /**
- * Returns the time until the lesson's cover is visible. The cover responds to taps from then on, because the
- * same script draws it and handles its taps.
+ * Measures until the cover is visible. From then on it responds to taps, because the same script draws it and
+ * handles its taps.
  */
 async function coverTime({ page }: TestBrowser): Promise<number> {
   await page.goto(address);

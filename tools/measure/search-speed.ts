@@ -1,10 +1,9 @@
 import { type Budget, openingTimeBudget } from "./budget.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
-/** Returns the time from opening the search to its first result, for a learner who types at once. */
 async function firstResultTime({ page }: TestBrowser): Promise<number> {
   await page.goto("search/index", { waitUntil: "commit" });
-  // Type and measure inside the page. On a busy machine, doing this from the test tool would add delays.
+  // Types and measures inside the page. On a busy machine, the test tool would add delays.
   return page.evaluate(
     () =>
       new Promise<number>((resolve) => {

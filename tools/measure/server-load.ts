@@ -18,7 +18,6 @@ import { printResult } from "./budget.ts";
 import { buildReleaseIn, imitateFirstVisits } from "./first-visit-load.ts";
 
 const learners = 4000;
-/** The pause between two updates of a learner. Real learners send far fewer updates. */
 const secondsBetweenUpdates = 4;
 const durationSeconds = 30;
 const killCount = 50;
@@ -36,8 +35,8 @@ const joinedEntries = (count: number, entry: (number: number) => string) =>
   Array.from({ length: count }, (_, number) => entry(number)).join(":");
 
 /**
- * Progress lists of an advanced learner: a function for the first entry, then all other entries. The first
- * entry depends on the number of the update, so that each update changes something.
+ * Progress lists of an advanced learner. The first entry depends on the number of the update, so that each
+ * update changes something.
  */
 const lists = {
   cards: [(number: number) => `${number}|1|a`, joinedEntries(299, (card) => `${card % 89}|${card}|b|2`)],
@@ -52,14 +51,13 @@ class Learner {
   private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
   private readonly login: FormFields;
   private readonly updates = new Map<Field, number>();
-  /** The number of the last flash card update that the server has confirmed. */
+  /** Number of the last flash card update that the server has confirmed. */
   lastConfirmed = 0;
 
   constructor(email: string) {
     this.login = { email, password: typedPasswordForRequest("hola", email) };
   }
 
-  /** Sends one progress list. Returns true if the server has confirmed it. */
   async update(port: number, fieldToUpdate: Field): Promise<boolean> {
     const last = this.updates.get(fieldToUpdate) ?? 0;
     this.updates.set(fieldToUpdate, last + 1);
@@ -87,7 +85,6 @@ class Learner {
     );
   }
 
-  /** Sends a request. Returns null if the server was killed before it answered. */
   private post(port: number, endpoint: string, form: FormFields): Promise<string | null> {
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const options = { port, host: "127.0.0.1", path: `/php/${endpoint}.php`, method: "POST", headers };
@@ -106,10 +103,7 @@ class Learner {
   }
 }
 
-/**
- * Adds learners to the database. All accounts are copies of the first one, because hashing a password is
- * slow.
- */
+/** Copies all accounts from the first one, because hashing a password is slow. */
 async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
   const database = openDatabase(dataDir);
   const { id } = await new Accounts(database).add({ email: "0@example.org", name: "Ana", password: "hola" });
@@ -141,10 +135,7 @@ async function kill(server: ChildProcess): Promise<void> {
   runningServers.delete(server);
 }
 
-/**
- * Returns the processor time in ms that the server spends on a learner who opens the app for the first time.
- */
-async function firstVisitCost(): Promise<number> {
+async function firstVisitProcessorMs(): Promise<number> {
   const release = await buildReleaseIn(folder);
   const { server, port } = await start(join(folder, "visited"), release);
   const used = () =>
@@ -161,8 +152,8 @@ async function firstVisitCost(): Promise<number> {
 }
 
 /**
- * Returns how many seconds it takes until a whole school is logged in again after a restart. The server must
- * check each password anew, which is slow.
+ * Measures until a whole school is logged in again after a restart. The server must check each password anew,
+ * which is slow.
  */
 async function loginSeconds(): Promise<number> {
   const dataDir = join(folder, "restarted");
@@ -180,7 +171,7 @@ async function updateTime(): Promise<number> {
   const dataDir = join(folder, "busy");
   const everybody = await newLearners(dataDir, learners);
   const { server, port } = await start(dataDir);
-  // Log everybody in before measuring, because the first check of a password is slow.
+  // Logs everybody in before measuring, because the first check of a password is slow.
   const waiting = [...everybody];
   const enter = async () => {
     for (let next = waiting.pop(); next; next = waiting.pop()) await next.update(port, "cards");
@@ -204,7 +195,7 @@ async function updateTime(): Promise<number> {
   return times[Math.floor(times.length * 0.95)]!;
 }
 
-/** Returns the number of confirmed updates that are lost when a busy server is killed. */
+/** Counts confirmed updates that a busy server loses when it is killed. */
 async function updatesLost(): Promise<number> {
   const dataDir = join(folder, "killed");
   const everybody = await newLearners(dataDir, 40);
@@ -224,7 +215,7 @@ async function updatesLost(): Promise<number> {
   return lost;
 }
 
-printResult("the processor's work for a first visit", await firstVisitCost(), 33, "ms");
+printResult("the processor's work for a first visit", await firstVisitProcessorMs(), 33, "ms");
 printResult(`${schoolSize} learners are logged in after a restart`, await loginSeconds(), 60, "s");
 printResult(`95 % of ${learners} very busy learners' updates are answered`, await updateTime(), 250, "ms");
 printResult(`lost although they were answered, in ${killCount} kills`, await updatesLost(), 0, "updates");

@@ -1,7 +1,4 @@
-/**
- * Sequences of taps on the app's screens: an address, and the elements that are tapped there one after the other.
- * The layout is checked after each tap.
- */
+/** Each row is an address and the elements to tap there. The layout is checked after each tap. */
 export const tapSequences: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],

@@ -3,13 +3,9 @@ import { chromiumPath } from "../../desktop/installed-browser.ts";
 import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import type { RunningApp } from "../../journeys/test-server.ts";
 
-/**
- * Defines `__name` in a page. The compiler adds calls of `__name` to functions, so functions that run in a
- * page need it.
- */
+/** The compiler adds calls of `__name` to functions, so functions that run in a page need it. */
 const defineNameHelper = "globalThis.__name = (named) => named";
 
-/** A browser in which a learner is logged in to the running app. */
 export class TestBrowser {
   private constructor(
     readonly app: RunningApp,
@@ -23,7 +19,7 @@ export class TestBrowser {
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },
-      // Block the service worker, so that a page loads all its files and gets none from a cache.
+      // Without a service worker, a page loads all its files and gets none from a cache.
       serviceWorkers: "block",
     });
     await context.addInitScript(defineNameHelper);
@@ -32,10 +28,7 @@ export class TestBrowser {
     return new TestBrowser(app, browser, context, page);
   }
 
-  /**
-   * Opens a window without recordings and pictures. They don't affect the layout, because screens reserve
-   * their space.
-   */
+  /** Leaves out recordings and pictures. Screens reserve their space, so the layout stays the same. */
   async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       baseURL: this.app.address,
@@ -68,8 +61,8 @@ export class TestBrowser {
   }
 
   /**
-   * Returns the longest time in ms for which the page can't respond during a step. Counts processor time, so
-   * that other work on the machine makes no difference.
+   * Returns the longest time in ms for which the page can't respond. Counts processor time, so that other
+   * work on the machine makes no difference.
    */
   async longestTask(step: () => Promise<void>): Promise<number> {
     await this.browser.startTracing(this.page, { categories: ["toplevel", "__metadata"] });
@@ -97,9 +90,7 @@ interface TraceEvent {
   args: { name?: string };
 }
 
-/**
- * Repeats a measurement and returns the lowest value, because other work on the machine only makes it higher.
- */
+/** Other work on the machine only makes a measurement higher, so the lowest one counts. */
 export async function lowestMeasurement(tries: number, measure: () => Promise<number>): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
   for (let attempt = 0; attempt < tries; attempt++) best = Math.min(best, await measure());

@@ -4,7 +4,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { menuCaption } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
-/** Describes a lesson in one line, for translators: "Venir (to come): infinitive, then the five tenses". */
+/** Returns a title such as "Venir (to come): infinitive, then the five tenses". */
 export function titleForTranslators(language: TranslatedLanguage, module: ModuleKey, number: number): string {
   const map = courseMaps[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];

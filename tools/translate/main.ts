@@ -63,10 +63,7 @@ async function printLessons(lessons: string): Promise<void> {
   }
 }
 
-/**
- * Stores translations from a text. A line without English gets the English of the Spanish lesson; "-" leaves
- * a sentence out.
- */
+/** A line without English gets the English of the Spanish lesson. A line "-" leaves a sentence out. */
 async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");

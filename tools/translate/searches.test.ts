@@ -3,9 +3,7 @@ import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessonNumbers } from "./translated-lines.ts";
 
-/**
- * A typed text, and all lessons that the search must find for it. `of` limits the comparison to one module.
- */
+/** `of` limits the comparison to one module. */
 type Found = [typed: string, lessons: string, of?: string];
 
 const journey = "convo62-78";
@@ -54,7 +52,8 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
-      // This also finds the lesson on "ter que", whose forms contain both words: "eles têm que, eu tive que".
+      // The lesson on "ter que" is also right, because its forms contain both words: "eles têm que, eu tive
+      // que".
       ["que eu", "verb19-21 verb57 verb152-157"],
       ["masc formal", "vocab2"],
       ["Janeiro", "convo62", "convo"],

@@ -21,22 +21,22 @@ import type { TranslatedLanguage } from "./translated-lines.ts";
 
 type SourceRow = [foreign: string, english: string];
 
-/**
- * Whether each language has its own version of a vocabulary lesson. Lessons about the look or spelling of
- * words can't be translated.
- */
+/** Lessons about the look or spelling of words can't be translated. */
 const isOwnVocabulary = (number: number) =>
   number >= firstLookAlikeLesson || menuCaption(vocabRows, number)?.[0] === "The Alphabet";
 
 /**
- * Whether a lesson is translated line by line, as vocabulary and conversations are. Other lessons follow the
- * Spanish one only as far as the language allows.
+ * Returns true for vocabulary and conversations. Other lessons follow the Spanish one only as far as the
+ * language allows.
  */
 export const isTranslatedByLine = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
-/** Returns the number of the Spanish lesson with the same content, or undefined if there is none. */
-function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
+function sameLessonInSpanish(
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
   const map = courseMaps[language];
@@ -64,10 +64,6 @@ const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
     )
     .find(({ says }) => says === english)?.number;
 
-/**
- * Lists the lessons of a module that need a translation. Lessons on endings and pages compiled from other
- * lessons need none.
- */
 export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
@@ -80,16 +76,13 @@ export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleK
   );
 }
 
-/**
- * Returns the texts of the Spanish lesson. Their English is adapted to the translated course, for example in
- * names and places.
- */
+/** Adapts the English of the Spanish lesson to the translated course, for example names and places. */
 export async function spanishTexts(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
 ): Promise<SourceRow[]> {
-  const spanish = spanishLesson(language, module, number);
+  const spanish = sameLessonInSpanish(language, module, number);
   const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
   return rows.map(([foreign, english]) => [
     foreign,
@@ -104,7 +97,6 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>(module, number);
     const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
-    // Leave out entries without English, which only explain something about Spanish.
     return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
   }
   if (module === "convo") {

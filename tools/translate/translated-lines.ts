@@ -20,7 +20,7 @@ export interface TranslatedLine {
   sourceEnglish: string;
 }
 
-/** Whether a line is a sentence. Sentences mark the taught part with asterisks; single words don't. */
+/** Only sentences mark the taught part with asterisks. */
 export const isSentence = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
@@ -29,7 +29,6 @@ const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
   `${folder}${language.toLowerCase()}/${module}.txt`;
 
-/** Caches parsed files, because one file contains hundreds of lessons. */
 const parsed = new Map<string, { text: string; lessons: Map<number, TranslatedLine[]> }>();
 
 function lessonsIn(file: string): Map<number, TranslatedLine[]> {
@@ -78,7 +77,6 @@ export function writeLesson(
 const asText = ({ foreign, english, sourceEnglish }: TranslatedLine) =>
   `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
-/** Lists the numbers of the translated lessons, in the order of the file. */
 export const translatedLessonNumbers = (language: TranslatedLanguage, module: ModuleKey): number[] => [
   ...lessonsIn(fileOf(language, module)).keys(),
 ];

@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): Words => ({
 });
 
 /**
- * Converts a line of a vocabulary lesson. In these lessons, marks in a single word show its feminine form.
- * Only sentences also have marks in their English.
+ * In vocabulary lessons, a single word may have marks, too: they show its feminine form. Only sentences also
+ * have marks in their English.
  */
 const wordOf = (line: TranslatedLine): Words => ({
   ...itemOf(line),
@@ -60,9 +60,7 @@ const linesOf = (module: ModuleKey, number: number) =>
 function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
   return row.captions.flatMap((caption, index): NumberedRecord[] => {
     const lessonNumber = row.from + index;
-    // Exercise pages have no words of their own.
     if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
-    // Lessons on endings have no sentences.
     if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
     const lines = linesOf(module, lessonNumber);
     if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
@@ -84,10 +82,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
   });
 }
 
-/**
- * Makes the record of a conversation. The first line is its title, except in the travel story, which takes its
- * titles from the menu.
- */
+/** The first line is the title. Only the travel story takes its titles from the menu. */
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));

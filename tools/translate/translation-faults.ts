@@ -11,7 +11,6 @@ import {
 } from "./translated-lines.ts";
 import { wrongVerbForms } from "./wrong-verb-forms.ts";
 
-/** Returns how many sentences a lesson needs if it is not translated line by line. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
   const map = courseMaps[language];
@@ -42,7 +41,6 @@ export async function outdatedLessons(): Promise<string[]> {
   return (await Promise.all(ofLanguages)).flat();
 }
 
-/** Lists all faults of a translated lesson. */
 export async function translationFaults(
   language: TranslatedLanguage,
   module: ModuleKey,
@@ -73,10 +71,7 @@ function missingSentences(lines: readonly TranslatedLine[], needed: number): str
   return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
 }
 
-/**
- * Compares a translated lesson with the current Spanish one. Lines are matched by the English of the Spanish
- * lesson, which each translated line keeps.
- */
+/** Matches lines by the English of the Spanish lesson, which each translated line keeps. */
 function differences(
   lines: readonly TranslatedLine[],
   rows: readonly (readonly [string, string])[],

@@ -8,11 +8,10 @@ import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./tran
 
 interface Needed {
   infinitive: string;
-  /** The tenses that are right. Unless there is exactly one, the infinitive is right, too. */
+  /** If exactly one tense is right, the infinitive is wrong. */
   tenses: readonly Tense[];
 }
 
-/** Returns the verb forms that the sentences of a lesson must use, in the order of the sentences. */
 function neededForms(
   language: TranslatedLanguage,
   lesson: number,
@@ -24,7 +23,7 @@ function neededForms(
     const infinitive = individual[0].split(" / ").at(-1)!;
     const inTense = (tense: Tense): Needed => ({
       infinitive,
-      // Also accept the progressive for the present, except in German, which has no progressive.
+      // Accepts the progressive for the present, except in German, which has no progressive.
       tenses: tense === "present" && language !== "German" ? ["present", "present progressive"] : [tense],
     });
     return [{ infinitive, tenses: [] }, ...tableTenses.map(inTense)];
@@ -62,19 +61,13 @@ export function wrongVerbForms(
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
-/**
- * Returns the tenses that are right in lessons with this title. Romance languages also use the subjunctive
- * for polite requests.
- */
+/** Romance languages also use the subjunctive for polite requests. */
 function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
   const tense = tenseOfMenuRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
 }
 
-/**
- * Whether a sentence contains a verb form. Only the long words of the form are compared, because pronouns may
- * move or be left out, and auxiliaries vary.
- */
+/** Compares only long words, because pronouns may move or be left out, and auxiliaries vary. */
 function containsForm(said: readonly string[], form: readonly string[]): boolean {
   const long = form.filter((word) => word.length > 4 && !auxiliary.test(word));
   const comparedWords = long.length ? long : form.slice(-1);
@@ -84,8 +77,6 @@ function containsForm(said: readonly string[], form: readonly string[]): boolean
   );
 }
 const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
-/**
- * Whether two words differ only in their ending, as participles do by gender and number: "assis", "assise".
- */
+/** Participles change their ending by gender and number: "assis", "assise". */
 const hasSameStem = (one: string, other: string) =>
   one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;
