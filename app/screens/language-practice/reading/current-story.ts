@@ -20,8 +20,8 @@ import {
 const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
- * The device stores the step under this key while a finished story is read again. The account stores only
- * that the story is finished.
+ * Stored after the learner has gone back in a story: the current step and the furthest one, "2|17". The account
+ * keeps only the furthest, and brings it back at the next login.
  */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
@@ -39,9 +39,9 @@ export class CurrentStory {
     private readonly clock: ReadingClock,
   ) {
     const { storySteps, storyMode, readingSeconds } = readStored(base.learner, practiceScores);
-    const left = storySteps[entry.number - 1] ?? 0;
-    const rereadStep = left >= steps.length && Number(base.learner.kept.get(rereadKey(entry.number)));
-    this.position = signal(openingPosition(rereadStep || left, steps.length));
+    const left = Math.min(storySteps[entry.number - 1] ?? 0, steps.length);
+    const { step, furthest } = this.rereadPosition();
+    this.position = signal(openingPosition(furthest === left ? step : left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingualMode);
     this.lines = computed(() => {
       const { step, isOver, isSecondHalf } = this.position.value;
@@ -93,13 +93,28 @@ export class CurrentStory {
     if (isStored) this.store();
   }
 
+  private rereadPosition(): { step: number; furthest: number } {
+    const text = this.base.learner.kept.get(rereadKey(this.entry.number));
+    // Earlier versions stored only the step, and only for finished stories.
+    const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
+    return { step, furthest };
+  }
+
+  private storeRereadPosition(lastStep: number): void {
+    const { kept } = this.base.learner;
+    const { step } = this.position.value;
+    const furthest = Math.min(Math.max(lastStep, this.rereadPosition().furthest), this.steps.length);
+    if (step < furthest) kept.set(rereadKey(this.entry.number), `${step}|${furthest}`);
+    else kept.remove(rereadKey(this.entry.number));
+  }
+
   private store(): void {
     const place = this.entry.number - 1;
     changeAndSend(this.base.learner, practiceScores, (scores) => {
+      const lastStep = scores.storySteps[place] ?? 0;
+      this.storeRereadPosition(lastStep);
       // A finished story stays finished in the account while it is read again.
-      const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
-      const step = isRead ? this.steps.length : this.position.value.step;
-      if (isRead) this.base.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);
+      const step = lastStep >= this.steps.length ? this.steps.length : this.position.value.step;
       return {
         ...scores,
         readingSeconds: scores.readingSeconds + this.clock.takeUnsaved(),

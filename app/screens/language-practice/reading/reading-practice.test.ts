@@ -5,6 +5,7 @@ import { goalCalendar } from "../../../progress/goal-calendar.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
+import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
 import { SecondaryScreen } from "../../secondary-screen.tsx";
 import { partsOfTime } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
@@ -106,6 +107,22 @@ it("opens a finished story where it was left when it was read again, and still c
   await reading.openStory(reading.stories.value[0]!);
   expect(reading.currentStory.value!.position.value).toMatchObject({ step: 2, hasNext: true });
   expect(readStored(learner, practiceScores).storySteps[0]).toBe(3);
+});
+
+it("opens a story at its start after the learner went back there, also when a login brings the furthest step", async () => {
+  const { reading, open, learner } = await openReading({ 1: 2 });
+  const onServer = learner.kept.get("extraScoresSTORE")!;
+  open.start();
+  reading.goBack();
+  const onDevice = learner.kept.get("extraScoresSTORE")!;
+  const merged = mergeValues(findSyncedField("extraScores")!, onDevice, onServer, null);
+  learner.kept.set("extraScoresSTORE", merged);
+  await reading.openStory(reading.stories.value[0]!);
+  expect(reading.currentStory.value!.position.value.step).toBe(1);
+  reading.currentStory.value!.next();
+  reading.currentStory.value!.next();
+  await reading.openStory(reading.stories.value[0]!);
+  expect(reading.currentStory.value!.position.value.step).toBe(3);
 });
 
 it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
