@@ -24,10 +24,7 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
   await page.click(button);
 }
 
-/**
- * The data in the browser's protected store that a script in the page could read. It must not contain the
- * password.
- */
+/** Reads the protected store as a script in the page could. It must not contain the password. */
 async function secretsInBrowser(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve) => {
@@ -69,7 +66,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
 
   const nextStart = await device.newPage();
   await nextStart.goto("init");
-  // Closes the tip that is shown at the second login.
+  // The second login shows a tip.
   await nextStart.click(".tipCont");
   await nextStart.waitForURL("**/home");
   await nextStart.click("#userBtn");
@@ -79,7 +76,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   const secrets = await nextStart.evaluate(secretsInBrowser);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
-  // Reloads the first window, which must now show the login because the learner has logged out in the second.
+  // The learner has logged out in the second window, which also logs out the first.
   await page.reload();
   await page.waitForSelector("#loginForm");
 });
@@ -178,8 +175,7 @@ test("the question where to go on stays until it is answered", async () => {
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
   await question.waitFor();
-  // Presses Escape several times. Browsers then close a dialog even if the page prevents it, but the
-  // question must stay open.
+  // Browsers close a dialog at repeated Escape, even if the page prevents it.
   for (let press = 0; press < 4; press++) await page.keyboard.press("Escape");
   await page.waitForTimeout(100);
   expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);

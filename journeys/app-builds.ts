@@ -8,14 +8,10 @@ import { placeOf } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
 const builds = new Map<BuildKind, Promise<string>>();
-/**
- * The last build that was started. Builds run one after the other, because the bundler can't run twice in one project.
- */
+/** Builds wait for each other, because the bundler can't run twice in one project. */
 let lastBuild: Promise<unknown> = Promise.resolve();
 
-/**
- * Builds the app for a kind of build, and returns the folder with the result. Each kind is built only once.
- */
+/** Builds each kind only once. Returns the folder of the built app. */
 export function buildApp(kind: BuildKind, folder: string): Promise<string> {
   const known = builds.get(kind);
   if (known) return known;
@@ -35,16 +31,12 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
   return builtApp;
 }
 
-/**
- * Replaces the pages and scripts of the shared server by the files of another build, which are in the
- * folder `builtApp`.
- */
+/** Answers with the files of another build in place of the server's. */
 export async function serveBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // Requests files from the server if the folder lacks them, because the server's service worker may
-    // still need them.
+    // The server's service worker may still need files of the server's own build.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

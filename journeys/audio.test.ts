@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
-/** The page's media element. A script in this test stores it in the page's global variable. */
+/** A script in this test stores the page's media element in this global variable. */
 declare const player: HTMLMediaElement;
 
 it("plays a conversation to a phone that lies aside, and leads to the lesson of the next one", async () => {
@@ -24,7 +24,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#beginBtn").tap();
   const title = () => page.evaluate(() => navigator.mediaSession.metadata?.title);
   expect(await title()).toBe("Meeting a stranger");
-  // Waits until a conversation plays. Until its first recordings have loaded, a minute of silence plays.
+  // Until its first recordings have loaded, a minute of silence plays.
   await page.waitForFunction(() => player.duration > 3 && Math.abs(player.duration - 60) > 0.1);
   await page.evaluate(() => {
     player.currentTime = 10;
@@ -33,7 +33,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
     () => document.querySelector<HTMLElement>("#progressBar")!.style.getPropertyValue("--heard") !== "0%",
   );
 
-  // Pauses the player like an incoming call.
+  // An incoming call pauses the player.
   await page.evaluate(() => player.pause());
   await page.locator("#goOnBtn").tap();
   await page.waitForFunction(() => !player.paused && player.currentTime > 10);
@@ -42,7 +42,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#swipeTip").tap();
   expect(await page.locator("#beginBtn").count()).toBe(0);
   await swipeUp(page, 420);
-  // Checks that no sound is loaded any more. Otherwise a button on the headphones could resume it.
+  // With a sound loaded, a button on the headphones could resume it.
   expect(await page.evaluate(() => player.readyState)).toBe(0);
   await page.reload();
   expect(await page.locator(".playChoice").allInnerTexts()).toEqual([
@@ -57,15 +57,14 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   const tapEnd = () => page.touchscreen.tap(end.x + end.width - 2, end.y + end.height / 2);
   await tapEnd();
   await tapEnd();
-  // Computes how long the joined recordings must be: half a second of silence, then the final sound.
+  // The joined recordings are half a second of silence and the final sound.
   const bytes = await page.evaluate(async () => (await (await fetch("/common/endSound.mp3")).blob()).size);
   const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
   await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);
   await page.waitForSelector(".lessonTitle:has-text('Meeting a friend')");
-  // Swipes up from the bar at the lower edge.
   await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");
-  // Clicks the back button instead of tapping it, because the browser may ignore a tap right after a swipe.
+  // The browser may ignore a tap right after a swipe.
   await page.locator("#backBtn").click();
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
@@ -79,6 +78,6 @@ async function swipeUp(page: Page, length: number, from = 600): Promise<void> {
   await touch("touchMove", { x: 200, y: from - length });
   await touch("touchEnd");
   await session.detach();
-  // Waits a moment after the swipe. The browser would treat an immediate tap as a part of it.
+  // The browser would treat an immediate tap as part of the swipe.
   await new Promise((over) => setTimeout(over, 300));
 }

@@ -15,9 +15,7 @@ import { startApp, stopServer } from "./test-server.ts";
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/**
- * Opens a browser with a profile, which is needed to install web apps. Private windows can't install any.
- */
+/** Web apps can only be installed in a browser with a profile. */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: chromiumPath(),
@@ -36,7 +34,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
   }, within);
 }
 
-// Runs at the same time as the other tests, because it is the slowest of them.
+// Runs beside the other tests, because it is the slowest.
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
@@ -58,15 +56,14 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const devTools = await browser.newCDPSession(page);
   await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
 
-  // Replaces recordings and common pictures by dummy files, because generating all media would take a
-  // minute.
+  // Generating all media would take a minute.
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   for (const lesson of [".Lblock2", ".Lblock5"]) {
     await page.click(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
-  // Makes a cached lesson outdated. It must be updated when the home screen opens.
+  // Makes a cached lesson outdated, which the home screen must update.
   await page.evaluate(async () => {
     const lessons = await caches.open("SpanishLessonCache");
     const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();
@@ -87,7 +84,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Continue");
   await offline.click("#blockSectionB");
   await offline.click(".Lblock1 button");
-  // Waits for the offline message, because the lesson was opened before but not downloaded.
+  // This lesson was opened before, but not downloaded.
   await offline.waitForSelector("#offPop");
   await offline.click("#searchBtn");
   const search = offline.frameLocator("#searchFrame");
@@ -103,11 +100,10 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   expect(await offline.locator("#dictBtn").count()).toBe(0);
   await offline.click("#menuBtn");
   await offline.click("text=Next Lesson");
-  // Waits for the offline message. It is shown above the menu, which stays open.
+  // The message is shown above the menu, which stays open.
   await offline.waitForSelector("#offPop:popover-open");
 
-  // Opens a lesson whose exercises use its whole category. Other lessons of this category weren't
-  // downloaded.
+  // This lesson's exercises cover a category whose other lessons weren't downloaded.
   await offline.goto("block/5/index");
   await offline.click("text=CATEGORY EXERCISES");
   await offline.waitForSelector("#offPop");
@@ -122,7 +118,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
 
-  // Starts the server again. Lessons that weren't downloaded can then be opened again.
+  // With the server back, lessons that weren't downloaded open again.
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");
   await offline.click(".Lblock1 button");
@@ -135,8 +131,7 @@ const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/in
 const onComputers = ["#volDiv"];
 const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
 
-// Tests each kind of build with a phone or computer, and the elements that it must show. The default build
-// for phones isn't listed, because all other journeys use it.
+// The default build for phones isn't listed, because all other journeys use it.
 test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   ["iOS", phone, []],
   ["androidSTORE", phone, []],
@@ -163,14 +158,13 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === desktop) {
-    // Opens the practice screen, which has a second volume control in this build, for the native speaker.
+    // On computers, the practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
   expect(faults).toEqual([]);
-  // Messages that the page shows without a connection. The build that loads its media from the web copy
-  // shows a single message. Other builds show none.
+  // Only the build that loads its media from the web copy shows a message without a connection.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());
@@ -189,7 +183,6 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   skip(!canShowWindows());
   const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
-  // Opens the window with a debugging port, which only this test needs.
   const closed = openAppWindow(inject("address"), profile, [
     "--headless",
     "--remote-debugging-port=0",
@@ -204,8 +197,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
-  // Turns off the service worker. The page has installed that of the server's own build, which would answer
-  // instead.
+  // The server's own build has installed a service worker, which would answer instead.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
   await serveBuild(device, built);
@@ -220,7 +212,6 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     }, timeoutMs);
   await page.click("#fullToggle");
   await becomes("fullscreen");
-  // Waits until the page notices that it fills the screen.
   await page.waitForFunction(() => matchMedia("(display-mode: fullscreen)").matches);
   await page.keyboard.press("Escape");
   await becomes("normal");
@@ -228,7 +219,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
-  // Simulates a learner who starts the course again while its window is open.
+  // A learner starts the course again while its window is open.
   expect(await bringOpenWindowToFront(profile)).toBe(true);
   await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});

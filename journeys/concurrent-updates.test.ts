@@ -21,7 +21,7 @@ async function recordOf(address: string, login: FormFields): Promise<string[]> {
 }
 
 test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
-  // Starts a separate server. The load would cause timeouts in the journeys that use the shared server.
+  // The load would cause timeouts in journeys on a shared server.
   const folder = mkdtempSync(join(tmpdir(), "busy-"));
   const { server, app } = await startApp(folder, inject("app"));
   const login = loginOf(app);
@@ -33,8 +33,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const replacedFields = [useCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
-  // Distributes the fields that aren't merged, so that each is written over one connection only. Requests
-  // on different connections may arrive in any order.
+  // Requests on different connections may arrive in any order, so each field that isn't merged uses only one.
   const ownFields = connections.map((own) => replacedFields.filter((_, place) => place % 4 === own));
 
   const last = new Map<string, string>();

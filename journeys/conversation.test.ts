@@ -15,7 +15,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
     const [line] = await page.locator(".forSentence").allInnerTexts();
     if (!line || line === shownLines.at(-1)) return;
     shownLines.push(line);
-    // Checks which of the two persons is in the background, because it isn't that person's turn to speak.
+    // The person in the background is the one who isn't speaking.
     expect(await page.getAttribute(".personOff", "id")).toBe(shownLines.length % 2 ? "person2" : "person1");
   });
   expect(shownLines).toEqual(items.map(({ foreign }) => foreign));
@@ -45,8 +45,7 @@ test("a double click is one: the lesson begins at its first line", async () => {
   const page = await openSilentLesson(lesson, desktop);
   await startLesson(page);
   await page.goto(`${lesson}/index`);
-  // Double-clicks the start button. On a wide screen, lines of the conversation appear in its place, and
-  // the second click must not hit them.
+  // On a wide screen, lines of the conversation appear in place of the button. The second click must not hit them.
   await page.dblclick("text=START LESSON");
   await page.clock.runFor(500);
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");

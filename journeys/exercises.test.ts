@@ -14,7 +14,7 @@ async function answers(page: Page): Promise<string[]> {
   });
 }
 
-/** Finds the right answer to the current question by the number in the file name of its picture. */
+/** The number in the picture's file name tells which word is right. */
 async function rightAnswer(page: Page, words: string[]): Promise<string> {
   const picture = await page.locator("#quizWriteImg img").getAttribute("src");
   return words[Number(/pic(\d+)/.exec(picture!)![1]) - 1]!;
@@ -45,15 +45,14 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("START NOW");
   for (const [index] of words.entries()) {
     await advanceUntil(page, `#questionNum:text-is("${index + 1}")`);
-    // Clicks outside the text field, which must keep the focus.
+    // The text field must keep the focus.
     if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
   }
   await advanceUntil(page, '#quizDone:has-text("Fluency")');
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
-  // Gives the page time for its last announcement to screen readers. Each verdict and the result must be
-  // announced once.
+  // Leaves time for the last announcement to screen readers.
   await page.clock.runFor(1000);
   const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard);
   expect(heard.filter((line) => line === "Right")).toHaveLength(words.length);
@@ -90,7 +89,7 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
     const box = (await page.locator(part).boundingBox())!;
     expect([part, box.y >= 52, box.y + box.height <= 430]).toEqual([part, true, true]);
   }
-  // Holds the Enter key down, which must count as one attempt.
+  // A key that is held down counts as one attempt.
   for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
   await advanceUntil(page, '#currentErrors:text-is("1")');

@@ -10,28 +10,26 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.click("#act4");
   await page.click(".btnDiff.easy");
 
-  // Checks an empty answer. The sentence is then shown, and the learner can try again.
+  // An empty answer shows the sentence, and the learner can try again.
   await page.click("#ctrlBtn3D");
   const sentence = (await page.textContent("#stringCont"))!;
   expect(await page.textContent("#stringCont4")).toContain("You haven't typed anything yet.");
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
-  // Holds Enter down, which must not skip the verdict.
+  // A key that is held down must not skip the verdict.
   await page.keyboard.down("Enter");
   await page.waitForSelector("#ctrlBtn3:focus");
   await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");
 
-  // Goes on to the next sentence. The streak begins with it, because the second answer to the same sentence
-  // didn't count.
+  // The streak begins with the next sentence, because the second answer to the same one didn't count.
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
   const picture = await page.getAttribute(".extraPic img", "src");
   const lists: PracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
-  // Finds the current sentence by its translation and picture, because several sentences may have the same
-  // translation.
+  // Several sentences may have the same translation.
   const asked = all.find((one) => one.english === english && one.picture === picture)!;
   await page.fill("#writeAnswerField", asked.foreign);
   const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
@@ -44,8 +42,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.goto("extra/index?convo=1");
   await page.click("#act3");
   for (const word of ["días", "buenos"]) await page.click(`.wordSel:text-is("${word}")`);
-  // Waits for the Check button, which appears when all words are in the row. Then drags the words into
-  // order and checks them with Enter.
+  // The Check button appears when all words are in the row.
   await page.waitForSelector("#ctrlBtn3C");
   await page.hover('.wordSelB:text-is("días")');
   await page.mouse.down();
@@ -67,8 +64,7 @@ it("on a phone the open keyboard leaves everything in sight that writing needs",
   await page.tap("#act4");
   await page.tap(".btnDiff.hard");
   await page.tap("#writeAnswerField");
-  // Simulates an open keyboard. The page is now wider than high, but must still be laid out for an upright
-  // phone.
+  // An open keyboard makes the page wider than high. It must still be laid out for an upright phone.
   await page.setViewportSize({ width: 390, height: 386 });
   await page.tap('.boardChar:text-is("ñ")');
   expect(await page.inputValue("#writeAnswerField")).toBe("ñ");
@@ -97,7 +93,7 @@ it("reads a story on one device and goes on with it on another", async () => {
   const other = await newPage();
   await other.goto("init");
   await submitLogin(other, learner);
-  // Closes the tip that is shown at the second login. Then the app asks whether to return to the last page.
+  // The second login shows a tip, then asks whether to return to the last page.
   await other.click("text=to go on");
   await other.click("text=YES");
   await other.click("#act2");

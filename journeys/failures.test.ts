@@ -1,5 +1,3 @@
-// Tests how the app behaves when browsers, networks and servers fail.
-
 import { expect, inject, test } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
@@ -56,7 +54,7 @@ test("a full device says so once, lets the learner in, and never empties what th
     };
   });
   await page.goto("init");
-  // Fills the browser's storage until there is room for only about a hundred characters.
+  // Leaves room for only about a hundred characters.
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 100; size /= 2) {
       for (let part = 0; ; part++) {
@@ -118,17 +116,17 @@ test("exercises open after a new version took their old files away, and after a 
   const tryAgain = "#noExercises .button";
   for (const control of ["text=TAKE EXERCISES", tryAgain]) {
     await page.evaluate(() => document.querySelector("#noExercises")?.setAttribute("data-old", ""));
-    // Waits for the page to check for a new version, which it does when a script can't be loaded.
+    // If a script can't be loaded, the page checks for a new version.
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
     await page.click(control);
     await looked;
-    // Waits for the new message, because the script must have failed before it can be loaded again.
+    // The script must have failed before it can be loaded again.
     await page.waitForSelector("#noExercises:not([data-old])");
   }
   await device.unroute("**/assets/**");
   await device.unroute("**/vocab/1/index");
 
-  // Simulates a new version of the app: the old scripts that the page refers to are gone.
+  // In a new version of the app, the old scripts are gone.
   await device.route("**/assets/*.js", (route) => route.fulfill({ status: 404 }));
   await device.route("**/new/*", async (route) => {
     const address = route.request().url().replace("/new/", "/assets/");
@@ -150,7 +148,7 @@ test("a lesson waits for a picture and a recording that the server is still maki
   const device = await newDevice(phone);
   const page = await device.newPage();
   await openHome(page, await newLearner(inject("app").dataDir));
-  // When the missing sound becomes available: later than the page waits for it.
+  // Later than the page waits for the sound.
   const made = Date.now() + 8000;
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
     await new Promise((done) => setTimeout(done, 500));
@@ -191,7 +189,7 @@ test("a sound that the device takes away pauses the lesson, and one tap goes on 
   await openHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/1/index");
   await startLesson(page);
-  // Simulates unplugged headphones, which pause the media element.
+  // Unplugged headphones pause the media element.
   const taken = await page.waitForFunction(() => {
     const { played } = window as unknown as { played?: HTMLMediaElement };
     if (!played || played.paused || played.duration < 0.5) return null;

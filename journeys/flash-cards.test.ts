@@ -1,14 +1,13 @@
 import { expect, inject, it } from "vitest";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the flash cards in the list of data that the server stores for a learner. */
-const cardsField = 26;
 
 it("turns a card, repeats it, and lets it go when it is known", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [cardsField]: "2|2|c" }));
+  await openHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c" }));
   await page.goto("flash/index?extra=true");
   await page.click("#swipeTip button");
   expect(await page.textContent("#forCard")).toBe("¡Hola!");
@@ -26,7 +25,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // Waits until the card is shown anew. The second answer to the same card must have been ignored.
+  // The card is shown anew, because the second answer to it was ignored.
   await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),

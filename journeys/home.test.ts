@@ -1,14 +1,12 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
+import { findSyncedField, serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { advanceUntil, startLesson } from "./lesson-page.ts";
 import { desktop, newPage, phone } from "./test-browser.ts";
 import { newLearner, openHome, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the teacher's plan in the list of data that the server stores for a learner. */
-const planField = 25;
-const vocabScores = 6;
 
 async function homeOf(viewport = phone, record?: Record<number, string>): Promise<Page> {
   const page = await newPage(viewport);
@@ -16,7 +14,6 @@ async function homeOf(viewport = phone, record?: Record<number, string>): Promis
   return page;
 }
 
-/** Waits until all rows of a menu are rendered. Then the progress panel covers the end of the menu. */
 const waitForRows = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
 
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
@@ -66,7 +63,9 @@ it("opens the path at what comes next, whatever was scrolled or filtered", async
 });
 
 it("goes on at the same lesson on another device, after one without exercises too", async () => {
-  const email = await newLearner(dataDir, { [vocabScores]: "90|90|0|0:90|90|0|0" });
+  const email = await newLearner(dataDir, {
+    [findSyncedField("vocabScores")!.position]: "90|90|0|0:90|90|0|0",
+  });
   const onPhone = await newPage();
   await openHome(onPhone, email);
   await onPhone.click("#guidedSectionB");
@@ -86,7 +85,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
-  // Declines the question whether to return to the last lesson.
+  // Declines to return to the last lesson.
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
   expect(goesOn).toContain("Yo, nosotros");
@@ -114,7 +113,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
 
 it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
   const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
-  const page = await homeOf(phone, { [planField]: plan });
+  const page = await homeOf(phone, { [serverFieldPositions.teacherPlan]: plan });
   await page.click("#guidedSectionB");
   expect(await page.locator(".mainTitle").textContent()).toBe("Plan for the spring");
   expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);

@@ -1,10 +1,7 @@
 import type { Page } from "playwright-core";
 import { logInAsNewLearner, newPage, phone } from "./test-browser.ts";
 
-/**
- * Opens the start page of a lesson as a new learner. The page has a fake clock, and its recordings fail to
- * load, so each ends after a moment on that clock.
- */
+/** The page has a fake clock. Recordings fail to load, so each ends after a moment on that clock. */
 export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
   const page = await newPage(viewport);
   await logInAsNewLearner(page);
@@ -18,13 +15,13 @@ export async function contentOf<Content>(page: Page, lesson: string): Promise<Co
   return (await page.request.get(`${lesson}/content.json`)).json();
 }
 
-/** Starts the lesson and skips the tips that new learners see. */
+/** Also skips the tips that new learners see. */
 export async function startLesson(page: Page): Promise<void> {
   await page.click("text=START LESSON");
   await page.click("text=Don't show me tips");
 }
 
-/** Advances the fake clock until an element is visible. Calls `step` before each time. */
+/** Calls `step` each time before the fake clock advances. */
 export async function advanceUntil(
   page: Page,
   selector: string,

@@ -8,13 +8,13 @@ import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const lesson = "block/10";
 
-/** Makes the page play recordings eight times as fast, and count those that were played to their end. */
+/** Plays recordings eight times as fast, and counts those that were played to their end. */
 function speedUpRecordings(): void {
   const heard = new Set<string>();
   const players = new Set<HTMLMediaElement>();
   const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
     !paused || (networkState === HTMLMediaElement.NETWORK_LOADING && readyState < 3);
-  // Number of requests in flight, including those for recordings that are loaded ahead.
+  // Includes requests for recordings that are loaded ahead.
   let openRequests = 0;
   const originalFetch = fetch;
   const fetchCounted = async (...options: Parameters<typeof fetch>) => {
@@ -48,15 +48,14 @@ async function newPhone(): Promise<Page> {
   return page;
 }
 
-/** Plays the lesson until a text is shown. Returns the sentences that were shown before it. */
+/** Returns the sentences that were shown before the text. */
 async function playUntil(page: Page, selector: string, text: string): Promise<string[]> {
   const seen: string[] = [];
   for (let round = 0; round < 1500; round++) {
     const sentence = await page.locator(".forSentence").allInnerTexts();
     if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
     if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
-    // Waits until the current recording has ended. On a busy machine, this takes longer than the page's
-    // fast clock allows.
+    // On a busy machine, a recording takes longer than the page's fast clock allows.
     while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
       await setTimeout(20);
     await page.clock.fastForward(250);
@@ -68,19 +67,18 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
   await submitLoginToHome(page, email);
-  // Turns off sentences from other lessons, because their number changes with the course.
+  // The number of sentences from other lessons changes with the course.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
   await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
-  // Requests all media of the lesson, so that the server has generated them before the lesson starts. The
-  // page's clock runs too fast to wait for them.
+  // Makes the server generate all media. The page's clock runs too fast to wait for them.
   const media: MediaList = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = Object.keys(media).filter((path) => path.startsWith(`/${lesson}/sounds/`));
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
-  // Follows the latest update of the resume position, and whether the server has answered it.
+  // The latest update of the resume position, and the one that the server has answered.
   let positionSent: Request | undefined;
   let positionAnswered: Request | undefined;
   page.on("request", (request) => {
@@ -104,7 +102,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
-  // Closes the tip that is shown at the second login. Then the app asks whether to return to the last page.
+  // The second login shows a tip, then asks whether to return to the last page.
   await otherDevice.click("text=to go on");
   await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");

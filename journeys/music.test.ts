@@ -24,8 +24,7 @@ test("music starts with the lesson and repeats without the silence that mp3 file
     return { loop, seconds: buffer!.duration, state: context.state };
   });
   expect(music).toMatchObject({ loop: true, state: "running" });
-  // Computes the tempo from the length of the music, which has eight bars of four beats. The result is a
-  // whole number only if the music repeats without a gap.
+  // The tune has eight bars of four beats. Its tempo is a whole number only if it repeats without a gap.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
 });

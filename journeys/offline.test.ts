@@ -9,7 +9,6 @@ import { newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
-/** Starts a server, logs a learner in, and waits until the service worker has cached the app. */
 async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
@@ -35,13 +34,13 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // Starts the lesson, because its media are loaded only then.
+  // A lesson's media are loaded only when it starts.
   const started = () =>
     first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
   expect(await started()).toEqual([]);
   await first.click("text=START LESSON");
   await expect.poll(started).toEqual([`${app.address}block/10/`]);
-  // Pauses the server. This simulates a dead connection, which stays open without any data arriving.
+  // A paused server is like a dead connection: it stays open, but no data arrives.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");
   expect(await first.innerText("h1")).toBe("Not on this device yet");
@@ -95,7 +94,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .map(({ url }) => new URL(url).pathname)
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
-  // Waits until the lesson's last pictures are cached, although the learner hasn't reached them.
+  // The learner hasn't reached the lesson's last picture.
   await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });
@@ -108,8 +107,7 @@ test("after an update lessons that were opened before it open without the server
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // Simulates an older version of the course, in which a picture was different. The lesson's start page may
-  // already have loaded the new picture.
+  // In an older version of the course this picture was different. The start page may already have loaded the new one.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
     const files = await caches.open("files");
@@ -124,7 +122,7 @@ test("after an update lessons that were opened before it open without the server
     }, picture);
   await stopServer(server, "SIGTERM");
 
-  // Uses another kind of build in place of a new version, because its scripts differ too.
+  // Another kind of build stands for a new version, because its scripts differ, too.
   const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");

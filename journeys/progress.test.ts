@@ -1,15 +1,17 @@
 import { expect, inject, it } from "vitest";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { lessons } from "../course/map.ts";
 import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the calendar in the list of data that the server stores for a learner. */
-const calendarField = 23;
 
 it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [calendarField]: "5May2026:0:0:0:0:0:1" }));
+  await openHome(
+    page,
+    await newLearner(dataDir, { [findSyncedField("goals")!.position]: "5May2026:0:0:0:0:0:1" }),
+  );
   await page.click("#userSectionB");
   await page.click("#act1");
   expect(await page.textContent("#fact2")).toBe("You have used Tavlo for a total of 2 days.");

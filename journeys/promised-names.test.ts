@@ -1,23 +1,19 @@
-import { setTimeout } from "node:timers/promises";
-// Tests that certain ids and CSS classes exist. Scripts written by schools and others rely on them, so they
-// must not change.
+// Scripts written by schools and others rely on these ids and CSS classes, so they must not change.
 
+import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
 import { desktop, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
-/**
- * An element to press, then selectors of elements that must exist afterwards. "#field = word" types a word
- * into a field instead.
- */
+/** Presses an element, then looks for selectors. "#field = word" types a word into a field instead. */
 type Step = [press: string, ...found: string[]];
 type Route = [address: string, ...stops: Step[]];
 
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
-/** Data of a learner at the fifth login, when the message form is shown. */
+/** The message form is shown at the fifth login. */
 const record = {
   [useCountField.position]: "4",
   [findSyncedField("cards")!.position]: "2|2|c:2|3|c",
@@ -190,7 +186,7 @@ const routes: Route[] = [
   ],
 ];
 
-/** Finds selectors that match no element, and ids that occur more than once. */
+/** Also finds ids that occur more than once. */
 const missingSelectors = (page: Page, selectors: string[]) =>
   page.evaluate((selectors) => {
     const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
@@ -207,7 +203,7 @@ async function press(page: Page, what: string): Promise<void> {
     await control.fill(text);
     await control.press("Enter");
   } else {
-    // Presses the element by script, which works even if the element is covered or out of sight.
+    // Works even if the element is covered or out of sight.
     await control.dispatchEvent("click");
   }
 }
@@ -216,11 +212,10 @@ async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<s
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
-    // Looks for the elements. This may fail because the press is loading another page; then the error is
-    // returned.
+    // The search fails while the next page loads.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
-    // Waits as long as the page's clock advances. Otherwise requests would time out before a busy server answers.
+    // The page's clock must not run ahead. Otherwise requests would time out before a busy server answers.
     await setTimeout(100);
     await page.clock.runFor(100);
   }
@@ -234,7 +229,7 @@ async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string,
       const found = await faultsAfterStep(page, stop).catch((fault: Error) => [fault.message]);
       if (found.length === 0) continue;
       faults[`${address} ${stop[0]}`] = found;
-      // Skips the remaining steps, because they depend on the failed step.
+      // The remaining steps depend on the failed one.
       break;
     }
   }

@@ -1,14 +1,13 @@
 import { expect, inject, it } from "vitest";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the pronunciation data in the list of data that the server stores for a learner. */
-const pronunField = 16;
 
 it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [pronunField]: "1:0:1" }));
+  await openHome(page, await newLearner(dataDir, { [findSyncedField("pronun")!.position]: "1:0:1" }));
   await page.click("#pronunSectionB");
   await page.waitForSelector("#so2 input:checked");
   await page.click("#so29 .soText");

@@ -11,10 +11,7 @@ import { runServer, stopServer } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 
-/**
- * Copies those files of the project that a school's server gets, with the packages of a production
- * installation.
- */
+/** Copies what a school's server gets: some of the files, and the packages of a production installation. */
 function copyForServing(folder: string): void {
   const excluded = ["node_modules", "data", "dist", "release", ".git", "tools"].map((part) => resolve(part));
   cpSync(".", folder, { recursive: true, filter: (path) => !excluded.includes(resolve(path)) });
@@ -32,14 +29,13 @@ test("a school's server answers with the built files alone, and the app goes on 
   execFileSync(
     process.execPath,
     ["--import", "tsx", "tools/build-release.ts", inject("app").builtApp, release],
-    // Turns off the generation of recordings, so that only existing recordings are used.
+    // Uses only existing recordings, and generates none.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
-  // Checks that the release contains the course's files. Our server could generate them, but other web
-  // servers can't.
+  // Our server could generate these files, but other web servers can't.
   expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
-  // Starts the server without the settings with which the app was built.
+  // The server doesn't get the settings with which the app was built.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
   const device = await newDevice(phone, { baseURL: printed.address, withServiceWorker: true });
@@ -59,8 +55,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   expect(policy).toContain(accountServer);
   const answerTo = (address: string) =>
     fetch(address).then(({ status, headers }) => [status, headers.get("cache-control")]);
-  // Checks that browsers may cache the recording for good. Its address contains a hash of the file, so a
-  // new recording gets a new address.
+  // The address contains a hash of the file, so browsers may cache it for good.
   expect(await answerTo(recording.url())).toEqual([200, expect.stringContaining("immutable")]);
   expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
   expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);

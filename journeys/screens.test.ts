@@ -12,7 +12,7 @@ it("opens a document of its own at every kind of address", async () => {
     await page.locator("body > *").first().waitFor();
   };
   await open("");
-  // Waits for the login, which the start screen opens by itself.
+  // The start screen opens the login by itself.
   await page.waitForURL("**/init");
   await logInAsNewLearner(page);
   const lessons = [
@@ -41,8 +41,7 @@ it("takes the focus along into the view that comes next", async () => {
   await press(".slideBtn2", "main.tavloContent");
   await page.keyboard.press("Tab");
   expect(await page.evaluate(() => document.activeElement!.closest("main") !== null)).toBe(true);
-  // Taps a button, which must not get the focus. Otherwise the space bar would press the button instead of
-  // pausing the lesson.
+  // With the focus on a button, the space bar would press it instead of pausing the lesson.
   await page.locator(".tavloButton").first().tap();
   await page.waitForFunction(() => document.activeElement === document.body);
 });
@@ -56,8 +55,7 @@ it("keeps the keyboard in an open panel, and gives it back to where it was", asy
   await page.keyboard.press("Enter");
   const panel = page.locator("#optionWrap");
   await panel.waitFor();
-  // Whether the focus is outside the page. After a panel's last control, it moves to the browser's own
-  // controls for one step.
+  // After a panel's last control, the focus moves to the browser's own controls for one step.
   const isFocusOutside = () =>
     panel.evaluate(
       (element) => document.activeElement !== document.body && !element.contains(document.activeElement),

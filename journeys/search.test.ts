@@ -18,11 +18,10 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await search.getByText("Look it up").click();
   const dictionary = search.frameLocator("#dictFrame");
   await dictionary.getByText("No translation found.").waitFor();
-  // Presses the browser's back button, which closes the dictionary but not the search.
+  // Closes the dictionary, but not the search.
   await page.evaluate(() => history.back());
   await search.locator("#dictFrame").waitFor({ state: "detached" });
-  // Opens the dictionary again and closes the search with it. This must leave no additional entry in the
-  // browser's history.
+  // Closing the search also closes the open dictionary. Both must leave no entry in the browser's history.
   await search.getByText("Look it up").click();
   const stepsBack = () => page.evaluate(() => history.state.stepsInside);
   await expect.poll(stepsBack).toBe(2);
@@ -32,11 +31,11 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await find("zzz");
   await search.getByText("past tense").click();
   await search.locator(".bl72").waitFor();
-  // Searches for a text that is in a sentence of one lesson, but not in any title or list of taught words.
+  // Stands in a sentence of one lesson, but in no title or list of taught words.
   await find("me lavo las manos");
   await search.locator(".count-box", { hasText: "blue word" }).click();
   await search.getByText("The keyword was found as a blue word").waitFor();
-  // Searches for a word that a lesson teaches, but doesn't have in its title.
+  // Taught by a lesson, but not in its title.
   await find("hola");
   await search.locator(".vo2").click();
   await page.waitForURL("**/vocab/2/index", { waitUntil: "commit" });
@@ -82,7 +81,7 @@ it("translates from the course's own words, also on a device without a network",
   await translate("porque");
   await page.getByText("Spanish to English").waitFor();
   await page.locator(".translation", { hasText: "because" }).waitFor();
-  // Waits for sentences from lessons, which are shown below the translation.
+  // Sentences from lessons are shown below the translation.
   await page.locator(".result li", { hasText: "orque" }).first().waitFor();
   await device.close();
 });

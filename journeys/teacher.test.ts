@@ -67,20 +67,20 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await page.goto("teach/");
   await page.waitForSelector(members);
 
-  // Logs out of the app, which must also log out the open teacher's page.
+  // Logging out of the app also logs out the teacher's page.
   await page.goto("teach/#add");
   await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");
   await page.waitForSelector("text=Please log in");
 
-  // Logs in to the app, which must log in the teacher's page too.
+  // Logging in to the app also logs in the teacher's page.
   await submitLogin(app, email);
-  // Closes the tip that is shown at the second login.
+  // The second login shows a tip.
   await app.click(".tipCont");
   await app.waitForSelector("#userBtn");
   await device.clearCookies({ name: "tavlo-account" });
-  // Opens a lesson. The teacher's page must know the login whatever page the app shows.
+  // The teacher's page must know the login whatever page the app shows.
   await app.goto("vocab/1/index");
   await page.reload();
   await page.waitForSelector(members);

@@ -6,18 +6,12 @@ import { newLearner, openHome } from "./test-learner.ts";
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
 
-/**
- * How long the journeys wait for something to happen. The time is long enough for a busy machine, so only a
- * real failure exceeds it.
- */
+/** Long enough for a busy machine, so only a real failure exceeds it. */
 export const timeoutMs = 60_000;
 
 let browser: Promise<Browser> | undefined;
 
-/**
- * Opens a browser without stored data, like a new device. Without a service worker, journeys can intercept
- * the page's requests.
- */
+/** Journeys can't intercept the requests of a page that has a service worker. */
 export async function newDevice(
   viewport = phone,
   { baseURL = inject("address"), withServiceWorker = false, userAgent = "" } = {},
@@ -27,7 +21,7 @@ export async function newDevice(
     args: [
       "--autoplay-policy=no-user-gesture-required",
       "--disable-background-networking",
-      // Provides a fake microphone, which the page may use without asking for permission.
+      // A fake microphone, which the page may use without asking.
       "--use-fake-device-for-media-stream",
       "--use-fake-ui-for-media-stream",
     ],
@@ -48,7 +42,7 @@ export async function newPage(viewport = phone): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
-/** Logs in as a new learner. Each journey has its own learner, because journeys run in parallel. */
+/** Each journey has its own learner, because journeys run in parallel. */
 export async function logInAsNewLearner(page: Page): Promise<void> {
   await openHome(page, await newLearner(inject("app").dataDir));
 }

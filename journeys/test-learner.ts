@@ -5,7 +5,7 @@ import { openDatabase } from "../server/database.ts";
 const password = "hola";
 let count = 0;
 
-/** Creates a new account and returns its e-mail address. */
+/** Returns the e-mail address. */
 export async function newLearner(dataDir: string, record: Record<number, string> = {}): Promise<string> {
   const accounts = new Accounts(openDatabase(dataDir));
   const email = `learner${process.pid}.${++count}@example.org`;
@@ -14,26 +14,24 @@ export async function newLearner(dataDir: string, record: Record<number, string>
   return email;
 }
 
-/** Opens the app and logs in, which leads to the home screen. */
 export async function openHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
   await submitLoginToHome(page, email);
 }
 
-/** Submits the login form and waits for the home screen. */
 export async function submitLoginToHome(page: Page, email: string): Promise<void> {
   await submitLogin(page, email);
   await page.waitForSelector("#blockSectionB");
 }
 
-/** Submits the login form. Doesn't wait for the next screen, which depends on the learner. */
+/** Doesn't wait for the next screen, which depends on the learner. */
 export async function submitLogin(page: Page, email: string, loginPassword = password): Promise<void> {
   await page.fill("#emailField", email);
   await page.fill("#passwordField", loginPassword);
   await page.click("#logBtn");
 }
 
-/** Logs in with an existing account. Leaves tips and questions open that are shown after the login. */
+/** Leaves tips and questions open that are shown after the login. */
 export async function logInAs(page: Page, account: { email: string; password: string }): Promise<void> {
   await page.goto("init");
   await submitLogin(page, account.email, account.password);

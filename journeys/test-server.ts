@@ -6,12 +6,11 @@ import type { TestProject } from "vitest/node";
 import { cacheFolder } from "../tools/media/cache.ts";
 
 export interface RunningApp {
-  /** The address of the server, ending with "/". */
+  /** Ends with "/". */
   address: string;
-  /** E-mail address of the account that the server creates and prints when it starts. */
+  /** The server creates this account, and prints it when it starts. */
   email: string;
   password: string;
-  /** The server's data folder, where journeys add accounts. */
   dataDir: string;
   builtApp: string;
 }
@@ -28,7 +27,7 @@ declare module "vitest" {
   }
 }
 
-/** Starts the server that all journeys share, on a free port and with its own database. */
+/** All journeys share this server. */
 export default async function startServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
   const { server, app } = await startApp(folder);
@@ -41,8 +40,8 @@ export default async function startServer(project: TestProject) {
 }
 
 /**
- * Builds the app and starts a server with it. If `built` is given, starts the server without building the
- * app. A restarted server needs the same port, because devices store data by address.
+ * Builds the app unless `built` is given. A restarted server needs the same port, because devices store data by
+ * address.
  */
 export async function startApp(
   folder: string,
@@ -63,22 +62,21 @@ export async function startApp(
   return { server: started.server, app: { dataDir, builtApp, ...started.printed } };
 }
 
-/** Runs a server program. Waits until the program has printed its address and an account. */
+/** Waits until the program has printed its address and an account. */
 export async function runServer(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
   const server = spawn(process.execPath, ["--import", "tsx", ...program], {
     cwd,
-    // Removes the tests' NODE_ENV, which would change how the app is built.
+    // The tests' NODE_ENV would change how the app is built.
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // Stops the server even if a journey fails. Journeys are ended by the signal SIGTERM, which doesn't
-  // trigger "exit" listeners by itself.
+  // The signal SIGTERM, which ends journeys, doesn't trigger "exit" listeners by itself.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, printed: await printedStart(server) };
 }
 
-/** Makes all test runs share one folder of media, so that each media file is generated only once. */
+/** Test runs share their media, so that each file is generated only once. */
 function shareMedia(dataDir: string): void {
   const media = join(dataDir, "media");
   if (existsSync(media)) return;

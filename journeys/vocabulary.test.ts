@@ -15,7 +15,6 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   await startLesson(page);
   await page.locator(".card-button").tap();
   const seen = new Set<string>();
-  /** Texts that the page has announced to screen readers. */
   const said = new Set<string>();
   await advanceUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);

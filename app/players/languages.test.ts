@@ -1,5 +1,5 @@
-// Plays small lessons in every course language to their end. Their sentences are only verb forms, because the languages
-// differ in how persons, auxiliaries and pronouns are written.
+// Plays small lessons in every course language. The sentences are only verb forms, because languages differ in how they
+// write persons, auxiliaries and pronouns.
 
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
@@ -12,7 +12,6 @@ import type { MatchBoard } from "../exercise/match-board.ts";
 import type { TypedAnswer } from "../exercise/typed-answer.ts";
 
 interface Sample {
-  /** The verb of a lesson on one verb, and the six verbs of a lesson on one tense. */
   verb: [infinitive: string, english: string];
   verbs: [infinitive: string, english: string][];
   /** Table rows that the match exercise asks. */
@@ -119,7 +118,6 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     })),
   });
 
-  /** Creates a short item and a sentence for each verb form. */
   const itemsOf = (rows: readonly Texts[], asksWords: boolean): Item[] =>
     rows.flatMap(({ foreign, english }, index) => {
       const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;
@@ -144,7 +142,6 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     return content as unknown as VerbLessonContent;
   }
 
-  /** Answers all questions of an exercise, and returns its result. */
   function play(
     makeExercises: (
       page: ReturnType<typeof exercise.fakeLessonPage>["page"],

@@ -11,15 +11,12 @@ import { stopServer } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow } from "./webdriver.ts";
 
 interface Engine {
-  /** Name of the engine, followed by the browsers that use it. */
+  /** The engine and the browsers that use it. */
   name: string;
-  /**
-   * Packages that install the engine on Debian and Ubuntu. For other systems, `programs` names the programs
-   * that must be installed.
-   */
+  /** For Debian and Ubuntu. `programs` names what other systems need. */
   packages: string;
   programs: string;
-  /** Finds the path of the engine's program. Returns undefined if it isn't installed. */
+  /** Returns undefined if the engine isn't installed. */
   find(): string | undefined;
   openWindow(program: string): Promise<BrowserWindow>;
 }
@@ -42,8 +39,7 @@ export const engines: readonly Engine[] = [
     find: () => findCommand("firefox-esr") || findCommand("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
-      // Lets Firefox choose a free port for its remote control (0 means any). Firefox then writes the port
-      // into its profile.
+      // Port 0 lets Firefox choose a free port, which it writes into its profile.
       writeFileSync(join(profile, "user.js"), 'user_pref("marionette.port", 0);\n');
       const firefox = startProgram(program, ["--headless", "--marionette", "--profile", profile]);
       const portFile = join(profile, "MarionetteActivePort");
@@ -61,13 +57,12 @@ export const engines: readonly Engine[] = [
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
     find: () => (findCommand("WebKitWebDriver") && findCommand("Xvfb") ? miniBrowser() : undefined),
     async openWindow(binary) {
-      // Starts a virtual display, because WebKit doesn't run without a display.
+      // WebKit doesn't run without a display.
       const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
       const [display] = await once(screen.stdout!, "data");
       const port = await freePort();
       const driver = startProgram("WebKitWebDriver", [`--port=${port}`], {
-        // Turns WebKit's sandbox off, which doesn't work in containers. It isn't needed, because only this
-        // app is opened.
+        // WebKit's sandbox doesn't work in containers. None is needed, because only this app is opened.
         env: { ...process.env, DISPLAY: `:${display}`.trim(), WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1" },
       });
       const address = `http://127.0.0.1:${port}`;
@@ -93,10 +88,7 @@ export function playwrightWindow(page: Page, close: () => Promise<void>): Browse
   };
 }
 
-/**
- * Finds WebKit's small test browser. It is installed beside the engine's library, not in a folder of the
- * search path.
- */
+/** WebKit's small test browser is installed beside the engine's library, not in the search path. */
 function miniBrowser(): string | undefined {
   const folders = ["/usr/libexec", ...readdirSync("/usr/lib").map((name) => `/usr/lib/${name}`)];
   return folders

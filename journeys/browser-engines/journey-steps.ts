@@ -4,12 +4,12 @@ import type { SimulatedUser } from "./simulated-user.ts";
 
 interface Learner {
   user: SimulatedUser;
-  /** The address of the app, ending with "/". */
+  /** Ends with "/". */
   address: string;
   email: string;
 }
 
-/** A short lesson. One of its words contains a letter that some keyboards lack. */
+/** One of its words contains a letter that some keyboards lack. */
 const lesson = "vocab/27";
 
 export async function logIn({ user, address, email }: Learner): Promise<void> {
@@ -21,7 +21,7 @@ export async function logIn({ user, address, email }: Learner): Promise<void> {
   await user.see("#blockSectionB");
 }
 
-/** Counts the recordings that the page has played to their end, in its global variable `heard`. */
+/** Counts recordings that were played to their end, in the page's global variable `heard`. */
 const countVoices = (user: SimulatedUser) =>
   user.window.run(`
     window.heard = 0;
@@ -31,7 +31,6 @@ const countVoices = (user: SimulatedUser) =>
       return play.call(this);
     };`);
 
-/** Starts a lesson. Waits until two recordings have been played and the next word is shown. */
 export async function hearLesson({ user, address }: Learner): Promise<void> {
   await user.window.open(`${address}${lesson}/index`);
   await countVoices(user);
@@ -61,10 +60,7 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
   );
 }
 
-/**
- * Checks listening exercises on a bad connection. Late recordings are still played, and missing recordings
- * cost no points. In both cases a message tells the learner.
- */
+/** Late recordings must still be played, and missing ones cost no points. */
 export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
@@ -76,7 +72,7 @@ export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const points = await user.window.run("return document.querySelector('#quizTimer').textContent");
   if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
 
-  // Opens the practice screen, to test it with sentences that load slowly.
+  // The practice screen must wait for sentences that load slowly.
   await user.window.open(`${address}extra/index`);
   await user.tap("#act3");
   await countVoices(user);
@@ -87,10 +83,10 @@ export async function listenWithBadConnection(learner: Learner): Promise<void> {
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** How long a question earns full points after its recording was played. */
+/** A question earns full points for this long after its recording was played. */
 const pointsFallMs = 4000;
 
-/** Opens a listening exercise while `hindrance` delays or blocks its recordings. */
+/** `hindrance` is a script that delays or blocks recordings. */
 async function listenWithFault(learner: Learner, hindrance: string): Promise<void> {
   const { user, address } = learner;
   await user.window.open(`${address}${lesson}/index`);
@@ -100,12 +96,10 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
-  // Tries again if the first question uses the lesson's first word, whose recording was loaded before. The
-  // order of the questions is random.
+  // Tries again if the first question plays a recording that the page had loaded before.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
-/** Runs the script `hindrance` in the page before it fetches certain files. */
 const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =>
   user.window.run(`
     const { fetch } = window;
@@ -114,22 +108,19 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
       return fetch(address, ...options);
     };`);
 
-/**
- * How long the app ignores taps after something has opened. This prevents a double tap from closing it at
- * once.
- */
+/** The app ignores taps right after something has opened, so that a double tap doesn't close it. */
 const doubleTapGuardMs = 300;
 
 /**
- * Routes through the app for testing the back button. Each begins with taps on the home screen. Then, for
- * each press of the back button, it has a selector that must disappear and a selector that must appear.
+ * Each route begins with taps on the home screen. At each press of the back button, one selector must disappear and
+ * another appear.
  */
 const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
   [
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
       ["#dictFrame", "#dictBtn"],
-      // Matches the lesson or its tips, which are shown before the first lesson.
+      // Tips are shown before the first lesson.
       [".tavloContent, #slideCont", "START LESSON"],
       ["#lessonStartBtn", ".lessonMenus"],
       [".lessonMenus", "#blockSectionB"],
@@ -154,7 +145,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // A route that begins with the app's own back arrow. The browser's back button must continue from there.
+  // After the app's own back arrow, the browser's back button must continue from there.
   [
     [
       "#vocabSectionB",
@@ -169,15 +160,11 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
   ],
 ];
 
-/**
- * Checks that the browser's back button does the same as the arrow in the app's bar. On the home screen, it
- * leaves the app.
- */
+/** The browser's back button must do the same as the arrow in the app's bar. On the home screen it leaves the app. */
 export async function goBack({ user, address }: Learner): Promise<void> {
   const { window } = user;
   const stepBack = async (left: string, shown: string) => {
-    // A script that tests whether the expected page is shown and loaded. Browsers may first show the old
-    // page for a moment.
+    // Browsers may show the old page for a moment before the next one has loaded.
     const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
     await user.until(left, `return ${stands}`);
     await setTimeout(doubleTapGuardMs);
@@ -207,7 +194,6 @@ export async function goBack({ user, address }: Learner): Promise<void> {
   await user.until("the page before the app", `return location.href === "${outside}"`);
 }
 
-/** Starts the app again while the server is stopped. */
 export async function openOffline({ user, address }: Learner): Promise<void> {
   await user.window.run("sessionStorage.clear()");
   await user.window.open(address);

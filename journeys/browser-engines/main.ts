@@ -1,5 +1,5 @@
-// Tests a learner's first minutes in real browser engines. `npm run browsers` uses every installed engine.
-// `npm run browsers -- firefox` uses only engines whose name contains "firefox".
+// Tests a learner's first minutes in real browser engines. `npm run browsers` uses all that are installed, `npm run
+// browsers -- firefox` only Firefox.
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -33,8 +33,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   }
   const { server, app } = await startApp(folder, built);
   built = app;
-  // Waits until the new server has compiled the data of the whole course. The server answers no other
-  // request meanwhile.
+  // A new server first compiles the data of the whole course, and answers nothing else meanwhile.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = {

@@ -4,10 +4,7 @@ import type { BrowserWindow } from "./webdriver.ts";
 const timeoutMs = 60_000;
 const pollEveryMs = 100;
 
-/**
- * Uses the app like a learner: looks at the screen, taps and types. Elements are found by their text or by
- * a selector.
- */
+/** Finds elements by their text or by a selector. */
 export class SimulatedUser {
   constructor(readonly window: BrowserWindow) {}
 
@@ -15,7 +12,7 @@ export class SimulatedUser {
     await this.until(name, `return ${elementOf(name)} != null`);
   }
 
-  /** Taps an element. First waits until the element doesn't move and isn't covered. */
+  /** Waits until the element doesn't move and isn't covered. */
   async tap(name: string): Promise<void> {
     let before = "";
     for (;;) {
@@ -31,11 +28,11 @@ export class SimulatedUser {
     await this.window.type(text);
   }
 
-  /** Runs a script repeatedly until it returns a value. `script` is the body of a function. */
+  /** `script` is the body of a function. It runs repeatedly until it returns a value. */
   async until<Answer>(what: string, script: string): Promise<Answer> {
     const begun = Date.now();
     while (Date.now() - begun < timeoutMs) {
-      // Ignores errors of the script, which occur while the next page loads.
+      // Scripts fail while the next page loads.
       const answer = await this.window.run<Answer | null>(script).catch(() => null);
       if (answer) return answer;
       await setTimeout(pollEveryMs);
@@ -45,10 +42,7 @@ export class SimulatedUser {
   }
 }
 
-/**
- * Returns a script that finds an element by its selector or text. If several elements contain the text, it
- * finds the innermost one.
- */
+/** Returns a script. If several elements contain the text, it finds the innermost one. */
 const elementOf = (name: string) =>
   /^[#.]/.test(name)
     ? `document.querySelector(${JSON.stringify(name)})`

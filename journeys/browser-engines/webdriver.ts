@@ -1,23 +1,22 @@
-// A small client for WebDriver, the standard for controlling browsers. The journeys need only a few of its
-// commands, which don't justify a large package.
+// A small client for WebDriver, the standard for controlling browsers. The few commands needed here don't justify a
+// package.
 
 import { once } from "node:events";
 import { connect } from "node:net";
 
 export interface BrowserWindow {
   open(address: string): Promise<void>;
-  /** Runs a script in the page and returns its result. The script is the body of a function. */
+  /** The script is the body of a function. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
   back(): Promise<void>;
-  /** Types a text into the focused element. "\n" presses the Enter key. */
+  /** "\n" presses the Enter key. */
   type(text: string): Promise<void>;
   close(): Promise<void>;
 }
 
 type Send = (command: "open" | "run" | "act" | "back", parameters: object) => Promise<unknown>;
 
-/** Connects to an engine through its driver program, over HTTP. */
 export async function connectToDriver(address: string, capabilities: object): Promise<Send> {
   const ask = async <Value>(path: string, body: object): Promise<Value> => {
     const answer = await fetch(address + path, { method: "POST", body: JSON.stringify(body) });
@@ -32,8 +31,8 @@ export async function connectToDriver(address: string, capabilities: object): Pr
 }
 
 /**
- * Connects to Firefox without a driver program. Each message begins with its length, and answers arrive in
- * the order of the requests.
+ * Firefox needs no driver program. Each message begins with its length, and answers arrive in the order of the
+ * requests.
  */
 export async function connectToFirefox(port: number): Promise<Send> {
   const socket = connect(port, "127.0.0.1");
@@ -60,7 +59,7 @@ export async function connectToFirefox(port: number): Promise<Send> {
     if (fault) throw new Error(fault.message);
     return answer;
   };
-  // Skips the first message, which is a greeting.
+  // The first message is a greeting.
   await nextMessage();
   await ask("NewSession", {});
   const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions", back: "Back" };

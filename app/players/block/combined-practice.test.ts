@@ -8,7 +8,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, drawPracticeSentences, takenExercisePages } from "./combined-practice.ts";
 
-/** Creates sentences of a lesson. Exercises don't ask the first `leftOut` of these sentences. */
+/** The first `leftOut` sentences are never asked in exercises. */
 const asked = (lesson: number, count: number, leftOut = 0) =>
   Array.from({ length: count }, (_, index) =>
     sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < leftOut ? { asked: false } : {}),

@@ -1,6 +1,3 @@
-// The combined practice of grammar lessons. It asks questions from all exercises that the learner has taken, or from
-// the exercises of one category.
-
 import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
@@ -21,20 +18,14 @@ type Lessons = PracticeContent["lessons"];
 
 const totalDrawn = 50;
 
-/**
- * Numbers of the pages whose exercises the learner has taken. Lesson 1 is left out: only a category's list can include
- * it.
- */
+/** Leaves out lesson 1, which is only asked in the practice of its category. */
 export function takenExercisePages(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
     .filter((page) => page !== 1 && isTaken(taken[page - 1]));
 }
 
-/**
- * Draws the same number of sentences from each page. Some of them are never asked in exercises, and are removed after
- * drawing.
- */
+/** Draws the same number from each page, and only then removes sentences that exercises never ask. */
 export function drawPracticeSentences(
   lessons: Lessons,
   pages: readonly number[],
@@ -58,10 +49,7 @@ export function blockPractice(
     : takenExercisePages(lessons, readStored(learner, scores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
-  /**
-   * The sentences that provide wrong choices, in this order: the asked sentence's own lesson, its exercise page, all
-   * drawn sentences.
-   */
+  /** Wrong choices come from these sentences, beginning with the asked sentence's own lesson. */
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];

@@ -6,10 +6,10 @@ import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../ex
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** The sentences of a page's exercises. They are numbered from 1: first the main sentences, then the extra ones. */
+/** Numbered from 1: first the main sentences, then the extra ones. */
 export interface ExerciseSentences {
   main: readonly ExerciseItem[];
-  /** Sentences borrowed from other lessons. They are only asked if the learner has switched on extra examples. */
+  /** Sentences of other lessons. They are asked only if the learner has switched on extra examples. */
   extra: readonly ExerciseItem[];
 }
 
@@ -24,14 +24,12 @@ export function markedText(text: string, tag: "strong" | "em"): string {
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
-/** Replaces the taught word, which the sentence marks with <strong>, by a gap. */
 export function withGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${sentenceGap(word.length + 1)}</strong>`);
 }
 
-/** Creates a question that asks for the taught word of a sentence. */
 export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   const { foreign, picture } = sentence;
   return {
@@ -42,7 +40,6 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   };
 }
 
-/** The words that are accepted in a sentence's gap. The taught word comes first. */
 export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
   const answer = markedText(foreign, "strong");
   const before = lettersBeforeGap(foreign);
@@ -51,17 +48,17 @@ export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: st
   return [answer, ...fits, ...whole];
 }
 
-/** Letters of the same word before the gap, as in "Moment___". The complete word is accepted too. */
+/** The letters of a word that stand before its gap: "Moment" in "Moment___". */
 const lettersBeforeGap = (foreign: string) =>
   /\p{L}*$/u.exec(plainText(foreign.split("<strong>").slice(0, -1).join("")))![0];
 
-/** Letters of the same word after the gap, as in "___l sofá". The complete word is accepted too: "detrás del". */
+/** The letters of a word that stand after its gap: "l" in "___l sofá". */
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
 /**
- * Rules for judging the word typed into a gap. If the sentence lists the words that fit, general synonyms aren't
- * accepted. Words from the lesson's other sentences are errors, not misspellings: "sin" for "si".
+ * If the sentence lists the words that fit, general synonyms aren't accepted. Words from the lesson's other sentences
+ * are errors, not misspellings: "sin" for "si".
  */
 export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
   const [answer, ...fits] = acceptedWords(sentence);
@@ -70,8 +67,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
     acceptsSynonyms: sentence.fits === undefined,
     fits,
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // Whether the typed word comes from another sentence of the lesson, and so is an error. A part of the answer itself
-    // still counts as nearly right.
+    // Typing only a part of the answer counts as nearly right, not as an error.
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -79,27 +75,25 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
-/** The word without its last letter, so that forms such as "bueno" and "buena" are treated as one word. */
+/** Cuts off the last letter, so that "bueno" and "buena" count as one word. */
 export function stemOf(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
 }
 
-/** The most main questions in a run, depending on how many extra examples there are. */
-const maxQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
+const maxMainQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
-/** How many extra sentences may teach the same word. More of them would be boring. */
 const maxSentencesPerStem = 3;
 
-/** Numbers of the sentences to ask, from 1. The extra sentences continue after the main ones. */
+/** Numbers of sentences, counted from 1. The extra sentences continue after the main ones. */
 export interface QuestionPools {
   main: number[];
   extra: number[];
 }
 
 /**
- * Selects the sentences that the exercises ask. The main sentences stay the same until the page is opened again,
- * because `order` is fixed. The extra sentences are drawn anew each time.
+ * Draws the extra sentences anew each time. The main ones stay the same until the page is reloaded, because `order` is
+ * fixed.
  */
 export function drawQuestionPools(
   { main, extra }: ExerciseSentences,
@@ -107,8 +101,8 @@ export function drawQuestionPools(
   extraExamples: boolean,
   random: () => number,
 ): QuestionPools {
-  if (!extraExamples) return { main: order.slice(0, maxQuestions.withoutExtras), extra: [] };
-  const { besideManyExtras, besideFewExtras } = maxQuestions;
+  if (!extraExamples) return { main: order.slice(0, maxMainQuestions.withoutExtras), extra: [] };
+  const { besideManyExtras, besideFewExtras } = maxMainQuestions;
   const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
   const stems = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
@@ -131,7 +125,6 @@ export function shuffleMainSentenceNumbers({ main }: ExerciseSentences, random: 
   return shuffle(numbers, random);
 }
 
-/** The taught words of all sentences that exercises ask, without duplicates. */
 export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
@@ -139,7 +132,7 @@ export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   return [...new Set(words)].filter((word) => word !== "");
 }
 
-/** The words from `sentences` that can be offered as wrong choices, because they don't fit the gap. */
+/** Words of other sentences that don't fit this sentence's gap. */
 export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
   const right = acceptedWords(sentence).map(normalizeAnswer);
   const joined = lettersAfterGap(sentence.foreign);
@@ -149,10 +142,7 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
   );
 }
 
-/**
- * The wrong choices for a sentence, the best first. For an article, other articles come first. Then follow words from
- * the nearest sentences.
- */
+/** The best choices come first: other articles for an article, then words of the nearest sentences. */
 export function wrongChoices(
   sentence: ExerciseItem,
   neighbors: readonly (readonly ExerciseItem[])[],
@@ -166,8 +156,8 @@ export function wrongChoices(
 const isArticle = (word: string) => language.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Creates flash cards for missed sentences. Each taught word gets the first example that teaches it with the same
- * meaning. Returns null if a sentence has no marked meaning to compare.
+ * Each taught word gets the first example that teaches it with the same meaning. Returns null if a sentence has no
+ * marked meaning to compare.
  */
 export function cardsForMissed(
   missed: readonly ExerciseItem[],

@@ -31,7 +31,6 @@ beforeEach(() => {
 const start = (currentQuiz: number) => startExercise(state, on.clock, currentQuiz);
 const wordOf = (run: ExerciseRun) => words[run.question.number - 1]!;
 
-/** Plays the answer's recording to its end, and waits for the next question or the result. */
 function hearAnswer() {
   on.clock.advance(1000);
   on.speech.end();
@@ -93,7 +92,7 @@ describe("points of one question", () => {
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
-      // Taps twice, to check that a double tap counts as one error.
+      // A double tap counts as one error.
       for (const _ of ["tap", "tap"]) answer.choose(choice);
       on.clock.advance(200);
     }
@@ -142,7 +141,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     const { number } = currentRun(state).question;
     if (index === 1) type(run, "no");
     type(run, wordOf(run));
-    // Answers again, to check that further answers are ignored until the next question.
+    // Further answers are ignored until the next question.
     type(run, "no");
     currentAnswer<TypedAnswer>(run).showHint("listen");
     hearAnswer();

@@ -69,20 +69,16 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   sentences: ExerciseSentences;
-  /** Sentences that can become flash cards for missed questions. Default: the main sentences. */
+  /** Examples for the flash cards of missed words. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
-  /** A note shown over every picture. */
   caption?: string;
-  /** Groups of sentences that provide wrong choices, the nearest first. Default: all sentences in use. */
+  /** Wrong choices come from these groups of sentences, the nearest first. Default: all sentences in use. */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
-  /** Whether the learner has switched on extra examples. */
   extraExamples(): boolean;
-  /** Changes to an exercise's profile on this page, such as another title. */
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   sprintExtraMs?: number;
 }
 
-/** The three exercises of a grammar page: multiple choice, typing, and typing within a time limit. */
 export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseState {
   const { random } = page.platform;
   const { sentences, caption } = content;
@@ -90,7 +86,6 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const order = shuffleMainSentenceNumbers(sentences, random);
   let pools: QuestionPools = { main: order, extra: [] };
 
-  /** The sentences that can be asked: the main ones, and the extra ones if the learner has switched these on. */
   const sentencesInUse = () => (content.extraExamples() ? all : sentences.main);
   const inOrder = (missed: readonly number[] | null) =>
     missed ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
@@ -157,8 +152,8 @@ function multipleChoiceQuestion(
 }
 
 /**
- * Polite forms of address in German and Italian. They keep their capital letter in the choices, because only this
- * distinguishes them from other words.
+ * Polite forms of address in German and Italian. Choices keep their capital letter, because only this distinguishes
+ * them from other words.
  */
 const formalForms = [
   "Sie",

@@ -1,5 +1,4 @@
-// Extra examples are sentences that a lesson borrows from other lessons. This file lets learners switch them on and
-// off.
+// Extra examples are sentences that a lesson borrows from other lessons.
 
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
@@ -10,10 +9,7 @@ import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
 import "./extra-examples.css";
 
-/**
- * Whether lessons and exercises include extra examples. All course languages share this setting, so it isn't stored
- * with the learner's other keys.
- */
+/** All courses of a learner share this setting, so its key doesn't name the language. */
 export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
   const key = `${userEmail}extraExamples`;
   const isOn = signal(store.get(key) !== "OFF");
@@ -23,7 +19,6 @@ export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner
   return isOn;
 }
 
-/** The checkbox for extra examples on the start cover. */
 export function ExtraExamplesCheckbox({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <label id="extraSwitch">
@@ -40,7 +35,6 @@ export function ExtraExamplesCheckbox({ extrasOn }: { extrasOn: Signal<boolean> 
   );
 }
 
-/** The switch for extra examples, beside the step buttons of a section that has some. */
 export function ExtraExamplesButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
@@ -64,15 +58,11 @@ interface ExtraExamplesTipProps {
   extrasOn: Signal<boolean>;
 }
 
-/**
- * Explains extra examples when the learner first meets one, and offers to switch them off. Early in the course most
- * of their words are still new.
- */
+/** Shown with the first extra example that a learner meets, because most of its words are still new. */
 export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // Whether the tip was shown on this page. Prevents a second tip if the device has no storage left to remember the
-  // first one.
+  // Prevents a second tip on a device whose storage is full.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;

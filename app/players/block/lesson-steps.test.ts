@@ -14,9 +14,8 @@ const section = (more: Partial<BlockSection> = {}): BlockSection => ({
   heading: { ...texts, fast: "uno.mp3", slow: "uno slowly.mp3" },
   ...more,
 });
-/** Creates the items of a lesson. `counts` is the number of items in each section. */
-const items = (counts: number[], name: string) =>
-  counts.flatMap((count, section) =>
+const items = (countsPerSection: number[], name: string) =>
+  countsPerSection.flatMap((count, section) =>
     Array.from({ length: count }, (_, index) =>
       sampleItem(`${name} ${section + 1}.${index + 1}`, "", { section }),
     ),
@@ -38,10 +37,10 @@ const withExtras = lesson({ borrowed: items([8, 1, 8, 1], "extra") });
 const name = (step: BlockStep) => (step.item === null ? step.kind : `${step.kind} ${step.item}`);
 
 test("extras move all that follows them", () => {
-  const { steps, firstSteps } = lessonSteps(withExtras, () => true);
+  const { steps, firstStepOfSection } = lessonSteps(withExtras, () => true);
   expect(steps.filter(({ kind }) => kind === "title").map(({ item }) => item)).toEqual([0, 13, 19, 32]);
   expect(steps.at(-1)?.item).toBe(37);
-  expect(firstSteps.map((step) => name(steps[step]!))).toEqual([
+  expect(firstStepOfSection.map((step) => name(steps[step]!))).toEqual([
     "narration 0",
     "title 13",
     "title 19",
@@ -125,8 +124,13 @@ test("a section begins with what is said of it, and not with a title that is ski
     section({ narration, skipsHeading: true }),
   ];
   const short = lesson({ sections, items: items([1, 1, 1, 1], "example") });
-  const { steps, firstSteps } = lessonSteps(short, () => true);
-  expect(firstSteps.map((step) => steps[step]!.kind)).toEqual(["title", "narration", "example", "narration"]);
+  const { steps, firstStepOfSection } = lessonSteps(short, () => true);
+  expect(firstStepOfSection.map((step) => steps[step]!.kind)).toEqual([
+    "title",
+    "narration",
+    "example",
+    "narration",
+  ]);
 });
 
 test("the title leads on at once, and back to it only where there is an introduction to read", () => {

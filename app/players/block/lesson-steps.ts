@@ -1,5 +1,5 @@
-// Creates the steps of a grammar lesson, in this order: the title screen, the sections, the closing narration. A
-// section has a narration, a heading, examples and extra examples.
+// A grammar lesson begins with a title screen and ends with a narration. Each section between them has a narration, a
+// heading, examples and extra examples.
 
 import type { BlockPresentation, Example, Texts } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
@@ -19,17 +19,11 @@ type Numbered = { number: number } & Pick<Example, "section" | "foreign" | "engl
 
 export interface BlockStepSequence {
   steps: BlockStep[];
-  /** Index of each section's first step. */
-  firstSteps: number[];
+  firstStepOfSection: number[];
 }
 
-/** How many milliseconds a slow reader needs for each letter. */
 const readingMsPerLetter = 45;
 
-/**
- * How long the title screen waits, so that the introduction can be read. Without an introduction the lesson continues
- * at once.
- */
 function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
@@ -42,25 +36,24 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // Gives the learner the full time to read the introduction again after a pause.
+      // After a pause, the learner has the full time to read the introduction again.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
-      // Skips the title screen when the learner goes back, unless it has an introduction to read again.
+      // Going back skips the title screen, unless it has an introduction to read again.
       isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
-  const firstSteps: number[] = [];
-  // Number of the next item. Only headings and examples are counted. A section's narration has the number of its
-  // heading.
+  const firstStepOfSection: number[] = [];
+  // Counts headings and examples. A section's narration has the same number as its heading.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
     const isHere = (example: Example) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // The section's first step. If the section skips its heading, the step after the heading counts.
-    firstSteps.push(steps.length + (skipsHeading && !narration ? 1 : 0));
+    // A section that skips its heading begins with its first example.
+    firstStepOfSection.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
       steps.push({ kind: "narration", section, text, item, fast: recording, picture });
@@ -86,8 +79,8 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   }
   if (closing) {
     const { text, recording } = closing;
-    // Adds the closing narration without a picture, so that the last example's picture stays.
+    // The closing narration has no picture, so that the last example's picture stays.
     steps.push({ kind: "closing", text, item: null, fast: recording });
   }
-  return { steps, firstSteps };
+  return { steps, firstStepOfSection };
 }

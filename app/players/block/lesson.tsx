@@ -43,7 +43,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
         sections={sections}
         items={sequence.steps.flatMap(({ kind, item }) => (kind === "title" ? [item] : []))}
         current={section}
-        choose={(chosen) => page.jumpTo(sequence.firstSteps[chosen]!)}
+        choose={(chosen) => page.jumpTo(sequence.firstStepOfSection[chosen]!)}
       />
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
@@ -65,7 +65,7 @@ function SectionButtons({
   choose,
 }: {
   sections: readonly BlockSection[];
-  /** For each section title, the number of its item. Used in the ids of the buttons. */
+  /** The item number of each section's title, for the ids of the buttons. */
   items: readonly (number | null)[];
   current: number;
   choose(section: number): void;
@@ -93,7 +93,6 @@ function SectionButtons({
   );
 }
 
-/** Shows the word that the section teaches. A tap plays the word's recording. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   const shown = visibleLanguages(page);
   const frame = useShrinkToFit(heading.foreign + shown);
@@ -144,8 +143,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
         <div
           id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          // Restarts the wait when the learner touches or scrolls the introduction, so that the lesson doesn't start
-          // while somebody reads.
+          // The lesson must not start while somebody reads.
           onPointerDown={page.restartWait}
           onScrollCapture={page.restartWait}
         >
@@ -203,7 +201,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
 const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
 const stepLabels = { narration: "Explanation", title: "Title" } as const;
 
-/** Makes a section's title bold. If single letters are marked in the title, only these are bold. */
+/** If single letters are marked in the title, only these are bold. */
 const titleInBold = (title: string) =>
   title.includes("<strong>")
     ? title
@@ -212,7 +210,6 @@ const titleInBold = (title: string) =>
         .map((form) => `<strong>${form}</strong>`)
         .join(" / ");
 
-/** A round button for each step of the section, and the switch for extra examples. */
 function StepButtons({
   page,
   sequence,

@@ -8,7 +8,6 @@ import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.ts
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player for grammar lessons, their exercise pages and their combined practice. */
 export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
@@ -20,7 +19,7 @@ export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
-    // Loads the coloring by gender only for lessons that teach gender, because few do.
+    // Only the few lessons that teach gender load the coloring.
     ...("teachesGender" in content && {
       inGenders: (await import("../../../course/gender-segments.ts")).splitByGender,
     }),

@@ -43,14 +43,12 @@ const choose = (run: ExerciseRun, choice: number) => currentAnswer<ChoiceAnswer<
 const lineQuestionOf = (run: ExerciseRun) =>
   (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 
-/** Waits for the question's recording and plays it to its end. */
 function hear() {
   on.clock.advance(1000);
   on.clock.advance(1000);
   on.speech.end();
 }
 
-/** Answers all questions of an exercise at once, and returns their numbers. */
 function answerAll(currentQuiz: number): number[] {
   const run = startExercise(state, on.clock, currentQuiz);
   const asked: number[] = [];

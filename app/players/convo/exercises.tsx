@@ -41,13 +41,9 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   },
 };
 
-/**
- * The two exercises of a conversation. In both, learners hear a line. In one they choose its translation, in the other
- * the reply to it.
- */
 export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseState {
   const { random } = page.platform;
-  // Shuffles the lines only once, so that their order stays the same when the learner repeats the exercise.
+  // Shuffled only once, so that a repeated exercise keeps its order.
   const translated = shuffle(
     lineNumbers(items, ({ asked }) => asked !== false),
     random,
@@ -65,8 +61,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
       answerMs: 6000,
     });
   };
-  // Creates the question for the reply to a line. Choices are the numbers of the lines before the replies, so the right
-  // reply has the question's number.
+  // A reply has the number of the line that it answers, so the right choice has the question's number.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const offered = wrongReplies(items, line).map((reply) => reply - 1);
@@ -120,6 +115,5 @@ interface LineTask {
 const lineNumbers = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
   lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
-/** Numbers of the lines whose translations can be offered as wrong choices. */
 export const wrongTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
   lineNumbers(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);

@@ -12,9 +12,6 @@ interface ConvoLessonProps {
   lines: readonly ConvoLine[];
 }
 
-/**
- * Shows a conversation between two people. The current speaker stands in front, and the speech bubble points to them.
- */
 export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
@@ -36,7 +33,6 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   );
 }
 
-/** A button for each line of the conversation, on its speaker's side. */
 function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
   const isTranslated = ["both", "english"].includes(page.options.value.text);

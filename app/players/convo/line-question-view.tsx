@@ -19,14 +19,12 @@ const hints: { hint: LineHint; icon: IconName; label: string }[] = [
 interface LineQuestionProps {
   answer: ChoiceAnswer<number>;
   question: LineQuestion;
-  /** The line that the question plays. One of the hints shows it as text. */
   line: ConvoLine;
   task: string;
   labelOf(choice: number): string;
   lang: string;
 }
 
-/** Shows the speaker of a line, and the answers to choose from. */
 export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
   const isRead = question.used.value.includes("read");
   useAnnouncement(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);

@@ -9,7 +9,7 @@ export type LineHint = "repeat" | "read" | "half";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
-/** A question that plays a line of a conversation, with four answers and three hints that cost points. */
+/** Plays a line of a conversation, and offers four answers and three hints. */
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly LineHint[]>([]);
@@ -26,10 +26,7 @@ export class LineQuestion {
     this.question = new ListeningQuestion(run, recording, { ...times, pointsMs: answerMs });
   }
 
-  /**
-   * Whether a hint can be used. Each hint can be used once. "repeat" becomes available when the line has played, and is
-   * free while the recording is missing.
-   */
+  /** "repeat" becomes available when the line has played. It is free while the recording is missing. */
   stateOf(hint: LineHint): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
@@ -50,9 +47,7 @@ export class LineQuestion {
     if (hint === "repeat") this.question.repeat();
   }
 
-  /**
-   * Two wrong choices whose text the "half" hint hides. The learner can still choose them, which counts as an error.
-   */
+  /** The "half" hint hides the text of two wrong choices. They can still be chosen, which counts as an error. */
   get hiddenChoices(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);

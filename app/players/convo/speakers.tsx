@@ -3,7 +3,6 @@ import type { ConvoLine } from "../../../course/records.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import "./speakers.css";
 
-/** The scene of a conversation: a picture of the place, with the speakers in front of it. */
 export function ConversationScene({
   place,
   children,
@@ -19,17 +18,13 @@ export function ConversationScene({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The current line of the conversation, spoken by this speaker or by the other one. */
+  /** The conversation's current line, whoever speaks it. */
   line: ConvoLine;
   speaker: 1 | 2;
-  /** Prefix of the element's id. The speaker's number follows. */
+  /** Prefix of the element's id, which ends with the speaker's number. */
   id?: string;
 }
 
-/**
- * One of the two speakers. The mouth moves while the speaker's own line plays. During the other speaker's lines, this
- * one stays in the background.
- */
 export function Speaker({ page, line, speaker, id = "person" }: SpeakerProps) {
   const { picture, talking } = line.faces[speaker - 1]!;
   const isTheirLine = line.speaker === speaker;

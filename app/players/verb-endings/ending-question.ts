@@ -4,14 +4,13 @@ import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
-/** Creates a question that asks for the ending of a verb form. */
 export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {
   const answer = endingOf(foreign);
   const withGap = foreign.replace(`${answer}</strong>`, `${sentenceGap(4)}</strong>`);
   return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 
-/** Rules for judging a typed ending. Only a wrong accent is a near miss. The complete verb form is accepted too. */
+/** Only a wrong accent is a near miss. The complete verb form is accepted, too. */
 export function endingSpellingRules({ foreign }: Texts): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;

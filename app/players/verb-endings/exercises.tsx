@@ -66,7 +66,7 @@ const boardTimes: MatchSettings = {
   resultsMs: 2000,
 };
 
-/** Asks one verb after the other, with the persons of each verb in random order. */
+/** Asks one verb after the other, each with its persons in random order. */
 function writtenQuestions(
   content: VerbEndingLessonContent,
   missed: readonly number[] | null,
@@ -95,7 +95,7 @@ function personQuestion(
   return createTypedQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
-/** Creates the question about a person without an imperative form. It shows briefly and counts as right. */
+/** For persons without an imperative form. The question shows briefly and counts as right. */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

@@ -1,20 +1,20 @@
-// Creates the steps of a lesson on verb endings: the introduction, the endings alone, then two verbs with infinitive
-// and persons. A lesson on all verb classes has one verb of each class instead.
+// The introduction, the endings alone, then two verbs with their infinitive and persons. A lesson on all verb classes
+// has one verb of each class instead.
 
 import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 
 export interface EndingStep extends Step, Texts {
   item: number;
-  /** Index of the conjugation table that is visible in this step. */
+  /** Index of the visible conjugation table. */
   table: number;
-  /** Row of the step in its table: 0 is the infinitive, then follow the persons. Null in the introduction. */
+  /** Row in the table: 0 is the infinitive, then follow the persons. Null in the introduction. */
   row: number | null;
 }
 
 const narrationWaitMs = 1000;
 export const flyingEndingMs = 1500;
-/** Duration of the animation that removes the ending from an infinitive, to show its stem. */
+/** A magic wand removes the ending from an infinitive, to show its stem. */
 const wandAnimationMs = 700;
 
 export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
@@ -42,16 +42,12 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // Leaves out the infinitive of the table with the endings alone, because it doesn't exist. Its item number stays
-  // reserved.
+  // The endings alone have no infinitive. Its item number stays reserved.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
   return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
-/**
- * Index of the step for a table row. Row 0 is the infinitive. The table with the endings alone has none, so its row 0
- * leads to the first person.
- */
+/** Row 0 is the infinitive. The endings alone have none, so it leads to their first person. */
 export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -71,7 +71,6 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
 const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
-/** A table row with more letters than this, in both columns together, counts as long. */
 const longRowLetters = 48;
 
 function hasLongRows(rows: readonly Texts[]): boolean {
@@ -79,7 +78,7 @@ function hasLongRows(rows: readonly Texts[]): boolean {
   return widthOf("foreign") + widthOf("english") > longRowLetters;
 }
 
-/** Delay of the sound that plays when the magic wand hits the ending. */
+/** When the magic wand hits the ending. */
 const wandSoundDelayMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
@@ -109,7 +108,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
   );
 }
 
-/** Animates the ending from the table into the sentence. Pausing the lesson finishes the animation at once. */
+/** Animates the ending from the table into the sentence. A pause finishes the animation at once. */
 function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
   const root = useRef<HTMLDivElement>(null);
   const flight = useRef<Animation | undefined>(undefined);
@@ -117,7 +116,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // Finds the visible ending to start from: two tables contain it, and a phone shows only one of them.
+    // Two tables contain the ending. A phone shows only one of them.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
@@ -143,7 +142,6 @@ interface SideTableProps {
   choose(row: number): void;
 }
 
-/** A table with the ending for each person, beside the table of the verb. */
 function EndingsTable({ content, table, row, explain, choose }: SideTableProps) {
   const { verbClass = content.verbClass, persons } = content.taught[table]!;
   return (
@@ -161,7 +159,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
-            // Connects this row with the next one by a line if both have the same ending.
+            // A line connects neighboring rows with the same ending.
             class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
             onClick={() => choose(index + 1)}
           >

@@ -86,7 +86,6 @@ it.each([
   );
 });
 
-/** Takes the written exercise of a lesson. `answer` is called for every question that needs an answer. */
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
   const on = fakeLessonPage();
   const state = endingExercises(on.page, contentOf(lesson));

@@ -5,7 +5,6 @@ import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player for lessons on regular verb endings. These lessons belong to the verb module. */
 export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>): Player {
   const steps = lessonSteps(content);
   return {

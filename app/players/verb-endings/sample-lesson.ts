@@ -1,9 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
-/**
- * A test lesson on one tense of all three verb classes, with a verb of each class. The course has no such lesson yet.
- */
+/** A lesson with a verb of each class. The course has no such lesson yet. */
 export function lessonOnAllVerbClasses(): VerbEndingLessonContent {
   const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
   return {

@@ -9,7 +9,6 @@ import { verbPractice } from "./combined-practice.ts";
 
 const allVerbs: LessonPlace = { module: "verb", lesson: 0 };
 
-/** Creates six sentences for a lesson. */
 const sentences = (lesson: number) =>
   Array.from({ length: 6 }, (_, index) =>
     sampleItem(`*sentence* ${index}`, "", { card: { lesson, item: 2 * index + 2, category: "b" } } as const),
@@ -29,7 +28,7 @@ const content: PracticeContent = {
 
 async function open(place: LessonPlace, taken: number[], parameters = {}) {
   const platform = fakePlatform(place, parameters);
-  // Returns evenly spread numbers in place of random ones, so that every lesson is drawn.
+  // Evenly spread numbers, so that every lesson is drawn.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;

@@ -1,6 +1,4 @@
-// The combined practices of verb lessons. The practice for all verbs asks sentences from the lessons taken, from a
-// category, or from the learner's flash cards. The practice for individual verbs asks only those from the lessons
-// taken.
+// Verbs have two combined practices. The one for individual verbs asks neither a category nor flash cards.
 
 import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { PracticeContent } from "../../../course/records.ts";
@@ -25,7 +23,7 @@ import { typedVerbQuestion, verbExerciseProfiles } from "./exercises.tsx";
 interface DrawRange {
   first: number;
   last: number;
-  /** Lessons to draw sentences from if the learner has taken no lesson between `first` and `last`. */
+  /** Drawn if the learner has taken no lesson between `first` and `last`. */
   startingLessons: number[];
   drawsPerQuestion: number;
   most: number;
@@ -70,7 +68,7 @@ export function verbPractice(
     learner,
     random,
   );
-  // Removes duplicate sentences, because some lessons collect sentences of other lessons.
+  // Removes duplicates, because some lessons collect sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, draw.most);

@@ -4,13 +4,13 @@ import { shuffle } from "../../exercise/shuffle.ts";
 
 const maxBoards = 6;
 
-/** Creates the boards of the match exercise, where the forms of a verb belong to pronouns. */
+/** Asks which pronoun a verb form belongs to. */
 export function pronounPuzzles({ kind, tables }: VerbLessonContent, random: () => number): MatchPuzzle[] {
   const boards = tables.flatMap(({ board }) => board ?? []);
   return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
 }
 
-/** Creates the boards of the exercise with the bookcase. Each board has one person's forms, to sort by tense. */
+/** Each board has the forms of one person, to sort by tense. */
 export function tensePuzzles({ tables, verb }: VerbLessonContent): MatchPuzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({

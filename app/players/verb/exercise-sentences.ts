@@ -6,10 +6,10 @@ import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbDisplay;
-/** Words that the exercise asks together with the verb after them. */
+/** Words that are asked together with the verb after them, such as "me" in "me acuesto". */
 const askedWithNext = new Set(verbDisplay.askedWithNext.split(" "));
 
-/** The verb form that the exercise asks. It is the end of the sentence's last marked part. */
+/** The end of the sentence's last marked part: "comiendo" in "<strong>Yo estoy comiendo</strong>". */
 export function askedVerbForm(sentence: string): string {
   const marked = [...mergeMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
   const words = withoutElided(plainText(marked)).trim().split(" ");
@@ -19,10 +19,9 @@ export function askedVerbForm(sentence: string): string {
   return answer.replace("¡", "").replace("¿", "");
 }
 
-/** Removes an elided pronoun: "J'ai" becomes "ai", which is what the exercise asks. */
+/** Removes an elided pronoun: "J'ai" becomes "ai". */
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
-/** Merges neighboring marked parts of a sentence, and removes empty ones. */
 const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
@@ -30,10 +29,7 @@ export function withGap(sentence: string, answer: string): string {
   return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${sentenceGap(answer.length + 1)}</strong>`);
 }
 
-/**
- * Rules for judging a typed verb form. In a lesson on a single verb, only an extra letter, or a single letter in
- * place of a double one, is a near miss.
- */
+/** In a lesson on a single verb, only an extra letter, or a single letter in place of a double one, is a near miss. */
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
@@ -46,10 +42,7 @@ export const verbSpellingRules = (
   fits,
 });
 
-/**
- * The auxiliary verb of a sentence, if it has one. It is sometimes asked in place of the main verb: "Ich ____
- * schwimmen."
- */
+/** Some sentences ask for the auxiliary verb in place of the main verb: "Ich ____ schwimmen." */
 function auxiliaryIn(sentence: string): string | undefined {
   const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(mergeMarks(sentence)) ?? [];
   const forms = askedInstead?.split(" ") ?? [];
@@ -58,7 +51,6 @@ function auxiliaryIn(sentence: string): string | undefined {
     .find((word) => forms.includes(word.toLowerCase()));
 }
 
-/** Creates a question that asks for the verb of a sentence. */
 export function gapQuestion(item: ExerciseItem, random: () => number): GapQuestion {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {

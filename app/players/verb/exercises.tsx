@@ -81,7 +81,6 @@ const writingRules = {
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
 
-/** The exercises of a verb lesson. Lessons on a single verb have all four, other lessons have no book exercise. */
 export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseState {
   const { random } = page.platform;
   const { kind, items, more } = content;
@@ -91,8 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Whether to shuffle the lesson's sentences. If the first sentence isn't asked, the others stay in the order of
-    // their tenses.
+    // If the first sentence isn't asked, the others stay in the order of their tenses.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
@@ -116,7 +114,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   });
 }
 
-/** Creates the questions of the listening exercise. It plays sentences, or in express lessons single verbs. */
+/** Express lessons play single verbs, other lessons sentences. */
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
@@ -132,10 +130,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
     });
 }
 
-/**
- * The picture of a verb form, with the form and its English as the caption, to show person and tense. Express lessons
- * show only the English.
- */
+/** The caption shows a verb form, which tells person and tense. Express lessons show only the English. */
 function captionedPicture(
   items: readonly Item[],
   index: number,

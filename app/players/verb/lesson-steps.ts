@@ -1,14 +1,11 @@
-// Creates the steps of a verb lesson. They come in pairs: a short form of the verb, then a sentence with it.
+// The steps come in pairs: a short form of the verb, then a sentence with it.
 
 import type { Item } from "../../../course/records.ts";
 import type { Step, StepMove } from "../../lesson/player.ts";
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
-/**
- * Creates the steps from the lesson's items. `bothShow` returns whether the screen shows the short form and the
- * sentence together.
- */
+/** `bothShow` returns whether the screen shows the short form and the sentence together. */
 export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,
@@ -19,8 +16,8 @@ export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): Ve
   }));
 
 /**
- * Whether a move skips this item. Going back always leads to the previous pair's short form. Going forward, an arrow
- * skips a sentence that is already visible, and a swipe skips to the next picture.
+ * Going back always leads to the previous pair's short form. Going forward, an arrow skips a sentence that is already
+ * visible, and a swipe skips to the next picture.
  */
 function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;

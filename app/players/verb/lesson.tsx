@@ -80,7 +80,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   );
 }
 
-/** Shows the short form or the sentence of a pair. A tap goes to its step and plays its recording. */
+/** The short form or the sentence of a pair. */
 function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
@@ -108,7 +108,6 @@ interface TableProps {
   explain: OpenExplanation;
 }
 
-/** The conjugation table for a pair of short form and sentence. If the table doesn't fit, a button opens it. */
 function PairTable({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
   usePauseWhileCovered(page, isOpen);
@@ -146,9 +145,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
   );
 }
 
-/**
- * Marks the lesson as folded if its table is too high for the window. The mark stays until the window's size changes.
- */
+/** Folds the table if it is too high for the window. It stays folded until the window's size changes. */
 function useFoldedTable() {
   const root = useRef<HTMLDivElement>(null);
   const foldIfTooHigh = () => {

@@ -9,15 +9,12 @@ import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
-/** Matches windows that show a verb form and its example sentence side by side. */
+/** Windows that show a verb form beside its example sentence. */
 const wholePairShows = "(orientation: landscape)";
-/**
- * A note for lessons that collect sentences of other lessons. Shown if they are opened from the menu of express verbs.
- */
+/** For lessons that collect sentences of other lessons. Shown if they are opened from the menu of express verbs. */
 const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-/** The player for verb lessons and their combined practice. */
 export async function verbPlayer(setting: PlayerContext<LessonContent["verb"]>): Promise<Player> {
   const { platform, learner } = setting;
   const content = setting.content as VerbLessonContent | PracticeContent;
@@ -47,11 +44,10 @@ export async function verbPlayer(setting: PlayerContext<LessonContent["verb"]>):
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
-    // Adds tip slide 6, which points at the facts about the verb. Lessons with several verbs don't have these facts.
+    // Tip 6 points at the facts about the verb, which lessons with several verbs lack.
     tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
     steps,
-    // The first item of the last pair. A lesson left there starts again from the beginning. If left earlier, it resumes
-    // at the short form of its pair.
+    // A lesson that was left in its last pair starts again from the beginning.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,

@@ -54,7 +54,7 @@ function factsOf(verb: VerbFacts): Fact[] {
 
 interface FactButtonsProps {
   verb: VerbFacts;
-  /** Suffix of the element ids, because the page contains these buttons twice. */
+  /** The page contains these buttons twice, so their ids need different endings. */
   copy?: "" | "B";
   choose: OpenExplanation;
 }
@@ -71,7 +71,6 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   );
 }
 
-/** Shows facts about the verb in the menu bar of a wide window. */
 export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
   const { explain, panel } = useExplanation(page);
   return (
@@ -82,7 +81,6 @@ export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFac
   );
 }
 
-/** Shows facts about the verb in smaller windows, where a button on the picture opens them. */
 export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: OpenExplanation }) {
   const [isOpen, setOpen] = useState(false);
   return (

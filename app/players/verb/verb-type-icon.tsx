@@ -1,7 +1,7 @@
 import type { VerbFacts } from "../../../course/records.ts";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 
-/** SVG paths of the cracks in a puzzle piece. The more irregular the verb, the more cracks its piece has. */
+/** SVG paths of the cracks in a puzzle piece: the more irregular the verb, the more cracks. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];
 const cracksOf: Record<VerbFacts["regularity"], number> = {
   Regular: 0,
@@ -10,7 +10,6 @@ const cracksOf: Record<VerbFacts["regularity"], number> = {
   "Highly Irregular": 3,
 };
 
-/** A puzzle piece in the color of the verb's class. */
 export function VerbTypeIcon({ regularity, verbClass }: Pick<VerbFacts, "regularity" | "verbClass">) {
   return (
     <svg class="verb-type" viewBox="2 2 20 20" width={26} height={26} aria-hidden="true" fill="none">

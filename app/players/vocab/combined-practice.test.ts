@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
 
-/** Creates words named by lesson and position. Position 1 is left to a title. */
+/** Creates "2.3" for lesson 2, position 3. Position 1 is left to a title. */
 const words = (lesson: number, count: number) =>
   Array.from({ length: count }, (_, index) =>
     sampleItem(`${lesson}.${index + 2}`, "", {
@@ -32,7 +32,7 @@ const content: PracticeContent = {
 };
 
 interface Opened {
-  /** The lessons with a best score. Null if no scores are stored. */
+  /** Null if no scores are stored. */
   taken: number[] | null;
   lists?: number;
   lessons?: string;
@@ -42,7 +42,7 @@ interface Opened {
 
 async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
-  // Returns evenly spread numbers in place of random ones, so that every lesson is drawn.
+  // Evenly spread numbers, so that every lesson is drawn.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;
@@ -103,7 +103,7 @@ describe("flash cards", () => {
     });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    // Checks that the learner is asked for more flash cards. Taking more exercises wouldn't help, because it adds none.
+    // More exercises wouldn't help, because they add no flash cards.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
     expect(state.set.cardsOf([1])).toBeNull();

@@ -1,6 +1,3 @@
-// The combined practice of vocabulary lessons. It asks words from the lessons taken, from a category, or from the
-// learner's flash cards.
-
 import type { PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
@@ -57,6 +54,5 @@ export function vocabPractice(
   };
 }
 
-/** Turns "FLUENCY SPRINT" into "Fluency Sprint". */
 const inTitleCase = (capitals: string) =>
   capitals.toLowerCase().replace(/(^|[ -])\w/g, (first) => first.toUpperCase());

@@ -12,42 +12,37 @@ import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A question whose answer is one of the lesson's words: a sentence with a gap, or a question to reply to. */
+/** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
 export interface FillIn extends GapSentence {
-  /** Number of the right word in the lesson's list. */
+  /** Number of the right word. */
   answer: number;
   english: string;
   picture: string;
-  /** Addresses of two recordings: the question, and the complete answer. */
+  /** Recordings of the question and of the complete answer. */
   question: string;
   recording: string;
 }
 
-/** The words that a page's exercises use. They are numbered from 1. */
+/** Words are numbered from 1. */
 export interface WordLists {
   words: readonly ExerciseItem[];
-  /** The words as pictures to choose from, by number. There may be one more picture, which is never right. */
+  /** There may be one picture more than words. It is never right. */
   pictures: readonly CaptionedPicture[];
-  /** The words as choices for sentences with a gap, by number. */
+  /** The words as choices for sentences with a gap. */
   labels: readonly string[];
-  /**
-   * `asked` are the numbers of the words that exercises ask, `offered` those of the words that can be wrong choices.
-   */
+  /** Numbers of the words that exercises ask, and of those that may be wrong choices. */
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
-  /** All words that the lesson teaches. Typing one of them in place of another is an error, not a misspelling. */
+  /** Typing one of these words in place of another is an error, not a misspelling. */
   taught: readonly string[];
 }
 
 const maxQuestions = 30;
-/** The last word that is offered as a wrong choice. Later words of long lists are never offered. */
+/** Later words of a long list are never offered as wrong choices. */
 const lastWrongChoice = 50;
 
-/**
- * Numbers of the wrong choices for a word. Words with the same meaning are left out: a second clock that shows 6:45
- * would be right too.
- */
+/** Leaves out words with the same meaning: a second clock that shows 6:45 would be right, too. */
 export function wrongWords(
   { words, offered }: Pick<WordLists, "words" | "offered">,
   asked: number,
@@ -67,7 +62,6 @@ export const captionedPicture = ({ picture, english }: CaptionedPicture): Captio
   english,
 });
 
-/** The words for a lesson's exercises. From a long lesson, some words are drawn when the page opens. */
 export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
@@ -93,7 +87,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   };
 }
 
-/** Every form of the given words: with and without their article, and both genders of adjectives. */
+/** With and without their article, and in both genders. */
 export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
@@ -106,17 +100,13 @@ export const wordSpellingRules = (
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
-/** Creates a question that asks for the word shown by a picture and its English. */
 export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
   picture: word.picture,
   english: englishPrompt(word),
   ...splitArticle(plainText(word.foreign)),
 });
 
-/**
- * Splits a word into its article, which is shown, and the rest, which the learner types. If several articles match, the
- * last one in the list counts.
- */
+/** Splits "La cena" into "La " and "cena". If several articles match, the last one in the list counts. */
 export function splitArticle(word: string, { articles } = language) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";
   return { article, answer: word.slice(article.length) };

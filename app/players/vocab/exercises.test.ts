@@ -49,7 +49,6 @@ const start = (currentQuiz: number) => startExercise(state, on.clock, currentQui
 const choose = (run: ExerciseRun, choice: number | string) =>
   currentAnswer<ChoiceAnswer<number | string>>(run).choose(choice);
 
-/** Waits for the question's recording and plays it to its end. */
 function hear() {
   on.clock.advance(1000);
   on.clock.advance(400);
@@ -132,7 +131,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(1);
   expect(state.showing.value.screen).toBe("results");
 
-  // Repeats a word that was missed in a sentence with a gap. This time it is asked with pictures, or typed.
+  // A word that was missed in a sentence with a gap is repeated with pictures, or typed.
   state.open(true);
   expect(start(1).questionCount).toBe(1);
   expect(currentAnswer<ChoiceAnswer<number>>(currentRun(state)).choices).toHaveLength(6);

@@ -28,7 +28,7 @@ const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 
-/** Times for a spoken sentence with a gap. Learners think longer about sentences, so the points start to fall later. */
+/** Learners think longer about sentences, so the points start to fall later. */
 const spokenFillIn = { ...defaultListeningTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
@@ -84,16 +84,11 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   lists: WordLists;
-  /** Changes to an exercise's profile on this page, such as another title. */
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
-  /** True if the words come from the learner's flash cards. The results then don't offer to add them. */
+  /** Words from the learner's flash cards aren't offered as new flash cards. */
   ofFlashCards?: boolean;
 }
 
-/**
- * The four exercises of a vocabulary page: pictures for a written word, pictures for a spoken word, typing, and
- * typing within a time limit.
- */
 export function vocabExercises(
   page: LessonPage,
   { lists, overrides, ofFlashCards }: PageQuestions,
@@ -139,8 +134,7 @@ export function vocabExercises(
 function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
   const { words, pictures } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
-  // The text of a choice, to remove choices with the same text, such as a word with two meanings. The extra picture,
-  // which is never right, has no text.
+  // Words with the same text are offered only once, such as a word with two meanings.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(number, wrongWords(lists, number), picturesPerQuestion, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;

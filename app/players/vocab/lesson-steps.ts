@@ -1,5 +1,3 @@
-// Creates the steps of a vocabulary lesson: each word, followed by its example sentence.
-
 import type { VocabItem } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 
@@ -10,6 +8,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Plays explanations only once. They are the items without a flash card.
+    // Items without a flash card are explanations.
     ...(!entry.card && { playsOnce: true }),
   }));

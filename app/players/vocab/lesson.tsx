@@ -28,9 +28,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
   );
 }
 
-/**
- * Shows a word in the color of its gender. Also writes the gender out, for learners who can't distinguish the colors.
- */
+/** Writes the gender out, because some learners can't distinguish the colors. */
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
@@ -45,7 +43,6 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
 
 const names = { title: "topBtn", word: "wordBtn", sentence: "exampleBtn" };
 
-/** A button for each word of the lesson, with a small button beside it for its example sentence. */
 function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
   return (

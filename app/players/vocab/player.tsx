@@ -6,7 +6,6 @@ import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player for vocabulary lessons and their combined practice. */
 export async function vocabPlayer(setting: PlayerContext<LessonContent["vocab"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;

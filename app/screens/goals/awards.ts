@@ -12,14 +12,9 @@ import { type LearnerResults, starsEarned } from "./learner-results.ts";
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
 
-/**
- * How an award is revealed: its picture appears step by step from left to right, and finally gets a rim.
- */
+/** An award's picture appears step by step from left to right, and finally gets a rim. */
 interface Scale {
-  /**
-   * Pairs of a result and a percentage. From that result on, this percentage of the award's picture is
-   * visible. Below the first result, the award is locked.
-   */
+  /** From each result on, this percentage of the picture is visible. Below the first result, the award is locked. */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
 }
@@ -76,7 +71,6 @@ const goalProgress = (name: GoalName) => ({
   progressIn: ({ days }: LearnerResults) => count(days.met[name]),
 });
 
-/** How many points a practiced sentence counts. Longer sentences count more. */
 const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
 const practiceProgress =
@@ -92,7 +86,7 @@ const practiceProgress =
     return { measure, value: counts.join("/") };
   };
 
-/** All awards, in the order in which the trophy board shows them. */
+/** In the order of the trophy board. */
 const awards: readonly Award[] = [
   {
     label: "First Use",
@@ -167,7 +161,7 @@ const awards: readonly Award[] = [
 export interface AwardState extends Pick<Award, "label" | "icon" | "accent"> {
   id: string;
   value: string;
-  /** What percentage of the award's picture is visible; 0 while the award is locked. */
+  /** Visible percentage of the picture. 0 while the award is locked. */
   shown: number;
   rim: Rim | null;
 }

@@ -10,7 +10,7 @@ interface Activity {
   accent: `--${string}`;
 }
 
-/** Ways to practice the language outside the course. Learners tick them in the calendar. */
+/** Practice outside the course, which learners tick in the calendar. */
 export const outsideActivities: Record<GoalName, Activity & { statement: string }> = {
   listening: {
     title: "Listening",
@@ -44,10 +44,6 @@ export const outsideActivities: Record<GoalName, Activity & { statement: string 
   },
 };
 
-/**
- * All activities that the calendar shows for a day: those outside the course, and the use of the course
- * itself.
- */
 export const activityNames = [...goalNames, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 

@@ -3,7 +3,6 @@ import { Panel } from "../../ui/panel.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./calendar-help.css";
 
-/** A panel that explains the calendar. A tap anywhere closes it. */
 export function CalendarHelp({ onClose }: { onClose(): void }) {
   return (
     <Panel title="Tavlo Calendar Information" onClose={onClose}>

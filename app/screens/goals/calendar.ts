@@ -11,9 +11,7 @@ export interface CalendarDay {
 }
 
 interface CalendarMonth {
-  /**
-   * The weeks of the month. Each has seven days and begins on Sunday. Days of neighboring months are null.
-   */
+  /** Weeks begin on Sunday. Days of neighboring months are null. */
   weeks: (CalendarDay | null)[][];
   /** On how many days of the month the learner did each activity. */
   counts: Record<ActivityName, number>;
@@ -21,7 +19,7 @@ interface CalendarMonth {
   hasNext: boolean;
 }
 
-/** The first day of a month, which is how the calendar identifies the month. */
+/** The calendar identifies a month by its first day. */
 export function monthOf(date: Date, monthsLater = 0): Date {
   return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
 }
@@ -62,7 +60,7 @@ function inWeeks(cells: readonly CalendarDay[], weekdayOfFirst: number): (Calend
   );
 }
 
-/** A date as part of a sentence: "today", "yesterday", or for example "on November 5". */
+/** Returns "today", "yesterday" or for example "on November 5". */
 export function dayInWords(date: Date, today: Date): string {
   const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
   if (dayKey(date) === dayKey(today)) return "today";

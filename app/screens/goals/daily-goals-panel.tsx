@@ -7,7 +7,6 @@ import { outsideActivities } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./daily-goals-panel.css";
 
-/** A panel for ticking the activities of a day. Each tick is stored immediately. */
 export function DailyGoalsPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today);
   return (

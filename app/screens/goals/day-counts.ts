@@ -1,15 +1,14 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
 export interface DayCounts {
-  /** Number of days since the course was first used. The first day counts as 1. */
+  /** The first day counts as 1. */
   sinceFirstUse: number;
-  /** Number of days on which the learner used the course or practiced outside it. */
+  /** Days on which the learner used the course or practiced outside it. */
   active: number;
   courseUsed: number;
-  /** Number of days on which the learner practiced outside the course. */
   outside: number;
   met: Record<GoalName, number>;
-  /** Number of consecutive days with practice, up to today. Today always counts. */
+  /** Today always counts. */
   streak: number;
   longestStreak: number;
 }
@@ -36,10 +35,7 @@ export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
   };
 }
 
-/**
- * The earliest day in the calendar. Compares all days, because the list isn't sorted: days from other
- * devices are added at its end.
- */
+/** Compares all days, because days from other devices are added at the end of the list. */
 export function firstDayOfUse(days: readonly GoalDay[], today: Date): Date {
   return days
     .map(({ key }) => dateOfKey(key))
@@ -54,10 +50,7 @@ function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -
 
 const dayMs = 24 * 60 * 60 * 1000;
 
-/**
- * Numbers days consecutively, so that neighboring days differ by 1. Uses UTC, so that daylight saving time
- * makes no difference.
- */
+/** Neighboring days differ by 1, even when daylight saving time begins or ends. */
 function dayNumber(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
 }

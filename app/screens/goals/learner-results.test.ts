@@ -10,8 +10,8 @@ import { progressFacts } from "./progress-facts.ts";
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
 /**
- * Creates calendar days on which the course was used. A day may be followed by flags: one for each of the
- * five goals, from listening to speaking, then one for the use of the course.
+ * A day may be followed by flags, as in "5March2027:0:0:1:0:0:0": the five goals from listening to speaking, then the
+ * use of the course.
  */
 const days = (...keys: string[]): readonly GoalDay[] =>
   goalCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));

@@ -13,19 +13,16 @@ import { isCompleted, pronunciationProgress } from "../../progress/pronunciation
 import { readStored } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
-/** The learner's results, from which facts, awards and meters are computed. */
 export interface LearnerResults {
   days: DayCounts;
   extra: PracticeScores;
   scores: TotalsByGroup<ScoreTotals>;
   stars: TotalsByGroup<StarTotals>;
-  /**
-   * Percentage of sounds marked as completed; null if the learner has never used the pronunciation trainer.
-   */
+  /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
   sounds: number | null;
 }
 
-/** The learner's results from other screens. They are read once, when the progress screen opens. */
+/** Read once, when the progress screen opens. */
 export type StoredResults = Omit<LearnerResults, "days">;
 
 export function readStoredResults(learner: Pick<Learner, "kept">): StoredResults {
@@ -53,7 +50,7 @@ function soundsLearned(items: readonly string[]): number {
   return percentOf(learned, language.sounds);
 }
 
-/** What percentage `part` is of `whole`, with one decimal. Returns 0 if `whole` is 0. */
+/** With one decimal. Returns 0 if `whole` is 0. */
 export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }

@@ -9,7 +9,7 @@ export interface ProgressFact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
-  /** The text of the fact, with course markup. */
+  /** With course markup. */
   text: string;
   linksToCalendar: boolean;
   isAllZero: boolean;
@@ -19,10 +19,7 @@ type Row = [number: number, icon: IconName, accent: ProgressFact["accent"], text
 
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
-/**
- * Facts about the learner's progress. With `advice`, they include encouragement to tick goals, which is no
- * longer needed once the learner has ticked some.
- */
+/** `advice` adds encouragement to tick goals, for learners who haven't ticked any. */
 export function progressFacts(results: LearnerResults, advice: boolean): ProgressFact[] {
   const { days, extra, sounds } = results;
   const countsOf = (activity: CountedActivity) =>

@@ -10,7 +10,7 @@ export interface MeterPanel {
   accent: `--${string}`;
 }
 
-/** Ids of the meters' elements, in the order in which the meters are shown. */
+/** In the order in which the meters are shown. */
 const ids: Record<TotalsGroup, string> = {
   Block: "pMeter1",
   Vocab: "pMeter2",

@@ -48,10 +48,7 @@ export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
 interface ViewLayerProps {
   view: View;
   screen: ProgressScreen;
-  /**
-   * Whether another view is shown above this view. A covered view is hidden but not removed, and so keeps
-   * its scroll position.
-   */
+  /** A covered view is hidden but not removed, so it keeps its scroll position. */
   isCovered: boolean;
 }
 

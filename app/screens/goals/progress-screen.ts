@@ -17,15 +17,15 @@ import { progressFacts } from "./progress-facts.ts";
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";
 
-/** The panel that is open over the current view. If it is a date, the panel shows the goals of that day. */
+/** A date stands for the panel with the goals of that day. */
 export type Panel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
-  /** The stack of open views. The last view is visible. */
+  /** A stack: the last view is visible. */
   readonly openViews = signal<readonly View[]>(["choices"]);
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
-  /** The date on which the screen was opened. It doesn't change at midnight. */
+  /** The day on which the screen was opened. It doesn't change at midnight. */
   readonly today: Date;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
@@ -58,20 +58,13 @@ export class ProgressScreen {
     return this.openViews.value.length - 1;
   }
 
-  /**
-   * Handles the back button: closes the open panel, then the current view, and finally returns to the home
-   * menu.
-   */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
     else this.base.homeMenu();
   };
 
-  /**
-   * Handles the Backspace key: returns from a view to the start of the progress screen, by reloading it.
-   * Otherwise does the same as the back button.
-   */
+  /** Handles the Backspace key. From a view it returns to the start of the progress screen, by reloading it. */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.base.platform.pages.open({ screen: "goals" });

@@ -3,13 +3,9 @@ import type { Platform } from "../../platform/platform.ts";
 import "../../ui/offer-bar.css";
 
 const shownKey = "homeScreenAdvice";
-/** How long the advice waits, so that learners can look at the home screen first. */
 const showAfterMs = 5000;
 
-/**
- * A message, shown once, that advises learners to add the app to their home screen. It is for browsers that
- * otherwise delete the data of websites.
- */
+/** Some browsers delete a website's data after a week, unless it is on the device's home screen. */
 export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

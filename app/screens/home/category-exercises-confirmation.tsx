@@ -9,7 +9,7 @@ interface CategoryExercisesConfirmationProps {
   onNo(): void;
 }
 
-/** Asks the learner to confirm opening exercises that also cover neighboring rows of the menu. */
+/** Some exercises also cover neighboring rows of the menu. */
 export function CategoryExercisesConfirmation({ question, onYes, onNo }: CategoryExercisesConfirmationProps) {
   const { prefix, titles } = question;
   return (

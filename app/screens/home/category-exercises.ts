@@ -1,5 +1,4 @@
-// Decides which exercises the "Practice" button of a menu row opens. These are a module's combined
-// exercises, with questions from the lessons of the row.
+// The "Practice" button of a menu row opens the combined practice of one module, with questions from the row's lessons.
 
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
@@ -11,13 +10,10 @@ interface CategoryExercises {
   lessons: readonly number[];
 }
 
-/**
- * Modules whose exercises a row can open. If several modules have equally many lessons in the row, the
- * first module with at least two lessons is chosen.
- */
+/** If two modules have equally many lessons in a row, the module that comes first here is chosen. */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
-/** The exercises that the "Practice" button of a row opens; null if the row has no exercises. */
+/** Null if the row has no exercises. */
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);
@@ -37,23 +33,17 @@ export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): Cat
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** Whether the combined exercises have questions about a lesson. They have none about verb endings. */
+/** The combined practice has no questions about verb endings. */
 function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }
 
 export interface RowTitles {
-  /**
-   * The beginning that the titles of all these rows share, such as "Present: "; empty if they share none.
-   */
+  /** The beginning that all titles share, such as "Present: ". Empty if they share none. */
   prefix: string;
   titles: readonly string[];
 }
 
-/**
- * The titles of all rows whose lessons the exercises cover. They are named in the question that asks the
- * learner to confirm.
- */
 export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): RowTitles {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",

@@ -3,7 +3,6 @@ import { Picture } from "../../ui/picture.tsx";
 import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The last section of a menu, which opens exercises with questions from all lessons taken so far. */
 export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   return (
     <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
@@ -16,7 +15,7 @@ export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: Ho
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const { title, accent } = modules[module];
-          // The picture for the exercises. Grammar has none of its own, and uses the picture of its tile.
+          // Grammar uses the picture of its tile, because its practice has none.
           const picture = module === "block" ? "common/square1.jpg" : `screens/${module}0.jpg`;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${accent})`}>

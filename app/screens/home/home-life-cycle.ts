@@ -3,10 +3,6 @@ import { wasUsedOffline } from "../../account/offline-state.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { HomeState } from "./home-state.ts";
 
-/**
- * Reacts when the app goes to the background, returns or comes online, and to the device's back and menu
- * keys.
- */
 export function followLifeCycle(home: HomeState): void {
   const { lifeCycle, sound } = home.platform;
   watchBackground(home.platform, {
@@ -34,15 +30,11 @@ export function followLifeCycle(home: HomeState): void {
 
 const syncIntervalMs = 60 * 1000;
 
-/**
- * Syncs the learner's data with the account. Does so at most once a minute, unless the device was offline.
- * Without this, a window that stays open for days would never sync.
- */
+/** Syncs at most once a minute, unless the device was offline. A window may stay open for days. */
 async function syncAccount({ platform, learner, progress, paths, webApp }: HomeState): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // When the last sync was. The first home screen of a session finds no time stored, because the login has
-  // just synced.
+  // The first home screen of a session finds no time stored, because the login has just synced.
   const syncedAt = session.get("metAccountAt");
   const isDue =
     wasUsedOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
@@ -55,7 +47,6 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: HomeS
   webApp?.goOnline();
 }
 
-/** Handles the Backspace key, which opens the home menu, except in a text field. */
 export function handleBackspaceKey(home: HomeState, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();

@@ -4,13 +4,10 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
 
-/** Volume of the background music, relative to the volume of speech. */
+/** Relative to the volume of speech. */
 const relativeVolume = 0.6;
 
-/**
- * The background music of the home screen. Whether it plays is read from the settings of the vocabulary
- * module, because this setting is the same in all modules.
- */
+/** Reads the setting of the vocabulary module, because music is switched for all modules at once. */
 export class HomeMusic {
   readonly isOn = signal(true);
 
@@ -34,7 +31,6 @@ export class HomeMusic {
     music.play();
   }
 
-  /** Switches the music on or off in the whole course. */
   toggle = (): void => {
     const isOn = !this.isOn.value;
     switchMusic(this.learner, isOn ? "on" : "off");

@@ -38,10 +38,7 @@ function CurrentView({ home }: { home: HomeState }) {
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 
-/**
- * A sign that points at the logo, which opens the home menu. It shows until the learner has chosen
- * something.
- */
+/** Points at the logo, which opens the home menu. */
 function LogoHint() {
   return (
     <main class="pointer">
@@ -75,10 +72,7 @@ function CurrentPanel({ home }: { home: HomeState }) {
   }
 }
 
-/**
- * The panel that lists the members of an account. Its script is loaded on demand, because only
- * administrators use it.
- */
+/** Loaded on demand, because only administrators use it. */
 function Members({ home }: { home: HomeState }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
   useEffect(() => void import("../../account/group-members-panel.tsx").then(setLoaded), []);

@@ -11,9 +11,6 @@ import { followLifeCycle } from "./home-life-cycle.ts";
 import { HomeState } from "./home-state.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 
-/**
- * Opens the home screen. `session` and `kept` are data that the browser session and the device have stored.
- */
 function openHome(options: { session?: Record<string, string>; kept?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
   const learner = fakeLearner(platform.store);
@@ -50,8 +47,8 @@ it("comes back to the spot from which a lesson was opened", () => {
   again.restoreView();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
-  // Opens a menu from the tiles. After that, menus restore their scroll positions only roughly, and a menu
-  // that was never scrolled opens at its top.
+  // After a visit to the tiles, menus restore their scroll positions only roughly. A menu that was never scrolled opens
+  // at its top.
   again.open("blockSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(313, 0);
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
@@ -152,7 +149,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
-  // Simulates a teacher who changes the plan while the learner's home screen is open.
+  // A teacher changes the plan while the learner's home screen is open.
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();

@@ -13,20 +13,13 @@ import { ModuleSettings } from "./module-settings.ts";
 import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 
-/**
- * What the home screen shows: tiles or a menu. "start" shows the tiles and a sign that points at the logo,
- * until the learner has chosen something in this session.
- */
+/** "start" shows only a hint at the logo, until the learner has chosen something in this session. */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
-/**
- * The panel that is open over the view. If it is an object, the panel asks the learner to confirm exercises
- * that cover several rows.
- */
+/** An object asks the learner to confirm exercises that cover several rows. */
 type Panel =
   "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowTitles; open(): void };
 
-/** State of the home screen: which menu shows, and which panel is open. */
 export class HomeState {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
@@ -38,10 +31,7 @@ export class HomeState {
   readonly scroll: ScrollMemory;
   readonly opener: ScreenOpener;
 
-  /**
-   * `webApp` contains features that only the installable web app has, such as downloads. It is null in
-   * other builds.
-   */
+  /** `webApp` is null in builds that can't be installed from the browser. */
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
@@ -56,7 +46,6 @@ export class HomeState {
     this.opener = new ScreenOpener(platform, learner, this.saveScroll, webApp);
   }
 
-  /** Shows the menu that was open when the learner left the home screen, or else the tiles. */
   restoreView(): void {
     const { session } = this.platform;
     this.opener.clearSavedPage();
@@ -95,10 +84,6 @@ export class HomeState {
     return this.menu?.module === "verb" ? 2 : 1;
   }
 
-  /**
-   * Goes back from a menu: from verb menus to the tiles of the verb module, from other menus to the home
-   * menu.
-   */
   goBack = (): void => {
     if (this.menu?.module === "verb") this.verbMenu();
     else this.homeMenu();
@@ -118,19 +103,12 @@ export class HomeState {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 
-  /**
-   * Opens the search. Forgets the scroll position, because a lesson found by the search leads back to the
-   * menu of its own module.
-   */
+  /** A lesson found by the search leads back to the menu of its own module, so the scroll position is forgotten. */
   openSearch = (): void => {
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };
 
-  /**
-   * Opens the settings of the module that the menu belongs to. Without a menu, opens the settings of all
-   * modules.
-   */
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
     if (!menu) this.music.playEffect("transition");

@@ -11,7 +11,6 @@ const invitations = [
   ["Memory", "Turn what you have learned into a habit: five minutes are enough."],
 ] as const;
 
-/** A row between the lessons of the learning path, which invites learners to the language practice. */
 export function LanguagePracticeRow({ index, home }: { index: number; home: HomeState }) {
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (

@@ -8,20 +8,13 @@ import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
-/** The learner's exercise scores and star ratings of all lessons. */
 export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
-  /**
-   * The exercise scores without the stars. They are a separate signal, because ratings change the stars
-   * often, but only a sync changes the scores.
-   */
+  /** A separate signal, because ratings change the stars often, but only a sync changes the scores. */
   readonly scores = computed(() => this.scoresAndStars.value.scores);
   readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
   readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
-  /**
-   * The star rating of each visible lesson. Each rating has its own signal, so that a change redraws only
-   * that lesson.
-   */
+  /** Each rating has its own signal, so that a change redraws only that lesson. */
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
@@ -35,7 +28,7 @@ export class LearnerProgress {
     };
   }
 
-  /** Reads the stored progress again after a sync. */
+  /** Called after a sync. */
   reload(): void {
     const scoresAndStars = this.readScoresAndStars();
     this.scoresAndStars.value = scoresAndStars;
@@ -46,13 +39,13 @@ export class LearnerProgress {
     this.storeTotals();
   }
 
-  /** Stores the totals of medals and stars, which the progress screen shows. */
+  /** The progress screen shows these totals. */
   storeTotals(): void {
     changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
     changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
   }
 
-  /** The learner's star rating of a lesson, 0 to 4. */
+  /** From 0 to 4 stars. */
   levelOf({ key, module, number }: Lesson): number {
     const known = this.levels.get(key);
     if (known) return known.value;
@@ -61,7 +54,7 @@ export class LearnerProgress {
     return level.value;
   }
 
-  /** Rates a lesson with 1 to 4 stars. Choosing the current rating again clears it. */
+  /** Choosing the current rating again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
     const levels = changeAndSend(this.learner, stars(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),

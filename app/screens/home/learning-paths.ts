@@ -23,13 +23,13 @@ type Notice = "new lessons" | "path changed" | null;
 const legacyPathKey = `${lessonLanguage}legacyPath`;
 const pathChangedKey = `${lessonLanguage}PathChanged`;
 
-/** The recommended learning paths, and the teacher's plan that can replace the first of them. */
+/** There are two recommended paths. A teacher's plan can replace the first. */
 export class LearningPaths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
-  /** The learner's progress on each path. The keys are the names of the menus that show the paths. */
+  /** The keys are the names of the menus that show the paths. */
   private readonly progressByMenu = {
     guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
     verbSection: this.progressAlong(() => recommendedVerbPath),
@@ -46,12 +46,11 @@ export class LearningPaths {
   }
 
   private progressAlong(followed: () => typeof recommendedPath) {
-    // Recomputes the progress when a score changes, but not when a star rating changes, which would redraw
-    // all lessons.
+    // Ratings must not recompute the path, which would redraw all lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
-  /** The learner's progress on the path that a menu shows; null for menus without a path. */
+  /** Null for menus without a path. */
   progressOn(view: string): PathProgress | null {
     return view === "guidedSection" || view === "verbSection" ? this.progressByMenu[view].value : null;
   }
@@ -62,10 +61,7 @@ export class LearningPaths {
     this.loadTeacherPlan();
   }
 
-  /**
-   * Reads the teacher's plan again. Called after a sync, which may have changed the plan while this screen
-   * is open.
-   */
+  /** Called after a sync, which may have changed the plan. */
   loadTeacherPlan(): void {
     const text = this.learner.kept.get("teacherSTORE");
     batch(() => {
@@ -75,10 +71,7 @@ export class LearningPaths {
     });
   }
 
-  /**
-   * Stores the current lessons of both paths, because they change with the course. The learner's position
-   * isn't stored: it is computed from the lessons taken.
-   */
+  /** Paths change with the course. The learner's position isn't stored: it is computed from the lessons taken. */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readStored(this.learner, recommendedPath);
@@ -100,7 +93,7 @@ export class LearningPaths {
     this.notice.value = null;
   };
 
-  /** Stores which plan the learner follows, so that each lesson leads to the next lesson of that plan. */
+  /** Each lesson leads to the next lesson of the stored plan. */
   private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);

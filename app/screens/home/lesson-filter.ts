@@ -6,7 +6,6 @@ import { starsOf } from "../../progress/star-ratings.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
-/** The choices of the lesson filter with their labels, in the order in which they are listed. */
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
   all: "Show All",
@@ -29,10 +28,7 @@ function isFiltering(filter: LessonFilterChoice): boolean {
   return filter !== "0" && filter !== "all";
 }
 
-/**
- * The lessons of a menu row that match the filter. If the learner is weak in the row's exercises, all its
- * lessons match.
- */
+/** If the learner is weak in the row's exercises, all its lessons match. */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilterChoice,
@@ -52,7 +48,6 @@ export function filteredItems<Item extends MenuItem>(
   return isWeakCategory ? items : items.filter(isWeak);
 }
 
-/** The lesson filter of the home screen. The learner's choice applies to all menus. */
 export class LessonFilter {
   readonly choice: Signal<LessonFilterChoice>;
 
@@ -72,10 +67,7 @@ export class LessonFilter {
     return isFiltering(this.choice.value);
   }
 
-  /**
-   * Filters lessons without subscribing to changes of their ratings. So a lesson stays visible after the
-   * learner has rated it.
-   */
+  /** Doesn't subscribe to ratings, so a lesson stays visible after the learner has rated it. */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
     return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
   }

@@ -11,7 +11,6 @@ import type { HomeState } from "./home-state.ts";
 import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
-/** A lesson in a menu. Tapping the lesson opens it; tapping its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
@@ -22,11 +21,9 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
-  // Reads the score without subscribing to changes. The signal changes with every star rating, which would
-  // redraw all lessons.
   const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
   const medal = medalForScore(percentage, lessonMedals);
-  // Lets long captions such as "Future/Conditional" wrap after the slash.
+  // Lets captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = captionLineInCourseLanguage(item);
   const opener = (
@@ -88,17 +85,11 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   );
 }
 
-/**
- * A text such as "2 exercises to go", for a lesson that was taken but has exercises left. Null if no
- * exercises are left.
- */
+/** Returns for example "2 exercises to go", and null if none are left. */
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
-/**
- * Which of the two lines of a caption is in the course language, and so needs a `lang` attribute. Null if
- * both lines are English.
- */
+/** Index of the line, for its `lang` attribute. Null if both lines are English. */
 export function captionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
@@ -106,14 +97,13 @@ export function captionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 
   return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
-/** Width of a star in pixels. The style sheet has the same number. */
+/** The style sheet has the same number. */
 const starWidth = 20;
 const stripMargin = 8;
 
-/** Number of the star that was tapped, from 1 to 4. */
+/** From 1 to 4. */
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // Adds a star after a key press, which has no position. If there are four stars already, returns 4 again,
-  // which clears the rating.
+  // A key press has no position, and adds a star. With four stars already, it clears the rating.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

@@ -17,7 +17,7 @@ export function LessonMenuHeader({
   return (
     <header class="menu-title">
       <div>
-        <h1 class="mainTitle">{title ?? <Name capitals={menu.title} />}</h1>
+        <h1 class="mainTitle">{title ?? <MenuTitle capitals={menu.title} />}</h1>
         {menu.subtitle && <p id={menu.number === 7 ? "theLang" : undefined}>{menu.subtitle}</p>}
       </div>
       <div class="menu-tools">
@@ -64,11 +64,8 @@ export function LessonMenuHeader({
   );
 }
 
-/**
- * The title of a menu. Titles are stored in capitals, and shown in the spelling of the menu's tile: "Key
- * Verbs" for "KEY VERBS".
- */
-function Name({ capitals }: { capitals: string }) {
+/** Titles are stored in capitals: "KEY VERBS" becomes "Key Verbs". */
+function MenuTitle({ capitals }: { capitals: string }) {
   const words = capitals.split(/(\s)/);
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
 }
@@ -98,7 +95,7 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
       >
         {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // Removes the "▼" from the label, because an icon shows the arrow.
+          // Leaves out the "▼", because an icon shows the arrow.
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

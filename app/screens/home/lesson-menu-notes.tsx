@@ -3,10 +3,6 @@ import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import { pathTexts } from "./tiles.ts";
 
-/**
- * Notes above the first row of a menu, which explain the menu. Menus that need no explanation have no
- * notes.
- */
 export function LessonMenuNotes({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   if (menu.isPath) return <PathNotes home={home} />;
   return menu.module === "block" ? <BlockNotes home={home} /> : null;
@@ -30,9 +26,6 @@ function BlockNotes({ home }: { home: HomeState }) {
   );
 }
 
-/**
- * Notes that explain how to follow a learning path, and where to find verbs that the path doesn't include.
- */
 function PathNotes({ home }: { home: HomeState }) {
   return (
     <Notes>

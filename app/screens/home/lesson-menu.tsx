@@ -14,12 +14,12 @@ import { rowHeightVariables } from "./row-height.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
-/** How many rows are rendered at once. Small batches let the screen respond while a menu is rendered. */
+/** Small batches let the screen respond while a menu is rendered. */
 const rowsPerBatch = 2;
-/** Height in pixels of the closed progress panel, which covers the end of the menu. */
+/** Height of the closed progress panel, which covers the end of the menu. */
 const progressHeight = 96;
 
-/** A row of the menu. Until its content is rendered, a placeholder of the same height is shown. */
+/** The placeholder has the height of the content, and shows until that is rendered. */
 interface Slot {
   placeholder: ComponentChildren;
   content: ComponentChildren;
@@ -34,14 +34,12 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // Rebuilds the rows only if the filter or plan changes. After a rating, a lesson stays in its place, even
-  // if it no longer matches the filter.
+  // After a rating, a lesson stays in its place, even if it no longer matches the filter.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Whether the menu can open at its top. Learners who are new to a path see the notes there, which explain
-  // how to follow it.
+  // Learners who are new to a path see the notes at its top, which explain how to follow it.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -50,8 +48,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   }, [home, filter, plan]);
   const handleScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    // Whether a filter has shortened the menu. Its end may then come into view without scrolling, which
-    // must not open the progress panel.
+    // A filter may shorten the menu, so that its end comes into view without scrolling. This must not open the progress
+    // panel.
     const isShorter = scrollHeight < lastHeight.current;
     lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
@@ -100,28 +98,21 @@ interface SlotsProps {
   home: HomeState;
   page: { current: HTMLElement | null };
   /**
-   * Index of the row to which the menu scrolls when it opens. -1 stands for the next lesson of a teacher's
-   * plan. Null restores the position at which the learner left the menu.
+   * The row to scroll to when the menu opens. -1 stands for the next lesson of a teacher's plan, null for the position
+   * at which the learner left the menu.
    */
   opensAt: number | null;
-  /**
-   * Whether the menu opens at its top. If not, placeholders for all rows are rendered first, so that the
-   * menu is tall enough to scroll.
-   */
+  /** A menu that opens further down first renders placeholders for all rows, so that it is tall enough to scroll. */
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;
 }
 
-/**
- * The rows of a menu. Scrolls to the position at which the menu opens, then renders the rows from there in
- * both directions.
- */
+/** Renders the rows in both directions, from the position at which the menu opens. */
 function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
-  // Whether the menu has scrolled to its position. Only then it is known which rows are visible and must be
-  // rendered first.
+  // Which rows are visible, and so are rendered first, is known only when the menu has scrolled to its position.
   const isScrolled = startsAtTop || to > 0;
 
   useLayoutEffect(() => {

@@ -12,7 +12,7 @@ import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
-/** Creates stored progress: for each lesson up to four exercise scores, or a number of stars. */
+/** Each lesson has up to four exercise scores, such as "90|80|0|0", or a number of stars. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
   const all: ScoresAndStars = {
     scores: mapModules(() => []),

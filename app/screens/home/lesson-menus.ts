@@ -18,26 +18,19 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { TotalsGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
-  /**
-   * Number of the menu, counted from 1. It is part of the element's id, and tells where the list of scroll
-   * positions contains this menu.
-   */
+  /** Counted from 1. Part of the element's id, and the menu's place in the list of scroll positions. */
   number: number;
   title: string;
   subtitle?: string;
   accent: `--${string}`;
   chapters: readonly Chapter[];
   progress: TotalsGroup;
-  /**
-   * The module whose settings can be opened from the menu. Undefined for menus with lessons of several
-   * modules.
-   */
+  /** Undefined if the menu has lessons of several modules. */
   module?: ModuleKey;
-  /** Modules whose combined exercises are offered at the end of the menu. */
+  /** Modules whose combined practice is offered at the end of the menu. */
   combined: readonly ModuleKey[];
-  /** Another menu that contains the same lessons in a different order. */
+  /** A menu with the same lessons in another order. */
   otherOrder?: { menu: MenuName; name: string };
-  /** Whether the menu is a learning path. Notes at its top explain how to follow it. */
   isPath?: true;
 }
 
@@ -148,10 +141,7 @@ export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
 
-/**
- * Index of the menu's first row among the rows of all menus. Rows are counted through all menus, in the
- * order of the menus' numbers.
- */
+/** Rows are counted through all menus, in the order of the menus' numbers. */
 export function firstRowOf({ number }: LessonMenu): number {
   return Object.values(lessonMenus)
     .filter((menu) => menu.number < number)

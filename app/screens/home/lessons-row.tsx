@@ -10,21 +10,14 @@ import "./lessons-row.css";
 
 interface RowProps {
   row: MenuRow;
-  /**
-   * The lessons that are shown. A filter may hide some lessons of the row, which its exercises still cover.
-   */
+  /** A filter may hide some lessons of the row. Its exercises still cover them. */
   items: readonly MenuItem[];
-  /**
-   * Index of the row among the rows of all menus. The row's scroll position is stored under this number.
-   */
+  /** The row's scroll position is stored under this number, which is counted through all menus. */
   index: number;
   home: HomeState;
   opacityOf?(item: MenuItem): number | undefined;
 }
 
-/**
- * A row of lessons in a menu. On narrow screens the row scrolls sideways, and restores its scroll position.
- */
 export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

@@ -15,7 +15,7 @@ import { HomeState } from "./home-state.ts";
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
   start().catch((fault) => {
-    // Logs the error if a script or style sheet of the app can't be loaded.
+    // A script or style sheet couldn't be loaded.
     console.error(fault);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>
@@ -27,8 +27,7 @@ if (buildKindHooks.showsScreen()) {
 }
 
 async function start(): Promise<void> {
-  // Prepares the installation of the web app before anything else, because browsers offer it soon after the
-  // page has loaded.
+  // Comes first, because browsers offer the installation soon after the page has loaded.
   const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;

@@ -11,12 +11,9 @@ import {
 import type { HomeMusic } from "./home-music.ts";
 
 export class ModuleSettings {
-  /** The module whose settings are shown. If it is null, changes apply to all modules. */
+  /** If null, changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
-  /**
-   * The values that the settings panel shows. If the panel is opened for all modules, it first shows the
-   * values of the last module.
-   */
+  /** If opened for all modules, the settings panel first shows the values of the last module. */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 
   constructor(
@@ -33,13 +30,13 @@ export class ModuleSettings {
 
   change = (name: OptionName, value: string): void => {
     const change = { [name]: value } as Partial<ModuleOptions>;
-    // The module that a change applies to; null for all modules. Music is always switched for all modules.
+    // Music is always switched for all modules.
     const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) storeOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
-    // Sends all settings of each changed module, because the account stores them as a single text.
+    // The account stores a module's settings as a single text.
     for (const key of changed)
       this.learner.updateDatabase(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
   };

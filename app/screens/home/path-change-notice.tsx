@@ -15,7 +15,6 @@ const notices = {
   },
 };
 
-/** A notice about changes to the learning paths. A tap dismisses it. */
 export function PathChangeNotice({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   const notice = home.paths.notice.value && notices[home.paths.notice.value];
   if (!notice?.menus.includes(menu.number)) return null;

@@ -25,10 +25,9 @@ const path = parseLessonKeys("vocab1-60");
 const choosing = multipleChoiceSlotsOf("Vocab");
 
 /**
- * Simulates a learner on a path. "1-3" stands for lessons that were taken with their exercises. A letter
- * after a number means that something else happened. "h": the lesson was only heard; "f": one exercise
- * failed; "b": the learner left half-way; "n": skipped with the button for the next lesson; "m": taken from
- * the menu of its module.
+ * Simulates a learner on a path. "1-3" are lessons taken with their exercises. A letter after the number changes that:
+ * "h" was only heard, "f" has one failed exercise, "b" was left half-way, "n" was skipped with the button for the next
+ * lesson, "m" was taken from the menu of its module.
  */
 function walk(story: string) {
   const learner = fakeLearner();
@@ -42,8 +41,7 @@ function walk(story: string) {
       else if (how === "n") recordSkipped(learner, place, recommendedPath);
       else recordTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
-      // The exercise that was taken and its score. A good score in the hardest exercise also counts for the
-      // easier exercises.
+      // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
       changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise, score));
     }
@@ -57,7 +55,6 @@ const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
 
-/** The number of exercises that a new learner must take before the next lesson. */
 const untried = choosing.length;
 
 const cases: [string, string, next: number, taken: number, exercisesToGo?: number][] = [
@@ -163,8 +160,7 @@ it.each<[string, string, string]>([
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
   storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
-  // Simulates a sync with a device that has followed the new plan already. In that plan block27 is new; the
-  // learner has skipped convo1 and taken convo2.
+  // Another device has followed the new plan already. There block27 is new, convo1 was skipped and convo2 taken.
   for (const key of parseLessonKeys("block26-27 convo2"))
     recordTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);

@@ -11,19 +11,17 @@ import type { ScoresAndStars } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
-  /** The next lesson of the path. Undefined if the path has no lessons. */
+  /** Undefined if the path has no lessons. */
   next: LessonKey | undefined;
-  /**
-   * How many exercises of the next lesson are left, if the lesson itself was taken already. Otherwise 0.
-   */
+  /** Exercises left in the next lesson, if the lesson itself was taken. Otherwise 0. */
   exercisesToGo: number;
   taken: ReadonlySet<LessonKey>;
   length: number;
 }
 
 /**
- * Finds the next lesson of a path: the first unfinished lesson from the learner's position on. If there is
- * none, finds the first lesson that was skipped before that position.
+ * The next lesson is the first unfinished one from the learner's position on. If there is none, it is the first that
+ * was skipped before.
  */
 export function pathProgress(
   learner: Pick<Learner, "kept">,
@@ -37,8 +35,7 @@ export function pathProgress(
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  // Index of the lesson at the learner's position. The search for the next lesson begins at the last lesson
-  // taken up to there, so that opening a later lesson without taking it skips nothing.
+  // The search begins at the last lesson taken, so that opening a later lesson without taking it skips nothing.
   const reached = position ? stops.indexOf(position) : -1;
   const from = Math.max(
     0,

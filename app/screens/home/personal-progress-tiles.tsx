@@ -17,15 +17,11 @@ export interface PersonalTileProps {
   home: HomeState;
 }
 
-/**
- * The tile that opens the learning path. It invites new learners to start. Later it names the next lesson
- * and shows the progress.
- */
 export function LearningPathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
-    // Turns the lesson filter off, because it might hide the lesson that the tile names.
+    // The filter might hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
     tile.tap(home);
   };

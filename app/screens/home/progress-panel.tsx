@@ -18,16 +18,10 @@ const classOf = (group: TotalsGroup) =>
 interface ProgressPanelProps {
   menu: LessonMenu;
   home: HomeState;
-  /**
-   * Whether the whole panel is shown. That is so when the menu is scrolled to its end, where there is room.
-   */
+  /** The end of a menu has room for the whole panel. */
   isOpen: boolean;
 }
 
-/**
- * The panel at the lower edge of a menu, which sums up the medals and stars of its lessons. Closed, it is a
- * single line.
- */
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);

@@ -12,7 +12,6 @@ import { bestScores, exerciseMedals, type LessonScores } from "../../progress/sc
 import { starsOf } from "../../progress/star-ratings.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
-/** The stored scores and stars of all lessons, from which totals and percentages are computed. */
 export interface ScoresAndStars {
   scores: Record<ModuleKey, readonly LessonScores[]>;
   stars: Record<ModuleKey, readonly number[]>;
@@ -23,7 +22,7 @@ function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
   return exerciseSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
-/** The average of a lesson's best exercise scores. An exercise that was never taken counts as 0. */
+/** The average of the best exercise scores. An exercise that was never taken counts as 0. */
 export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
@@ -42,8 +41,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
       silver: atLeast("silver"),
       gold: atLeast("gold"),
       perfect: atLeast("fluency"),
-      // The percentage of a group. For all verbs together, it is the share of exercises with a medal
-      // instead of the average score.
+      // For all verbs together, this is the share of exercises with a medal, not the average score.
       percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
     };
@@ -52,8 +50,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
 
 export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<StarTotals> {
   return totals((group) => {
-    // The lessons whose stars count. Menus show no stars for category exercises, so a rating on the
-    // exercises' own page doesn't count.
+    // Menus show no stars for category exercises, so these don't count.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * rated.length;
@@ -65,7 +62,7 @@ function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Total
   return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
-/** The lessons of a group that are published. Unpublished lessons don't count in the totals. */
+/** Unpublished lessons don't count. */
 function lessonsIn(group: TotalsGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);

@@ -1,14 +1,14 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
 
-/** Line heights of lesson captions, relative to the font size. The style sheet has the same numbers. */
+/** Relative to the font size. The style sheet has the same numbers. */
 const titleLine = 1.2;
 const subtitleLine = 1.1;
 
-/** How many letters fit in one line of a lesson card on phones, whatever the letters are. */
+/** Letters that fit in one line of a lesson card, whatever the letters are. */
 const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 
-/** CSS variables that set a row's height before its lessons are rendered. */
+/** CSS variables for the height of a row, which is set before its lessons are rendered. */
 export function rowHeightVariables(items: readonly Pick<MenuItem, "caption">[]) {
   return {
     "--count": items.length,
@@ -25,7 +25,7 @@ function longestCaption(items: readonly Pick<MenuItem, "caption">[], card: typeo
   return Math.max(0, ...heights);
 }
 
-/** Number of lines that a text takes if it wraps between words and after slashes. */
+/** Texts wrap between words and after slashes. */
 function linesOf(text: string, letters: number): number {
   let lines = 0;
   let room = 0;

@@ -11,10 +11,7 @@ const leaveAfterMs = 100;
 
 /** Opens other screens from the home screen, logs out and restarts the app. */
 export class ScreenOpener extends BaseScreen {
-  /**
-   * `saveScroll` is called before another screen opens, so that learners find the home screen as they left
-   * it.
-   */
+  /** `saveScroll` lets learners find the home screen as they left it. */
   constructor(
     platform: Platform,
     learner: Learner,
@@ -29,7 +26,7 @@ export class ScreenOpener extends BaseScreen {
     super.leaveFor(place, parameters);
   }
 
-  /** Stops opening another screen. Called if the learner has returned to the home screen meanwhile. */
+  /** Called if the learner has returned to the home screen meanwhile. */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

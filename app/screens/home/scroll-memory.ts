@@ -11,16 +11,10 @@ const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";
 const nextKey = "nextTemp";
 
-/**
- * Factor for restoring a stored scroll position. It is below 1, which stops a little higher up, because menus
- * are slightly taller on some devices.
- */
+/** Restored positions are a little higher up, because menus are slightly taller on some devices. */
 const fractionOfHeight = 0.94;
 
-/**
- * Stores and restores the scroll positions of menus: exactly within a session, roughly on another day or
- * device.
- */
+/** Positions are restored exactly within a session, and roughly on another day or device. */
 export class ScrollMemory {
   scroller: Scroller | null = null;
 
@@ -33,15 +27,12 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  /**
-   * Forgets the scroll position of the tiles, so that a new visit starts at the top, where the next lesson
-   * is.
-   */
+  /** A new visit starts at the top of the tiles, where the next lesson is. */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
   }
 
-  /** Stores the scroll position of a menu. If the menu is a learning path, `next` is its next lesson. */
+  /** `next` is the next lesson of a learning path. */
   saveMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
@@ -53,16 +44,13 @@ export class ScrollMemory {
     );
   }
 
-  /** Forgets the exact scroll position of the menu. It then opens roughly where the learner left it. */
+  /** The menu then opens roughly where the learner left it. */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeKeyPrefix + menuKey);
     this.platform.session.remove(this.learner.storeKeyPrefix + nextKey);
   }
 
-  /**
-   * Whether a learning path scrolls to its next lesson when it opens. If the next lesson is the same as at
-   * the last visit, the path restores its scroll position instead.
-   */
+  /** If the next lesson is the same as at the last visit, the menu restores its scroll position instead. */
   shouldScrollTo(next: string): boolean {
     return this.platform.session.get(this.learner.storeKeyPrefix + nextKey) !== next;
   }
@@ -71,10 +59,7 @@ export class ScrollMemory {
     return Number(this.platform.store.get(tilesKey)) || 0;
   }
 
-  /**
-   * The scroll position at which a menu opens. `scrollHeight` is a function, so that the height is read
-   * only if needed: reading it forces a layout.
-   */
+  /** `scrollHeight` is a function, because reading the height forces a layout. */
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeKeyPrefix + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
@@ -90,8 +75,7 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  // Stores how far a row of lessons was scrolled sideways. `row` is its index among the rows of all menus.
-
+  /** Rows are counted through all menus. */
   saveRow(row: number, left: number): void {
     this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));
   }

@@ -3,10 +3,7 @@ import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./search-frame.css";
 
-/**
- * Shows the search screen in a frame over the home screen. If the learner opens a lesson from the search,
- * the lesson replaces both.
- */
+/** A lesson that is opened from the search replaces the home screen, too. */
 export function SearchFrame({ onClose }: { onClose(): void }) {
   return (
     <div class="search-layer">

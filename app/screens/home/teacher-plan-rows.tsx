@@ -17,7 +17,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeS
 
 function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: HomeState }) {
   if (part.kind === "lessons") {
-    // The lessons that match the filter. In a teacher's plan, other lessons are dimmed instead of hidden.
+    // A teacher's plan dims lessons that don't match the filter, instead of hiding them.
     const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonsRow

@@ -2,16 +2,12 @@ import { captionInPath, type MenuItem, standaloneCaption } from "../../../course
 import { parseTeacherPlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A teacher's plan, divided into the parts that the menu of the learning path shows. */
 export interface TeacherPlan {
   title: string;
   parts: readonly PlanPart[];
 }
 
-/**
- * A part of a teacher's plan. Notes and links may contain course markup. Lessons before the first title
- * form a section without a title.
- */
+/** Notes and links may contain course markup. Lessons before the first title form a section without one. */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
   | { kind: "note"; text: string }
@@ -30,8 +26,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // The caption of a lesson or exercise. Outside its usual row, an exercise needs a caption that names
-      // its category.
+      // Outside its usual row, an exercise needs a caption that names its category.
       const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
@@ -45,10 +40,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   return { title: plainText(title), parts };
 }
 
-/**
- * The web address in a line with a link, where the address is in bold. Null if the line contains another
- * kind of address.
- */
+/** The address stands in bold. Null if it isn't a web address. */
 function webAddressIn(line: string): string | null {
   const [, , bold = ""] = /<(b|strong)>(.*?)<\/\1>/.exec(line) ?? [];
   const address = plainText(bold).trim();

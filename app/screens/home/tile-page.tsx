@@ -37,7 +37,7 @@ export function VerbTiles({ home }: { home: HomeState }) {
   );
 }
 
-/** Components for tiles that show the learner's own progress. The keys are the ids of the tiles. */
+/** The keys are the ids of the tiles. */
 const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   guidedSectionB: LearningPathTile,
   userSectionB: ProgressCountsTile,
