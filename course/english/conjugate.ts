@@ -1,4 +1,4 @@
-// Conjugates English verbs, for the translations in conjugation tables. Words may follow the verb: "wake up".
+// Words may follow the verbs that are conjugated here: "wake up".
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
@@ -124,7 +124,7 @@ write wrote written`
     .map(([verb, past, participle]) => [verb!, [past!, participle!]]),
 );
 
-/** Whether the last consonant is doubled before -ed and -ing: "stopped". */
+/** The consonant is doubled before -ed and -ing: "stopped". */
 const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
   /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
@@ -141,7 +141,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doublesLastConsonant(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
-  // Tells the irregular "lie down" from the regular "lie", which means telling lies.
+  // "lie" is irregular in "lie down", but regular when it means telling lies.
   const isLyingDown = verb === "lie" && after[0] === "down";
   const [past, participle] = isLyingDown ? ["lay", "lain"] : (irregular[verb] ?? [regular, regular]);
   const ing = `${doubled.replace(/ie$/, "y").replace(/([^eo])e$/, "$1")}ing`;
@@ -153,8 +153,8 @@ const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
- * Changes a phrase said of "I" for another subject: "am eating" becomes "is eating". `isPast` is needed for verbs such
- * as "read" and "put", whose past looks like the present.
+ * Changes a phrase said of "I": "am eating" becomes "is eating". `isPast` is needed for verbs such as "read"
+ * and "put", whose past looks like the present.
  */
 export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
@@ -171,7 +171,6 @@ export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast
 
 const formsOfBe: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
-/** Verbs that take no -s in the third person. */
 const withoutThirdPersonS = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const pastsLikePresent = [
   "bet",

@@ -20,7 +20,7 @@ const irregular: Record<string, string> = {
   virus: "viruses",
 };
 
-/** Nouns that are treated as uncountable, because their plural means something else: "works". */
+/** The plural of these nouns means something else: "works". */
 const uncountable = new Set(
   `advice appearance baggage baseball basketball beef biology boxing bread butter cardboard cheese chess clothes clothing
 confidence corn cotton customs cycling diabetes education entertainment equipment fabric fi fishing flour football fun
@@ -35,10 +35,12 @@ arabic chinese christmas english french german italian japanese korean portugues
 
 const uncountablePhrases = /^(?:customer service|each other|hay fever|jazz|jet lag|pe|spam)$/i;
 
-/** Nouns whose plural may be the same as the singular. */
 const mayEqualSingular = /s$|fish$|^(?:deer|salmon|sheep|shrimp|tuna)$/;
 
-/** The plural of a noun phrase: "Police stations", "Lemons, limes". Null if the phrase has no plural. */
+/**
+ * Changes "Police station" to "Police stations", and "Lemon, lime" to "Lemons, limes". Returns null for
+ * phrases without a plural.
+ */
 export function englishPlural(text: string): string | null {
   const mark = text.includes(" / ") ? " / " : ", ";
   const plurals = text.split(mark).flatMap((part) => pluralOfPhrase(part) ?? []);
@@ -49,7 +51,6 @@ function pluralOfPhrase(text: string): string | null {
   const [, noun = "", after = ""] =
     /^(.+?)((?:-in-law|(?<=day) off| of .+| for .+| with .+| \(.+)?)$/.exec(text) ?? [];
   const [, before = "", word = ""] = /^(.*?)([^\s-]+)$/.exec(noun) ?? [];
-  // Phrases with "and", such as "Track and field", have no plural.
   if (/ and /.test(noun) || uncountablePhrases.test(noun)) return null;
   const plural = pluralOf(word);
   return plural && before + plural + after;
@@ -58,11 +59,11 @@ function pluralOfPhrase(text: string): string | null {
 function pluralOf(word: string): string | null {
   const small = word.toLowerCase();
   if (!/\p{L}$/u.test(word) || uncountable.has(small)) return null;
-  // Abbreviations only add an "s" in the plural: "ATMs".
+  // Abbreviations only add an "s": "ATMs".
   if (/^[A-Z]{2,}$/.test(word)) return `${word}s`;
   const plural = irregular[small] ?? pluralize(small);
   if (plural === small && !mayEqualSingular.test(small)) return null;
-  // Rejects plurals that the spell checker doesn't know. The library makes a plural of every word, even "honesties".
+  // The library makes a plural of every word, even "honesties". The spell checker doesn't know such plurals.
   if (!isEnglish(plural) && isEnglish(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
 }

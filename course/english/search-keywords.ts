@@ -1,4 +1,4 @@
-// Search keywords for the lessons that all course languages have in common. Each language adds its own keywords.
+// These keywords belong to lessons that all course languages have. Each language adds its own keywords.
 
 import type { CourseLanguage } from "../language.ts";
 

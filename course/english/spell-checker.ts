@@ -4,7 +4,7 @@ import openSpellingList, { type NSpell } from "nspell";
 
 let spellingLists: NSpell[] | undefined;
 
-/** Whether a word is spelled right in American or British English. */
+/** Accepts American and British spellings. */
 export function isEnglish(word: string): boolean {
   spellingLists ??= [americanEnglish, britishEnglish].map(({ aff, dic }) =>
     openSpellingList(Buffer.from(aff), Buffer.from(dic)),

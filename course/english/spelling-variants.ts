@@ -1,4 +1,4 @@
-// Normalizes English texts for comparing: British spellings become American, and contractions are written out.
+// British spellings become American, and contractions are written out, so that English texts can be compared.
 
 import { removeAccent } from "../plain-letters.ts";
 

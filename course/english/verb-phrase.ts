@@ -1,21 +1,21 @@
 import type { Tense, VerbForms } from "../verb/spanish-verb-types.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
-/** The first meaning of a verb, without "to" and hints: "try" for "to try / to taste (food)". */
+/** Returns the first meaning without "to" and hints: "try" for "to try / to taste (food)". */
 export const baseVerb = (english: string) =>
   english
     .replace(/\s*\([^)]*\)/g, "")
     .split(/\s*\/\s*/)[0]!
     .replace(/^to /, "");
 
-/** A verb in a tense, as said after "I": "was eating". */
+/** Returns a verb as said after "I": "was eating". */
 export function englishVerbPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
   if (said) return said;
   const base = baseVerb(verb.english);
   const { past, participle, ing } = englishVerbForms(base);
-  // Recognizes verbs such as "be born". Their past is "was born", not "was being born".
+  // The past of "be born" is "was born", not "was being born".
   const state = /^be (.+)/.exec(base)?.[1];
   switch (tense) {
     case "preterite":

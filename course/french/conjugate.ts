@@ -1,4 +1,4 @@
-// Conjugates French verbs. All lists of forms are in the order je, tu, il, nous, vous, ils.
+// All lists of forms are in the order je, tu, il, nous, vous, ils.
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
@@ -16,11 +16,11 @@ const endings = {
 const withEndings = (stem: string, list: string) =>
   list.split(" ").map((ending) => joinStemAndEnding(stem, ending));
 
-/** Joins stem and ending. The stem keeps its sound: "nous mangeons", "nous commençons". */
+/** The stem keeps its sound: "nous mangeons", "nous commençons". */
 const joinStemAndEnding = (stem: string, ending: string) =>
   (/^[aoâ]/.test(ending) ? stem.replace(/g$/, "ge").replace(/c$/, "ç") : stem) + ending;
 
-/** The stem of an -er verb when its last syllable is stressed: "achèt", "appell", "préfèr". */
+/** Returns the stem of an -er verb when its last syllable is stressed: "achèt", "appell", "préfèr". */
 function stressedStem(stem: string): string {
   if (/(?:pel|jet)$/.test(stem)) return stem + stem.at(-1);
   return stem.replace(/[eé]([^aeiouyé]{1,2})$/, (whole, after: string) =>
@@ -42,18 +42,18 @@ function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): st
   }
   const we = present[3]!.replace(/(?:e(?=ons$))?ons$/, "").replace(/ç$/, "c");
   if (tense === "present") return present;
-  if (tense === "imperfect") return withEndings(irregular.imperfect ?? we, endings.imperfect);
+  if (tense === "imperfect") return withEndings(irregular.imperfectStem ?? we, endings.imperfect);
   if (tense === "subjunctive") {
     if (irregular.subjunctive?.includes(" ")) return irregular.subjunctive.split(" ");
     const they = irregular.subjunctive ?? present[5]!.replace(/ent$/, "");
     const forms = withEndings(they, endings.subjunctive);
-    if (!irregular.subjunctive || irregular.mixedSubjunctive)
+    if (!irregular.subjunctive || irregular.isSubjunctiveMixed)
       for (const person of [3, 4]) forms[person] = we + endings.subjunctive.split(" ")[person];
     return forms;
   }
-  // Regular stem of the future. It is the stressed stem in "j'achèterai", but not in "je préférerai".
+  // The future has the stressed stem in "j'achèterai", but not in "je préférerai".
   const regular = group === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
-  const future = irregular.future ?? regular;
+  const future = irregular.futureStem ?? regular;
   return withEndings(future, tense === "future" ? endings.future : endings.imperfect);
 }
 
@@ -77,7 +77,10 @@ const compound: Partial<Record<Tense, Simple>> = {
   "conditional perfect": "conditional",
 };
 
-/** Splits an infinitive such as "se coucher" or "avoir besoin" into verb, reflexive pronoun and following words. */
+/**
+ * Splits an infinitive such as "se coucher" or "avoir besoin" into verb, reflexive pronoun and following
+ * words.
+ */
 function parseInfinitive(infinitive: string) {
   const [, pronoun, verb = "", after = ""] = /^(\(?se\)? |\(?s'\)?)?(\S+)(.*)$/.exec(
     infinitive.toLowerCase(),
@@ -97,10 +100,10 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     const whole = subject === "je" ? elide(subject, withPronoun) : `${subject} ${withPronoun}`;
     return tense === "subjunctive" ? elide("que", whole) : whole;
   });
-  return irregularitiesOf(verb).impersonal ? [said[2]!, said[5]!] : said;
+  return irregularitiesOf(verb).hasOnlyThirdPerson ? [said[2]!, said[5]!] : said;
 }
 
-/** Puts the reflexive pronoun before its verb: "me lève", but "vais me lever". */
+/** Returns "me lève", but "vais me lever". */
 function withReflexivePronoun(phrase: string, pronoun: string, tense: Tense): string {
   const [, before = "", next = ""] = (tense === "near future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(phrase)!;
   return before + (pronoun.endsWith("e") ? elide(pronoun, next) : `${pronoun} ${next}`);
@@ -121,20 +124,20 @@ function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">, isReflex
   return simpleForms(verb, tense as Simple, irregularitiesOf(verb));
 }
 
-/** Adds the feminine ending in parentheses: "arrivé(e)", "assis(es)". "Aller" only shows the masculine form. */
+/** Returns "arrivé(e)" or "assis(es)". Tables show "aller" without feminine endings. */
 function withFeminineEnding(participle: string, isPlural: boolean, verb: string): string {
   if (verb === "aller") return participle + (isPlural ? "s" : "");
   if (!isPlural) return `${participle}(e)`;
   return participle + (participle.endsWith("s") ? "(es)" : "(e)s");
 }
 
-/** The imperative for tu, nous and vous: "mange", "mangeons", "mangez". */
+/** Returns the forms for tu, nous and vous: "mange", "mangeons", "mangez". */
 function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
   const irregular = irregularitiesOf(verb);
   const present =
-    irregular.orders?.split(" ") ??
+    irregular.imperatives?.split(" ") ??
     [1, 3, 4].map((person) => simpleForms(verb, "present", irregular)[person]!);
-  if (!irregular.orders && /(?:es|vas)$/.test(present[0]!)) present[0] = present[0]!.slice(0, -1);
+  if (!irregular.imperatives && /(?:es|vas)$/.test(present[0]!)) present[0] = present[0]!.slice(0, -1);
   return present.map((form, index) => form + (isReflexive ? ["-toi", "-nous", "-vous"][index] : "") + after);
 }
 

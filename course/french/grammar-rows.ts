@@ -1,7 +1,5 @@
 import { categoryExercise, row } from "../map/menu-rows.ts";
 
-// Menu rows of the Building Blocks lessons. A caption has the French words that the lesson teaches, and their English
-// or the topic.
 export const grammarRows = [
   row("GENDER", 1, ["Le, la", "Masculine & feminine"]),
   row(

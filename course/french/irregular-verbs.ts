@@ -1,101 +1,99 @@
-// Irregular French verbs. Six forms are in the order je, tu, il, nous, vous, ils.
+// Lists of six forms are in the order je, tu, il, nous, vous, ils.
 
 export interface IrregularForms {
   present?: string;
   participle?: string;
-  /** Irregular stem of the imperfect: "ét" for "j'étais". */
-  imperfect?: string;
-  future?: string;
-  /** Irregular stem of the subjunctive, or all six forms. */
+  imperfectStem?: string;
+  futureStem?: string;
+  /** A stem, or all six forms. */
   subjunctive?: string;
-  /** Whether the subjunctive for "nous" and "vous" is regular: "que j'aille", but "que nous allions". */
-  mixedSubjunctive?: true;
+  /** The forms for "nous" and "vous" are regular: "que j'aille", but "que nous allions". */
+  isSubjunctiveMixed?: true;
   /** The imperative for tu, nous and vous: "sois soyons soyez". */
-  orders?: string;
-  /** A weather verb, which has only the third person. */
-  impersonal?: true;
+  imperatives?: string;
+  hasOnlyThirdPerson?: true;
 }
 
 /** Verbs with a prefix are conjugated like the verb without it: "revenir" like "venir". */
 const patterns: Record<string, IrregularForms> = {
   aller: {
     present: "vais vas va allons allez vont",
-    future: "ir",
+    futureStem: "ir",
     subjunctive: "aill",
-    mixedSubjunctive: true,
+    isSubjunctiveMixed: true,
   },
   avoir: {
     present: "ai as a avons avez ont",
     participle: "eu",
-    future: "aur",
+    futureStem: "aur",
     subjunctive: "aie aies ait ayons ayez aient",
-    orders: "aie ayons ayez",
+    imperatives: "aie ayons ayez",
   },
   être: {
     present: "suis es est sommes êtes sont",
     participle: "été",
-    imperfect: "ét",
-    future: "ser",
+    imperfectStem: "ét",
+    futureStem: "ser",
     subjunctive: "sois sois soit soyons soyez soient",
-    orders: "sois soyons soyez",
+    imperatives: "sois soyons soyez",
   },
   faire: {
     present: "fais fais fait faisons faites font",
     participle: "fait",
-    future: "fer",
+    futureStem: "fer",
     subjunctive: "fass",
   },
   pouvoir: {
     present: "peux peux peut pouvons pouvez peuvent",
     participle: "pu",
-    future: "pourr",
+    futureStem: "pourr",
     subjunctive: "puiss",
   },
   vouloir: {
     present: "veux veux veut voulons voulez veulent",
     participle: "voulu",
-    future: "voudr",
+    futureStem: "voudr",
     subjunctive: "veuill",
-    mixedSubjunctive: true,
-    orders: "veuille veuillons veuillez",
+    isSubjunctiveMixed: true,
+    imperatives: "veuille veuillons veuillez",
   },
-  devoir: { present: "dois dois doit devons devez doivent", participle: "dû", future: "devr" },
+  devoir: { present: "dois dois doit devons devez doivent", participle: "dû", futureStem: "devr" },
   savoir: {
     present: "sais sais sait savons savez savent",
     participle: "su",
-    future: "saur",
+    futureStem: "saur",
     subjunctive: "sach",
-    orders: "sache sachons sachez",
+    imperatives: "sache sachons sachez",
   },
-  voir: { present: "vois vois voit voyons voyez voient", participle: "vu", future: "verr" },
+  voir: { present: "vois vois voit voyons voyez voient", participle: "vu", futureStem: "verr" },
   prévoir: { present: "prévois prévois prévoit prévoyons prévoyez prévoient", participle: "prévu" },
   falloir: {
     present: "- - faut - - -",
     participle: "fallu",
-    imperfect: "fall",
-    future: "faudr",
+    imperfectStem: "fall",
+    futureStem: "faudr",
     subjunctive: "faill",
-    impersonal: true,
+    hasOnlyThirdPerson: true,
   },
   valoir: {
     present: "vaux vaux vaut valons valez valent",
     participle: "valu",
-    future: "vaudr",
+    futureStem: "vaudr",
     subjunctive: "vaill",
-    mixedSubjunctive: true,
+    isSubjunctiveMixed: true,
   },
   pleuvoir: {
     present: "- - pleut pleuvons pleuvez pleuvent",
     participle: "plu",
-    future: "pleuvr",
-    impersonal: true,
+    futureStem: "pleuvr",
+    hasOnlyThirdPerson: true,
   },
-  venir: { present: "viens viens vient venons venez viennent", participle: "venu", future: "viendr" },
-  tenir: { present: "tiens tiens tient tenons tenez tiennent", participle: "tenu", future: "tiendr" },
+  venir: { present: "viens viens vient venons venez viennent", participle: "venu", futureStem: "viendr" },
+  tenir: { present: "tiens tiens tient tenons tenez tiennent", participle: "tenu", futureStem: "tiendr" },
   acquérir: {
     present: "acquiers acquiers acquiert acquérons acquérez acquièrent",
     participle: "acquis",
-    future: "acquerr",
+    futureStem: "acquerr",
   },
   partir: { present: "pars pars part partons partez partent" },
   sortir: { present: "sors sors sort sortons sortez sortent" },
@@ -104,9 +102,9 @@ const patterns: Record<string, IrregularForms> = {
   mentir: { present: "mens mens ment mentons mentez mentent" },
   servir: { present: "sers sers sert servons servez servent" },
   fuir: { present: "fuis fuis fuit fuyons fuyez fuient" },
-  courir: { present: "cours cours court courons courez courent", participle: "couru", future: "courr" },
-  mourir: { present: "meurs meurs meurt mourons mourez meurent", participle: "mort", future: "mourr" },
-  envoyer: { future: "enverr" },
+  courir: { present: "cours cours court courons courez courent", participle: "couru", futureStem: "courr" },
+  mourir: { present: "meurs meurs meurt mourons mourez meurent", participle: "mort", futureStem: "mourr" },
+  envoyer: { futureStem: "enverr" },
   haïr: { present: "hais hais hait haïssons haïssez haïssent", participle: "haï" },
   vêtir: { present: "vêts vêts vêt vêtons vêtez vêtent", participle: "vêtu" },
   bouillir: { present: "bous bous bout bouillons bouillez bouillent" },
@@ -114,7 +112,7 @@ const patterns: Record<string, IrregularForms> = {
   ouvrir: { present: "ouvre ouvres ouvre ouvrons ouvrez ouvrent", participle: "ouvert" },
   offrir: { present: "offre offres offre offrons offrez offrent", participle: "offert" },
   souffrir: { present: "souffre souffres souffre souffrons souffrez souffrent", participle: "souffert" },
-  cueillir: { present: "cueille cueilles cueille cueillons cueillez cueillent", future: "cueiller" },
+  cueillir: { present: "cueille cueilles cueille cueillons cueillez cueillent", futureStem: "cueiller" },
   prendre: { present: "prends prends prend prenons prenez prennent", participle: "pris" },
   mettre: { present: "mets mets met mettons mettez mettent", participle: "mis" },
   battre: { present: "bats bats bat battons battez battent" },
@@ -141,7 +139,7 @@ const patterns: Record<string, IrregularForms> = {
   asseoir: {
     present: "assieds assieds assied asseyons asseyez asseyent",
     participle: "assis",
-    future: "assiér",
+    futureStem: "assiér",
   },
   suffire: { present: "suffis suffis suffit suffisons suffisez suffisent", participle: "suffi" },
   vaincre: { present: "vaincs vaincs vainc vainquons vainquez vainquent", participle: "vaincu" },
@@ -155,7 +153,7 @@ const endingPatterns: [ending: RegExp, make: (stem: string) => IrregularForms][]
     (stem) => ({
       present: `${stem}çois ${stem}çois ${stem}çoit ${stem}cevons ${stem}cevez ${stem}çoivent`,
       participle: `${stem}çu`,
-      future: `${stem}cevr`,
+      futureStem: `${stem}cevr`,
     }),
   ],
   [
@@ -192,10 +190,10 @@ export function irregularitiesOf(verb: string): IrregularForms {
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
   const before = verb.slice(0, -base.length);
-  const { impersonal: _, mixedSubjunctive, ...forms } = patterns[base]!;
+  const { hasOnlyThirdPerson: _, isSubjunctiveMixed, ...forms } = patterns[base]!;
   const whole = Object.entries(forms).map(([name, text]) => [
     name,
     text.replace(/(^| )(?=\S)/g, `$1${before}`),
   ]);
-  return { ...Object.fromEntries(whole), ...(mixedSubjunctive && { mixedSubjunctive }) };
+  return { ...Object.fromEntries(whole), ...(isSubjunctiveMixed && { isSubjunctiveMixed }) };
 }

@@ -24,18 +24,19 @@ const irregular: Record<string, string> = {
   "petit-fils": "petits-fils",
   "belle-mère": "belles-mères",
   "belle-sœur": "belles-sœurs",
-  // Nouns that don't change when they describe another noun: "les sites web".
+  // Nouns that describe another noun don't change: "les sites web".
   stop: "stop",
   toilette: "toilette",
   vidéo: "vidéo",
   web: "web",
 };
-/** Nouns that don't change when they are used as colors: "des robes marron". */
+/** Nouns that are used as colors don't change: "des robes marron". */
 const nounAsColor = /^(?:Marron|Orange|Turquoise)$/;
 const preposition = / (?:à|au|aux|de|du|en) | d'/;
 
 /**
- * The plural of a taught word, such as "Les pommes de terre" or "Blancs / Blanches". Null if the word has no plural.
+ * Changes "La pomme de terre" to "Les pommes de terre", and "Blanc / Blanche" to "Blancs / Blanches". Returns
+ * null for words without a plural.
  */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");

@@ -1,10 +1,6 @@
-// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
-// run searches` tries them.
-
 import type { CourseLanguage } from "../language.ts";
 
 export const searches: CourseLanguage["searches"] = [
-  // Searches for verb forms
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
   ["vais", "verb7"],
@@ -27,7 +23,6 @@ export const searches: CourseLanguage["searches"] = [
   ["pouvais", "verb10"],
   ["will go", "verb7"],
   ["would like", "verb13 vocab41"],
-  // Searches for plurals and feminines
   ["pommes", "vocab12"],
   ["enfants", "vocab47"],
   ["oeufs", "vocab14"],
@@ -41,7 +36,6 @@ export const searches: CourseLanguage["searches"] = [
   ["rouges", "vocab7"],
   ["blanches", "vocab7"],
   ["pommes de terre", "vocab13"],
-  // Searches for single words
   ["merci", "vocab1"],
   ["s'il vous plaît", "vocab1"],
   ["toilettes", "vocab1 vocab30"],
@@ -57,7 +51,6 @@ export const searches: CourseLanguage["searches"] = [
   ["chien", "vocab17"],
   ["red", "vocab7"],
   ["gare", "vocab55 convo29"],
-  // Searches for grammar
   ["est-ce que", "block62"],
   ["past tense", "block81"],
   ["definite articles", "block2"],
@@ -70,7 +63,6 @@ export const searches: CourseLanguage["searches"] = [
   ["ne pas", "block58"],
   ["passé composé", "block81"],
   ["subjunctive", "block89 verb129 verb141"],
-  // Searches for situations
   ["hotel", "convo5 convo6 vocab55"],
   ["pharmacy", "convo21 vocab55"],
   ["train station", "convo29 vocab55"],

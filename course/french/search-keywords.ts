@@ -1,5 +1,3 @@
-// Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
-
 import type { CourseLanguage } from "../language.ts";
 
 export const keywords: CourseLanguage["keywords"] = {

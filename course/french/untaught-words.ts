@@ -1,6 +1,3 @@
-// Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives both
-// genders, and verbs are infinitives.
-
 import { parseWordList } from "../parse-word-list.ts";
 
 const smallWords = `

@@ -12,7 +12,7 @@ export const verbLessons: VerbLessons = {
     "13-15": ["vouloir", "want"],
     "16-19": ["devoir", "have to"],
   },
-  // Lessons 16 to 18 on "devoir" show the future instead of the conditional, which lesson 19 teaches: "devrais".
+  // Lessons 16 to 18 on "devoir" show the future, because the conditional has its own lesson 19: "devrais".
   instead: { conditional: { future: "16-18" } },
   wordings: {
     present: {

@@ -15,7 +15,7 @@ Elektrisch Enorm Exakt Extrem Fair Hoch Ideal Illegal Interessant International 
 Normal Offen Offiziell Perfekt Populär Privat Typisch Warm`.split(/\s+/),
 ]);
 
-/** All forms of an adjective before a noun: "Rote / roter / rotes / roten / rotem". */
+/** Returns the forms before a noun: "Rote / roter / rotes / roten / rotem". */
 export function inflectedForms(adjective: string): string {
   const stem = adjective.replace(/euer$/, "eur").replace(/ch$/, (end) => (adjective === "Hoch" ? "h" : end));
   const withE = stem.replace(/e$/, "");

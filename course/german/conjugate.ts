@@ -1,7 +1,7 @@
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { irregularitiesOf } from "./irregular-verbs.ts";
 
-/** The forms of a tense, in the order ich, du, er, wir, ihr, Sie, sie. */
+/** In the order ich, du, er, wir, ihr, Sie, sie. */
 type Forms = string[];
 
 const irregularPresents: Record<string, string> = {
@@ -25,10 +25,10 @@ function presentForms(verb: string): Forms {
   const e = endingNeedsE(stem) ? "e" : "";
   const they = verb;
   if (isModal(verb)) {
-    const now = irregular!.present;
+    const now = irregular!.presentOfEr;
     return [now, `${now}${/s$/.test(now) ? "t" : "st"}`, now, they, `${stem}t`, they, they];
   }
-  const changed = irregular && irregular.present !== "-" ? before + irregular.present : null;
+  const changed = irregular && irregular.presentOfEr !== "-" ? before + irregular.presentOfEr : null;
   const he = changed ?? `${stem}${e}t`;
   const base = changed ? irregularStem(changed, stem) : stem + e;
   // Stems that end in an "s" sound only add "t" for "du": "du liest", "du sitzt".
@@ -37,14 +37,14 @@ function presentForms(verb: string): Forms {
   return [i, you, he, they, `${stem}${e}t`, they, they];
 }
 
-/** The stem for "du", taken from the form for "er": "fähr" from "fährt", but "hält" from "hält". */
+/** Returns the stem for "du" from the form for "er": "fähr" from "fährt", but "hält" from "hält". */
 const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 
-/** The simple past. Strong verbs have no ending for "ich" and "er": "ich fuhr". */
+/** Strong verbs have no ending for "ich" and "er": "ich fuhr". */
 function pastForms(verb: string): Forms {
   const { irregular, before } = irregularitiesOf(verb);
   const stem = stemOf(verb);
-  const i = irregular ? before + irregular.past : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
+  const i = irregular ? before + irregular.pastOfEr : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
   if (i.endsWith("e")) return [i, `${i}st`, i, `${i}n`, `${i}t`, `${i}n`, `${i}n`];
   const e = /[dt]$/.test(i) ? "e" : "";
   const you = `${i}${/(?:s|ß|z)$/.test(i) ? "e" : e}st`;
@@ -60,14 +60,14 @@ export function participleOf(verb: string): string {
   return `${before || verb.endsWith("ieren") ? "" : "ge"}${stem}${ending}`;
 }
 
-/** Verbs whose subjunctive is more common than "würde" with the infinitive. */
+/** The subjunctive of these verbs is more common than "würde" with the infinitive. */
 const subjunctive: Record<string, Forms> = {
   können: "könnte könntest könnte könnten könntet könnten könnten".split(" "),
   mögen: "möchte möchtest möchte möchten möchtet möchten möchten".split(" "),
 };
 const formsOfWürde = "würde würdest würde würden würdet würden würden".split(" ");
 
-/** Verbs that form the past with "sein", also after a prefix. `usesHaben` has the exceptions. */
+/** These verbs form the past with "sein", also after a prefix. `usesHaben` has the exceptions. */
 const usesSein = new Set(
   "begegnen bleiben eilen explodieren fahren fallen fliegen fliehen folgen gehen gelingen geschehen klettern kommen entkommen laufen passieren platzen reisen rennen sein erscheinen verschwinden schlafen schwimmen sinken spazieren springen stehen steigen sterben treten wachen wachsen wandern werden ziehen".split(
     " ",
@@ -87,12 +87,13 @@ const withoutSeparablePrefix = /^(?:abonnier|antwort|durchquer|durchsuch|herrsch
 const separablePrefixOf = (verb: string) =>
   withoutSeparablePrefix.test(verb) ? "" : (separablePrefixes.exec(verb)?.[0] ?? "");
 
-/** Whether a word before the verb is a noun, which keeps its capital: "Angst haben". */
+/** Nouns before a verb keep their capital: "Angst haben". */
 const isNoun = (word: string) =>
   /^(?:Abend|Angst|Bett|Glück|Hunger|Mittag|Ordnung|Recht|Spaß|Unrecht|Zeit)$/.test(word);
 
 /**
- * Splits an infinitive such as "Sich anziehen" or "Ins Bett gehen" into verb, separable prefix and the words before.
+ * Splits an infinitive such as "Sich anziehen" or "Ins Bett gehen" into verb, separable prefix and the words
+ * before.
  */
 function parseInfinitive(infinitive: string) {
   const words = infinitive.split(" ");
@@ -109,7 +110,7 @@ function parseInfinitive(infinitive: string) {
 const joinWords = (...words: string[]) => words.filter(Boolean).join(" ");
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  // Takes the last verb of a lesson's title: the lesson "Liegen / Lügen" is about "lügen".
+  // The lesson "Liegen / Lügen" is about "lügen".
   const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
   if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;
@@ -129,17 +130,16 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
-    // The present perfect of a modal verb beside another verb has two infinitives: "ich habe arbeiten müssen".
+    // A modal verb beside another verb has two infinitives: "ich habe arbeiten müssen".
     "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
-  // Shows "gefallen" in singular and plural ("mir gefällt / gefallen"), because its subject is the thing that somebody
-  // likes.
+  // The subject of "gefallen" is the thing that somebody likes: "mir gefällt / gefallen".
   if (verb === "gefallen") return dativePronouns.map((one) => `${one} ${said[2]} / ${said[6]}`);
   const rows = said.map((form, person) => `${subjects[person]} ${form}`);
   return /^(?:regnen|schneien)$/.test(verb) ? [rows[2]!, rows[6]!] : rows;
 }
 
-/** The imperative for du, wir, ihr and Sie. */
+/** Returns the forms for du, wir, ihr and Sie. */
 function imperativeForms({
   isReflexive,
   before,
@@ -151,10 +151,10 @@ function imperativeForms({
   const changes =
     irregular &&
     /^(?:gibt|hilft|isst|liest|misst|nimmt|sieht|spricht|stiehlt|stirbt|tritt|trifft|vergisst|wirft|bricht|empfiehlt|befiehlt|frisst|verdirbt|erschrickt)$/.test(
-      irregular.present,
+      irregular.presentOfEr,
     );
   const you = changes
-    ? fixed + irregular.present.replace(/t$/, "").replace(/^trit$/, "tritt")
+    ? fixed + irregular.presentOfEr.replace(/t$/, "").replace(/^trit$/, "tritt")
     : stem + (endingNeedsE(stem) || /(?:[^e]ig|[^aeiou]el|er)$/.test(stem) ? "e" : "");
   const they = verb === "sein" ? "seien" : verb;
   const several = presentForms(verb)[4]!;

@@ -1,5 +1,5 @@
-// Irregular German verbs: infinitive, present and past for "er", and participle. "-" stands for a regular present.
-// Verbs with an inseparable prefix are conjugated like the verb without it.
+// Each line has the infinitive, the present and the past for "er", and the participle. "-" stands for a
+// regular present. Verbs with an inseparable prefix are conjugated like the verb without it.
 
 const list = `
 backen - backte gebacken
@@ -128,10 +128,8 @@ wollen will wollte gewollt
 sein ist war gewesen`;
 
 export interface IrregularForms {
-  /** The present for "er": "fährt". */
-  present: string;
-  /** The past for "er": "fuhr". */
-  past: string;
+  presentOfEr: string;
+  pastOfEr: string;
   participle: string;
 }
 
@@ -141,15 +139,15 @@ const verbs = new Map(
     .split("\n")
     .map((line): [string, IrregularForms] => {
       const [infinitive, now, then, participle] = line.split(" ") as [string, string, string, string];
-      return [infinitive, { present: now, past: then, participle }];
+      return [infinitive, { presentOfEr: now, pastOfEr: then, participle }];
     }),
 );
 
-/** Inseparable prefixes, as in "besuchen". Participles have no "ge" after them. */
+/** Participles have no "ge" after such a prefix: "besucht". */
 const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
-/** Finds the forms of an irregular verb, also behind a prefix. `before` is the prefix: "ver" for "versprechen". */
+/** `before` is an inseparable prefix, such as "ver" for "versprechen". */
 export function irregularitiesOf(verb: string): { irregular?: IrregularForms; before: string } {
   const known = verbs.get(verb);
   if (known) return { irregular: known, before: "" };
@@ -158,7 +156,7 @@ export function irregularitiesOf(verb: string): { irregular?: IrregularForms; be
   return { before, ...(before && irregular && !isWeak.has(verb) && { irregular }) };
 }
 
-/** Regular verbs that look like an irregular one with a prefix. */
+/** Regular verbs that look like an irregular verb with a prefix. */
 const isWeak = new Set([
   "beantragen",
   "erheitern",

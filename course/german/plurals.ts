@@ -1,4 +1,4 @@
-// Plurals of German nouns. Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
+// Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
 
 import { adjectives, inflectedForms } from "./adjectives.ts";
 
@@ -39,7 +39,7 @@ tresor tresore
 zentrum zentren
 zirkus zirkusse`;
 
-/** Nouns without a plural, and nouns that are plural already. */
+/** Some of these nouns are plural already. */
 const withoutPlural = new Set(
   `anatomie angst appetit bauklötze baumwolle benzin berufe blumenkohl blut brokkoli brüche butter bürobedarf eltern
 energie ersparnisse fabelwesen fernsehen feste finanzen freiheit frieden geduld gefühle gemüse gepäck gerechtigkeit
@@ -58,7 +58,7 @@ const umlauts: Record<string, string> = { a: "ä", o: "ö", u: "ü", au: "äu" }
 const wordsWithPlurals = (words: string, plural: (word: string) => string) =>
   words.split(" ").map((word): [string, string] => [word, plural(word)]);
 
-/** Irregular plurals. The longest come first, so that a compound in the list is found before its last part. */
+/** The longest come first, so that a compound in the list is found before its last part. */
 const irregularPlurals = [
   ...wordsWithPlurals(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
   ...wordsWithPlurals(umlautOnly, withUmlaut),
@@ -71,12 +71,12 @@ const irregularPlurals = [
 ].sort(([one], [other]) => other.length - one.length);
 
 /**
- * The plural of a taught noun ("Die Äpfel"), or all forms of an adjective ("Rote / roter"). Null if the word has
- * neither.
+ * Returns the plural of a noun ("Die Äpfel"), or all forms of an adjective ("Rote / roter"). Null if the word
+ * has neither.
  */
 export function pluralOf(taught: string, english = ""): string | null {
   if (adjectives.has(taught)) return inflectedForms(taught);
-  // "Bank" has two plurals: "Banken" for money, "Bänke" for benches.
+  // The plural is "Banken" for money, "Bänke" for benches.
   if (taught === "Die Bank" && english === "Bank") return "Die Banken";
   const nouns = taught.split(", ").map(pluralOfNoun);
   return nouns.includes(null) ? null : nouns.join(", ");

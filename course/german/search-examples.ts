@@ -1,10 +1,6 @@
-// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
-// run searches` tries them.
-
 import type { CourseLanguage } from "../language.ts";
 
 export const searches: CourseLanguage["searches"] = [
-  // Searches for verb forms
   ["schließt", "verb40"],
   ["schliess", "verb40"],
   ["lässt", "verb156"],
@@ -23,7 +19,6 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb36"],
   ["would like", "verb26 vocab41"],
   ["drive", "verb50"],
-  // Searches for plurals and other forms
   ["Äpfel", "vocab12 vocab3"],
   ["Kinder", "vocab47"],
   ["Schuhe", "vocab70"],
@@ -35,7 +30,6 @@ export const searches: CourseLanguage["searches"] = [
   ["Zitronen", "vocab12"],
   ["Häuser", "vocab28"],
   ["glasses", "vocab50 vocab29"],
-  // Searches for single words
   ["danke", "vocab1"],
   ["tschüss", "vocab2"],
   ["guten tag", "vocab2"],
@@ -50,7 +44,6 @@ export const searches: CourseLanguage["searches"] = [
   ["beer", "vocab11"],
   ["headache", "vocab44"],
   ["seventy-seven", "vocab5"],
-  // Searches for grammar
   ["der die das", "block3"],
   ["past tense", "block83"],
   ["definite articles", "block3"],
@@ -67,7 +60,6 @@ export const searches: CourseLanguage["searches"] = [
   ["plural", "block6 block7"],
   ["separable verbs", "block89"],
   ["doch", "block106"],
-  // Searches for situations
   ["hotel", "convo5 convo6 vocab55"],
   ["doctor", "convo20 vocab44 vocab76"],
   ["pharmacy", "convo21 vocab55"],

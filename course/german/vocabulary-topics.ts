@@ -1,4 +1,4 @@
-/** German names of the vocabulary topics, in the order of the lessons. Menus show them below the English. */
+/** In the order of the vocabulary lessons. */
 export const topics = `
 Wichtige Ausdrücke
 Begrüßung und Abschied

@@ -1,4 +1,4 @@
-// Conjugates Italian verbs. The formal "Lei" has the form of "lui", and "Loro" that of "loro".
+// The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
@@ -17,7 +17,7 @@ const endings = {
   conditional: "ei esti ebbe emmo este ebbero",
 };
 
-/** Joins stem and ending. Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
+/** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
 function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   if (group !== "are" || !/^[ie]/.test(ending)) return stem + ending;
   if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
@@ -45,18 +45,18 @@ function simpleForms(verb: string, tense: Simple): string[] {
       group === "are" && !irregular.present
         ? joinStemAndEnding(stem, "i", group)
         : `${now[0]!.slice(0, -1)}a`;
-    const one = irregular.subjunctive ?? regular;
+    const one = irregular.subjunctiveOfIo ?? regular;
     return [one, one, one, we, we.replace(/mo$/, "te"), `${one}no`];
   }
   if (tense === "imperfect") {
     if (verb === "essere") return "ero eri era eravamo eravate erano".split(" ");
     return withEndings(
-      irregular.imperfect ? `${irregular.imperfect}e` : verb.slice(0, -2),
+      irregular.imperfectStem ? `${irregular.imperfectStem}e` : verb.slice(0, -2),
       endings.imperfect,
     );
   }
   const future =
-    irregular.future ?? (group === "are" ? joinStemAndEnding(stem, "er", group) : verb.slice(0, -1));
+    irregular.futureStem ?? (group === "are" ? joinStemAndEnding(stem, "er", group) : verb.slice(0, -1));
   return withEndings(future, endings[tense]);
 }
 
@@ -69,10 +69,10 @@ export function participleOf(verb: string): string {
 }
 
 function gerundOf(verb: string): string {
-  const { imperfect } = irregularitiesOf(verb);
-  return verb.endsWith("are") && !imperfect
+  const { imperfectStem } = irregularitiesOf(verb);
+  return verb.endsWith("are") && !imperfectStem
     ? `${verb.slice(0, -3)}ando`
-    : `${imperfect ?? verb.slice(0, -3)}endo`;
+    : `${imperfectStem ?? verb.slice(0, -3)}endo`;
 }
 
 const usesEssere = new Set(
@@ -82,18 +82,21 @@ const usesEssere = new Set(
 );
 const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
 const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
-/** Index of the verb form for each of the eight persons in the tables. Two persons may share one of the six forms. */
+/** Conjugation tables have eight persons, verbs only six forms. "Lei" and "lui" share a form. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
-  // The same tense as "past", but tables show it without the feminine endings.
+  // The same tense as "past", but tables show it without feminine endings.
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
   "conditional perfect": "conditional",
 };
 
-/** Splits an infinitive such as "vestirsi" or "avere bisogno" into verb, reflexive pronoun and following words. */
+/**
+ * Splits an infinitive such as "vestirsi" or "avere bisogno" into verb, reflexive pronoun and following
+ * words.
+ */
 function parseInfinitive(infinitive: string) {
   const [, verb = "", after = ""] = /^(\S+)(.*)$/.exec(infinitive.toLowerCase())!;
   const isReflexive = /rsi$/.test(verb);
@@ -102,16 +105,15 @@ function parseInfinitive(infinitive: string) {
 
 function formsIn(infinitive: string, tense: Tense): string[] {
   const { isReflexive, verb, after: follows } = parseInfinitive(infinitive);
-  // Shows "stare per" as "stare" alone in all tenses but the present, because the lesson teaches "stare per" only
-  // there.
+  // The lesson teaches "stare per" only in the present. Other tenses show "stare" alone.
   const after = follows === " per" && tense !== "present" ? "" : follows;
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   if (verb === "piacere") return piacereForms(tense);
   const forms = verbPhrases(verb, tense, isReflexive, after);
-  const { impersonal } = irregularitiesOf(verb);
+  const { hasOnlyThirdPerson } = irregularitiesOf(verb);
   const that = tense === "subjunctive" ? "che " : "";
   // Weather verbs have only the third person: "che piova", "che loro piovano".
-  if (impersonal) return [that + forms[2], `${that}loro ${forms[5]}`];
+  if (hasOnlyThirdPerson) return [that + forms[2], `${that}loro ${forms[5]}`];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     return `${that}${subject} ${pronoun}${forms[formIndexOfPerson[person]!]}${after}`;
@@ -134,7 +136,7 @@ function verbPhrases(
     if (!isOfBeing) return `${form} ${participle}`;
     const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
     if (tense === "present perfect") return said;
-    // The past shows a longer feminine ending ("andato ata") than the other compound tenses ("andato/a").
+    // The past shows a longer feminine ending ("andato ata") than other compound tenses ("andato/a").
     return (
       said +
       (tense === "past" ? feminineEnding(verb, participle, person > 2, after) : person > 2 ? "/e" : "/a")
@@ -143,8 +145,7 @@ function verbPhrases(
 }
 
 /**
- * Returns the feminine ending that the table of the past tense shows after the masculine form: "andato ata",
- * "andato/ta a letto", "stato stata".
+ * Returns what tables show after a masculine form: " ata" for "andato ata", "/ta" for "andato/ta a letto".
  */
 function feminineEnding(verb: string, participle: string, isPlural: boolean, after: string): string {
   const whole = participle.replace(/o$/, isPlural ? "e" : "a");
@@ -152,19 +153,16 @@ function feminineEnding(verb: string, participle: string, isPlural: boolean, aft
   return after ? `/${whole.slice(-2)}` : ` ${/(?:[aiu]t|.)[ae]$/.exec(whole)![0]}`;
 }
 
-/** The imperative for tu, the negative one for tu, then for noi and voi. */
+/** Returns the form for tu, the negative form for tu, then the forms for noi and voi. */
 function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
-  const { command, commands } = irregularitiesOf(verb);
+  const { imperativeOfTu, imperativeOfVoi } = irregularitiesOf(verb);
   const now = simpleForms(verb, "present");
-  const you = command ?? (verb.endsWith("are") ? now[2]! : now[1]!);
-  const forms = [you, `non ${isReflexive ? verb.slice(0, -1) : verb}`, now[3]!, commands ?? now[4]!];
+  const you = imperativeOfTu ?? (verb.endsWith("are") ? now[2]! : now[1]!);
+  const forms = [you, `non ${isReflexive ? verb.slice(0, -1) : verb}`, now[3]!, imperativeOfVoi ?? now[4]!];
   return forms.map((form, index) => form + (isReflexive ? ["ti", "ti", "ci", "vi"][index] : "") + after);
 }
 
-/**
- * Conjugates "piacere" in singular and plural ("mi piace / piacciono"), because its subject is the thing that somebody
- * likes.
- */
+/** The subject of "piacere" is the thing that somebody likes: "mi piace / piacciono". */
 function piacereForms(tense: Exclude<Tense, "imperative">): string[] {
   const forms = verbPhrases("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(

@@ -1,7 +1,5 @@
 import { categoryExercise, row } from "../map/menu-rows.ts";
 
-// Menu rows of the Building Blocks lessons. A caption has the Italian words that the lesson teaches, and their English
-// or the topic.
 export const grammarRows = [
   row("GENDER & PLURAL", 1, ["-o, -a, -e", "Italian gender"], ["-i, -e", "Italian plural"]),
   row(

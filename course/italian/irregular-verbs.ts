@@ -1,28 +1,23 @@
-// Irregular Italian verbs. Six forms are in the order io, tu, lui, noi, voi, loro.
+// Lists of six forms are in the order io, tu, lui, noi, voi, loro.
 
 export interface IrregularForms {
   present?: string;
   participle?: string;
-  /** Stem of the imperfect and the gerund: "fac" for "facevo" and "facendo". */
-  imperfect?: string;
-  /** Stem of the future and the conditional: "andr". */
-  future?: string;
-  /** The subjunctive for io, tu and lui: "vada". */
-  subjunctive?: string;
-  /** The imperative for tu: "sii". */
-  command?: string;
-  /** The imperative for voi: "abbiate". */
-  commands?: string;
-  /** A weather verb, which has only the third person. */
-  impersonal?: true;
+  /** The stem of the imperfect and the gerund: "fac" for "facevo" and "facendo". */
+  imperfectStem?: string;
+  futureStem?: string;
+  subjunctiveOfIo?: string;
+  imperativeOfTu?: string;
+  imperativeOfVoi?: string;
+  hasOnlyThirdPerson?: true;
 }
 
-/** Verbs in -ire without "isc" in the present: "dormo", not "dormisco". */
+/** The present of these verbs has no "isc": "dormo", not "dormisco". */
 const verbsWithoutIsc =
   "aprire avvertire bollire coprire convertire cucire divertire dormire fuggire investire mentire offrire partire pentire scoprire seguire inseguire sentire servire soffrire vestire applaudire";
 export const isWithoutIsc = (verb: string) => verbsWithoutIsc.split(" ").includes(verb);
 
-/** Irregular participles by the ending of the infinitive. The longest ending wins. */
+/** Participles have one of these endings instead of the infinitive's last letters: "aperto" for "aprire". */
 const participles: [endings: string, participle: string][] = [
   ["aprire coprire offrire soffrire scoprire", "erto"],
   [
@@ -55,90 +50,99 @@ const patterns: Record<string, IrregularForms> = {
   essere: {
     present: "sono sei è siamo siete sono",
     participle: "stato",
-    future: "sar",
-    subjunctive: "sia",
-    command: "sii",
-    commands: "siate",
+    futureStem: "sar",
+    subjunctiveOfIo: "sia",
+    imperativeOfTu: "sii",
+    imperativeOfVoi: "siate",
   },
   avere: {
     present: "ho hai ha abbiamo avete hanno",
-    future: "avr",
-    subjunctive: "abbia",
-    command: "abbi",
-    commands: "abbiate",
+    futureStem: "avr",
+    subjunctiveOfIo: "abbia",
+    imperativeOfTu: "abbi",
+    imperativeOfVoi: "abbiate",
   },
   andare: {
     present: "vado vai va andiamo andate vanno",
-    future: "andr",
-    subjunctive: "vada",
-    command: "vai",
+    futureStem: "andr",
+    subjunctiveOfIo: "vada",
+    imperativeOfTu: "vai",
   },
-  dare: { present: "do dai dà diamo date danno", future: "dar", subjunctive: "dia", command: "dai" },
+  dare: {
+    present: "do dai dà diamo date danno",
+    futureStem: "dar",
+    subjunctiveOfIo: "dia",
+    imperativeOfTu: "dai",
+  },
   stare: {
     present: "sto stai sta stiamo state stanno",
-    future: "star",
-    subjunctive: "stia",
-    command: "stai",
+    futureStem: "star",
+    subjunctiveOfIo: "stia",
+    imperativeOfTu: "stai",
   },
   fare: {
     present: "faccio fai fa facciamo fate fanno",
     participle: "fatto",
-    imperfect: "fac",
-    future: "far",
-    command: "fai",
+    imperfectStem: "fac",
+    futureStem: "far",
+    imperativeOfTu: "fai",
   },
   dire: {
     present: "dico dici dice diciamo dite dicono",
     participle: "detto",
-    imperfect: "dic",
-    command: "di'",
+    imperfectStem: "dic",
+    imperativeOfTu: "di'",
   },
   bere: {
     present: "bevo bevi beve beviamo bevete bevono",
     participle: "bevuto",
-    imperfect: "bev",
-    future: "berr",
+    imperfectStem: "bev",
+    futureStem: "berr",
   },
   durre: {
     present: "duco duci duce duciamo ducete ducono",
     participle: "dotto",
-    imperfect: "duc",
-    future: "durr",
+    imperfectStem: "duc",
+    futureStem: "durr",
   },
   trarre: {
     present: "traggo trai trae traiamo traete traggono",
     participle: "tratto",
-    imperfect: "tra",
-    future: "trarr",
+    imperfectStem: "tra",
+    futureStem: "trarr",
   },
   porre: {
     present: "pongo poni pone poniamo ponete pongono",
     participle: "posto",
-    imperfect: "pon",
-    future: "porr",
+    imperfectStem: "pon",
+    futureStem: "porr",
   },
-  potere: { present: "posso puoi può possiamo potete possono", future: "potr", subjunctive: "possa" },
-  volere: { present: "voglio vuoi vuole vogliamo volete vogliono", future: "vorr", subjunctive: "voglia" },
-  dovere: { present: "devo devi deve dobbiamo dovete devono", future: "dovr", subjunctive: "debba" },
+  potere: { present: "posso puoi può possiamo potete possono", futureStem: "potr", subjunctiveOfIo: "possa" },
+  volere: {
+    present: "voglio vuoi vuole vogliamo volete vogliono",
+    futureStem: "vorr",
+    subjunctiveOfIo: "voglia",
+  },
+  dovere: { present: "devo devi deve dobbiamo dovete devono", futureStem: "dovr", subjunctiveOfIo: "debba" },
   sapere: {
     present: "so sai sa sappiamo sapete sanno",
-    future: "sapr",
-    subjunctive: "sappia",
-    command: "sappi",
-    commands: "sappiate",
+    futureStem: "sapr",
+    subjunctiveOfIo: "sappia",
+    imperativeOfTu: "sappi",
+    imperativeOfVoi: "sappiate",
   },
-  vedere: { participle: "visto", future: "vedr" },
-  vivere: { participle: "vissuto", future: "vivr" },
-  cadere: { future: "cadr" },
-  venire: { present: "vengo vieni viene veniamo venite vengono", participle: "venuto", future: "verr" },
-  tenere: { present: "tengo tieni tiene teniamo tenete tengono", future: "terr" },
+  vedere: { participle: "visto", futureStem: "vedr" },
+  vivere: { participle: "vissuto", futureStem: "vivr" },
+  cadere: { futureStem: "cadr" },
+  venire: { present: "vengo vieni viene veniamo venite vengono", participle: "venuto", futureStem: "verr" },
+  tenere: { present: "tengo tieni tiene teniamo tenete tengono", futureStem: "terr" },
   rimanere: {
     present: "rimango rimani rimane rimaniamo rimanete rimangono",
     participle: "rimasto",
-    future: "rimarr",
+    futureStem: "rimarr",
   },
   salire: { present: "salgo sali sale saliamo salite salgono" },
-  inviare: { present: "invio invii invia inviamo inviate inviano", subjunctive: "invii" },
+  inviare: { present: "invio invii invia inviamo inviate inviano", subjunctiveOfIo: "invii" },
   uscire: { present: "esco esci esce usciamo uscite escono" },
   morire: { present: "muoio muori muore moriamo morite muoiono", participle: "morto" },
   sedere: { present: "siedo siedi siede sediamo sedete siedono" },
@@ -165,8 +169,8 @@ const patterns: Record<string, IrregularForms> = {
   risolvere: { participle: "risolto" },
   esistere: { participle: "esistito" },
   insistere: { participle: "insistito" },
-  piovere: { impersonal: true },
-  nevicare: { impersonal: true },
+  piovere: { hasOnlyThirdPerson: true },
+  nevicare: { hasOnlyThirdPerson: true },
 };
 
 export function irregularitiesOf(verb: string): IrregularForms {
@@ -179,9 +183,9 @@ export function irregularitiesOf(verb: string): IrregularForms {
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
   const before = verb.slice(0, -base.length);
-  const { impersonal, ...forms } = patterns[base]!;
+  const { hasOnlyThirdPerson, ...forms } = patterns[base]!;
   const whole = Object.entries(forms).map(([name, text]) => [name, text.replace(/(^| )/g, `$1${before}`)]);
-  return { ...Object.fromEntries(whole), ...(impersonal && { impersonal }) };
+  return { ...Object.fromEntries(whole), ...(hasOnlyThirdPerson && { hasOnlyThirdPerson }) };
 }
 
 const hasPrefix = (verb: string, base: string) =>

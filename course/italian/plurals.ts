@@ -18,7 +18,7 @@ const irregular: Record<string, string> = {
   uomo: "Gli uomini",
   uovo: "Le uova",
   zio: "Gli zii",
-  // Loanwords that keep their own plural: "i tacos".
+  // Loanwords keep their own plural: "i tacos".
   empanada: "Le empanadas",
   taco: "I tacos",
   tamale: "I tamales",
@@ -26,11 +26,14 @@ const irregular: Record<string, string> = {
 };
 const isSameInPlural =
   /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
-/** Finds the feminine nouns among those with the article "l'". */
+/** The article "l'" doesn't tell the gender, but the end of the noun does. */
 const isFeminineWithElidedArticle = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
 const preposition = / (?:ad?|con|da|de(?:gli|i|l|ll[aeo])|di|in|per) | d(?:ell)?'/;
 
-/** The plural of a taught word, such as "Gli uffici postali" or "Rossi / Rosse". Null if the word has no plural. */
+/**
+ * Changes "L'ufficio postale" to "Gli uffici postali", and "Rosso / Rossa" to "Rossi / Rosse". Returns null
+ * for words without a plural.
+ */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /[oae]$/.test(he) ? `${masculineInPlural(he)} / ${feminineInPlural(she)}` : null;
@@ -45,7 +48,7 @@ export function pluralOf(taught: string): string | null {
   );
 }
 
-/** The plural of a masculine word: "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
+/** Returns "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
 const masculineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word
@@ -54,7 +57,7 @@ const masculineInPlural = (word: string) =>
         .replace(/([cg])o$/, "$1hi")
         .replace(/i?[aeo]$/, "i");
 
-/** The plural of a feminine word: "mele", "arance" and "chiavi", but "camicie" and "mucche". */
+/** Returns "mele", "arance" and "chiavi", but "camicie" and "mucche". */
 const feminineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word

@@ -1,9 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
-// run searches` tries them.
 export const searches: CourseLanguage["searches"] = [
-  // Searches for verb forms
   ["sono", "verb1"],
   ["ho", "verb4"],
   ["vado", "verb7"],
@@ -29,7 +26,6 @@ export const searches: CourseLanguage["searches"] = [
   ["would go", "verb7 verb9"],
   ["I have to", "verb16"],
   ["to be about to", "verb20 block81"],
-  // Searches for plurals and feminines
   ["uova", "vocab14"],
   ["gatti", "vocab17"],
   ["mani", "vocab74"],
@@ -40,7 +36,6 @@ export const searches: CourseLanguage["searches"] = [
   ["stanca", "vocab46"],
   ["dogs", "vocab17"],
   ["children", "vocab47"],
-  // Searches for single words
   ["grazie", "vocab1"],
   ["prego", "vocab1"],
   ["ciao", "vocab2"],
@@ -54,7 +49,6 @@ export const searches: CourseLanguage["searches"] = [
   ["headache", "vocab44"],
   ["yesterday", "vocab36"],
   ["train station", "vocab55 convo29"],
-  // Searches for phrases
   ["buona sera", "vocab2"],
   ["how are you", "vocab2"],
   ["come stai", "vocab2"],
@@ -65,7 +59,6 @@ export const searches: CourseLanguage["searches"] = [
   ["what time", "vocab23"],
   ["fa caldo", "vocab57"],
   ["sapere conoscere", "verb58 verb59"],
-  // Searches for grammar terms
   ["passato prossimo", "block79"],
   ["imperfetto", "block80"],
   ["congiuntivo", "block85"],

@@ -1,4 +1,4 @@
-// Conjugates Portuguese verbs as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
+// Portuguese as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
@@ -16,7 +16,7 @@ const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, s
 const futureEndings = "ei ás á emos ão";
 const conditionalEndings = "ia ias ia íamos iam";
 
-/** Joins stem and ending. The stem keeps its sound: "busquei", "conheço", "sigo". */
+/** The stem keeps its sound: "busquei", "conheço", "sigo". */
 function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   if (group === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;
@@ -24,7 +24,7 @@ function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   }
   if (/^[aoáó]/.test(ending))
     return stem.replace(/(?:gu|c|g)$/, (last) => ({ gu: "g", c: "ç", g: "j" })[last]!) + ending;
-  // After a vowel the "i" of the ending needs an accent: "saí", "incluímos".
+  // After a vowel, the "i" of the ending needs an accent: "saí", "incluímos".
   if (/[aeou]$/.test(stem) && !/[gq]u$/.test(stem) && /^i(?!u)/.test(ending))
     return `${stem}í${ending.slice(1)}`;
   return stem + ending;
@@ -51,7 +51,7 @@ function present(verb: string): string[] {
     for (const person of [0, 1, 2, 4]) forms[person] = forms[person]!.replace(stem, `${stem}i`);
   // Verbs in -uir have an "i" in the ending: "incluis", "inclui".
   if (/[^gq]uir$/.test(verb)) forms.splice(1, 2, `${stem}is`, `${stem}i`);
-  if (irregular.eu) forms[0] = irregular.eu;
+  if (irregular.presentOfEu) forms[0] = irregular.presentOfEu;
   return forms;
 }
 
@@ -80,7 +80,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
   }
   return (tense === "future" ? futureEndings : conditionalEndings)
     .split(" ")
-    .map((ending) => (irregular.future ?? verb) + ending);
+    .map((ending) => (irregular.futureStem ?? verb) + ending);
 }
 
 export function participleOf(verb: string): string {
@@ -94,10 +94,12 @@ const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
 
 const subjects = ["eu", "tu", "você", "ele", "nós", "vocês", "eles"];
 const reflexivePronouns = ["me", "te", "se", "se", "nos", "se", "se"];
-/** Index of the verb form for each of the seven persons in the tables. Two persons may share one of the five forms. */
+/** Conjugation tables have seven persons, verbs only five forms. "Você" and "ele" share a form. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 4];
 
-/** Splits an infinitive such as "vestir-se" or "ir embora" into verb, reflexive pronoun and following words. */
+/**
+ * Splits an infinitive such as "vestir-se" or "ir embora" into verb, reflexive pronoun and following words.
+ */
 function parseInfinitive(infinitive: string) {
   const [, verb = "", pronoun, after = ""] = /^([^\s-]+)(-se)?(.*)$/.exec(infinitive.toLowerCase())!;
   return { isReflexive: pronoun !== undefined, verb, after };
@@ -108,11 +110,11 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   const forms = verbPhrases(verb, tense);
   const that = tense === "subjunctive" ? "que " : "";
-  if (irregularitiesOf(verb).impersonal) return [that + forms[2], that + forms[4]];
+  if (irregularitiesOf(verb).hasOnlyThirdPerson) return [that + forms[2], that + forms[4]];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     const form = forms[formIndexOfPerson[person]!]!;
-    // Whether a reflexive pronoun stands between auxiliary and verb: "vou me vestir".
+    // A reflexive pronoun stands between auxiliary and verb: "vou me vestir".
     const isBetween = tense === "present progressive" || tense === "near future";
     const said = isBetween ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
     return `${that}${subject} ${said}${after}`;
@@ -128,7 +130,7 @@ function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">): string[
   return simpleForms(verb, tense as Simple);
 }
 
-/** The imperative for tu, the negative one for tu, then for você, nós and vocês. */
+/** Returns the form for tu, the negative form for tu, then the forms for você, nós and vocês. */
 function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
   const shall = simpleForms(verb, "subjunctive");
   const you = verb === "ser" ? "sê" : present(verb)[2]!;

@@ -1,7 +1,5 @@
 import { categoryExercise, row } from "../map/menu-rows.ts";
 
-// Menu rows of the Building Blocks lessons. A caption has the Portuguese words that the lesson teaches, and their
-// English or the topic.
 export const grammarRows = [
   row("GENDER", 1, ["O, a", "Masculine & feminine"]),
   row("ARTICLES", 2, ["O, a, os, as", "The"], ["Um, uma, uns, umas", "A, an, some"]),

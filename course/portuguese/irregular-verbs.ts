@@ -1,26 +1,24 @@
-// Irregular Portuguese verbs. Five forms are in the order eu, tu, ele, nós, eles.
+// Lists of five forms are in the order eu, tu, ele, nós, eles.
 
 export interface IrregularForms {
   /** The present for "eu": "faço". The subjunctive is made from it: "faça". */
-  eu?: string;
+  presentOfEu?: string;
   present?: string;
   preterite?: string;
   imperfect?: string;
-  /** Stem of the future and the conditional: "far". */
-  future?: string;
+  futureStem?: string;
   subjunctive?: string;
   participle?: string;
-  /** A weather verb, which has only the third person. */
-  impersonal?: true;
+  hasOnlyThirdPerson?: true;
 }
 
-/** Verbs in -ir whose stem changes for "eu": "sinto", "durmo". */
+/** The stem of these verbs in -ir changes for "eu": "sinto", "durmo". */
 export const firstPersonVowelChanges = {
   "e>i":
     "advertir competir conferir conseguir digerir despir divertir ferir inserir investir mentir perseguir preferir prosseguir refletir repetir seguir sentir servir sugerir transferir vestir",
   "o>u": "cobrir descobrir dormir engolir tossir",
 };
-/** Verbs whose "u" becomes "o" for all but "eu" and "nós": "sobes", "sobe", "sobem". */
+/** The "u" of these verbs becomes "o" for all but "eu" and "nós": "sobes", "sobe", "sobem". */
 export const verbsWithOpenVowel = "consumir cuspir fugir sacudir subir sumir";
 
 const patterns: Record<string, IrregularForms> = {
@@ -59,21 +57,21 @@ const patterns: Record<string, IrregularForms> = {
   fazer: {
     present: "faço fazes faz fazemos fazem",
     preterite: "fiz fizeste fez fizemos fizeram",
-    future: "far",
+    futureStem: "far",
     participle: "feito",
   },
   dizer: {
     present: "digo dizes diz dizemos dizem",
     preterite: "disse disseste disse dissemos disseram",
-    future: "dir",
+    futureStem: "dir",
     participle: "dito",
   },
   trazer: {
     present: "trago trazes traz trazemos trazem",
     preterite: "trouxe trouxeste trouxe trouxemos trouxeram",
-    future: "trar",
+    futureStem: "trar",
   },
-  poder: { eu: "posso", preterite: "pude pudeste pôde pudemos puderam" },
+  poder: { presentOfEu: "posso", preterite: "pude pudeste pôde pudemos puderam" },
   querer: {
     present: "quero queres quer queremos querem",
     preterite: "quis quiseste quis quisemos quiseram",
@@ -99,7 +97,7 @@ const patterns: Record<string, IrregularForms> = {
     present: "ponho pões põe pomos põem",
     preterite: "pus puseste pôs pusemos puseram",
     imperfect: "punha punhas punha púnhamos punham",
-    future: "por",
+    futureStem: "por",
     participle: "posto",
   },
   por: {
@@ -115,11 +113,11 @@ const patterns: Record<string, IrregularForms> = {
   sair: { present: "saio sais sai saímos saem" },
   trair: { present: "traio trais trai traímos traem" },
   struir: { present: "struo stróis strói struímos stroem" },
-  pedir: { eu: "peço" },
-  medir: { eu: "meço" },
-  ouvir: { eu: "ouço" },
-  perder: { eu: "perco" },
-  valer: { eu: "valho" },
+  pedir: { presentOfEu: "peço" },
+  medir: { presentOfEu: "meço" },
+  ouvir: { presentOfEu: "ouço" },
+  perder: { presentOfEu: "perco" },
+  valer: { presentOfEu: "valho" },
   odiar: {
     present: "odeio odeias odeia odiamos odeiam",
     subjunctive: "odeie odeies odeie odiemos odeiem",
@@ -141,11 +139,13 @@ const patterns: Record<string, IrregularForms> = {
   gastar: { participle: "gasto" },
   pagar: { participle: "pago" },
   apagar: { participle: "apagado" },
-  chover: { impersonal: true },
-  nevar: { impersonal: true },
+  chover: { hasOnlyThirdPerson: true },
+  nevar: { hasOnlyThirdPerson: true },
 };
 
-/** Verbs with one of these prefixes are conjugated like the verb without it: "obter", "sorrir", "descobrir". */
+/**
+ * Verbs with one of these prefixes are conjugated like the verb without it: "obter", "sorrir", "descobrir".
+ */
 const prefixes =
   /^(?:a|abs|ad|con|cons|de|des|dis|in|im|man|ob|pro|re|sor|su|sub|tra|atra|supor|com|ex|pre|pres|in|intro|re|pro|se|im)$/;
 
@@ -156,11 +156,11 @@ export function irregularitiesOf(verb: string): IrregularForms {
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
   const before = verb.slice(0, -base.length);
-  const { impersonal, ...forms } = patterns[base]!;
+  const { hasOnlyThirdPerson, ...forms } = patterns[base]!;
   const whole = Object.entries(forms).map(([name, text]) => [name, text.replace(/(^| )/g, `$1${before}`)]);
-  // Adds the accent that "tem" needs after a prefix: "obtém".
+  // After a prefix, "tem" needs an accent: "obtém".
   const written = before
     ? whole.map(([name, text]) => [name, text!.replace(/tens\b/, "téns").replace(/tem\b/, "tém")])
     : whole;
-  return { ...Object.fromEntries(written), ...(impersonal && { impersonal }) };
+  return { ...Object.fromEntries(written), ...(hasOnlyThirdPerson && { hasOnlyThirdPerson }) };
 }

@@ -21,15 +21,15 @@ const irregular: Record<string, string> = {
   "porquinho-da-índia": "porquinhos-da-índia",
   "quadro-negro": "quadros-negros",
 };
-/** Finds words that end like a plural and don't change: "os ônibus", "os lápis". */
+/** These words end like a plural and don't change: "os ônibus", "os lápis". */
 const endsLikePlural = /[^êáí]s$/;
-/** Nouns that don't change when they are used as colors: "flores rosa". */
+/** Nouns that are used as colors don't change: "flores rosa". */
 const nounAsColor = /^(?:Cinza|Laranja|Rosa|Turquesa)$/;
 const preposition = / (?:a|à|com|d[aeo]s?|em|para) /;
 
 /**
- * The plural of a taught word, such as "As estações de trem" or "Vermelhos / Vermelhas". Null if the word has no
- * plural.
+ * Changes "A estação de trem" to "As estações de trem", and "Vermelho / Vermelha" to "Vermelhos / Vermelhas".
+ * Returns null for words without a plural.
  */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
@@ -43,7 +43,6 @@ export function pluralOf(taught: string): string | null {
   return phrase ? `${article}s ${phraseInPlural(phrase, preposition, inPlural)}` : null;
 }
 
-/** The plural of a single word: "aviões", "animais", "hotéis", "possíveis", "flores". */
 function inPlural(word: string): string {
   if (irregular[word]) return irregular[word];
   if (endsLikePlural.test(word)) return word;

@@ -1,10 +1,6 @@
-// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
-// run searches` tries them.
-
 import type { CourseLanguage } from "../language.ts";
 
 export const searches: CourseLanguage["searches"] = [
-  // Searches for verb forms
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],
@@ -29,7 +25,6 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb29"],
   ["went", "verb11"],
   ["would go", "verb12"],
-  // Searches for plurals and feminines
   ["maçãs", "vocab12 vocab3"],
   ["crianças", "vocab3 vocab47"],
   ["ovos", "vocab14 vocab3"],
@@ -39,7 +34,6 @@ export const searches: CourseLanguage["searches"] = [
   ["animais", "vocab18 vocab19 vocab20 vocab21"],
   ["irmãs", "vocab47"],
   ["dogs", "vocab17"],
-  // Searches for single words
   ["obrigado", "vocab1"],
   ["obrigada", "vocab1"],
   ["por favor", "vocab1"],
@@ -61,7 +55,6 @@ export const searches: CourseLanguage["searches"] = [
   ["headache", "vocab44"],
   ["how much", "vocab1 block60"],
   ["weather", "vocab57 convo14"],
-  // Searches for grammar
   ["a gente", "block26"],
   ["você", "block27"],
   ["porque", "block5"],
@@ -73,7 +66,6 @@ export const searches: CourseLanguage["searches"] = [
   ["ser estar", "verb1"],
   ["subjunctive", "block83 verb152"],
   ["gender", "block1"],
-  // Searches for situations
   ["hotel", "vocab3 convo5 convo6 vocab55"],
   ["pharmacy", "convo21 vocab55"],
   ["restaurant", "vocab41 convo8"],

@@ -1,13 +1,10 @@
-// Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
-
 import type { CourseLanguage } from "../language.ts";
 import { tenseShown } from "../verb/conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { map } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-// Whether the lesson shows the simple present. If it shows "eu estou dormindo" instead, "durmo" becomes a search
-// keyword.
+// If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
   tenseShown(verbLessons, map.individual.from + index, "present") === "present";
 const verbsShownInSimplePresent = new Set(
