@@ -103,7 +103,6 @@ export default defineConfig({
               minShareCount: 4,
               priority: 3,
             },
-            // Exercise results are loaded together with exercises.
             { name: "lesson", test: /app\/lesson\/(?!save-exercise-result)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             {

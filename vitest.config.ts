@@ -21,7 +21,6 @@ export default defineConfig({
           name: "journeys",
           // With more browsers at once, requests time out and the app reports a missing connection.
           maxWorkers: "50%",
-          // Starts after the project "rules", which uses all processors.
           sequence: { groupOrder: 1 },
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/test-server.ts",

@@ -11,7 +11,7 @@ test.each([
   ["windows", iPhone, "desktop"],
   ["pwa", iPhone, "mobile"],
   ["pwa", laptop, "desktop"],
-  // A server knows no browser name. It assumes a computer.
+  // Without a browser, as on the server, a computer is assumed.
   ["pwa", undefined, "desktop"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
   expect(deviceKind(abilitiesOf(kind), userAgent)).toBe(device);

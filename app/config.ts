@@ -6,7 +6,7 @@ interface BuildConfig {
   currentDevice: "mobile" | "desktop";
   /** Base address from which some builds load pictures and recordings. */
   webAppBaseUrl: string;
-  /** Empty if the server that sends the app is also the account server. */
+  /** Address of the account server. Empty if the app comes from the same server. */
   accountServerBase: string;
   /**
    * An account that always exists. If even its login fails, the connection is at fault, not the learner's

@@ -29,14 +29,13 @@ declare const courseFolder: string;
 declare const downloadedLessons: DownloadedLessons | null;
 /** Address of the pictures and recordings. Null if they are part of the app. */
 declare const mediaFrom: string | null;
-/** Shown when a page is not cached and there is no connection. */
 declare const offlinePages: { lesson: string; other: string };
 /** A connection counts as lost when no data has come for this long. */
 declare const connectionTimeoutMs: number;
 
 /**
- * `service-worker-client.ts` uses the same name. This script can't import it, because it must be a single
- * file.
+ * The page uses this name too, in `service-worker-client.ts`. This script can't import it, because it must be
+ * a single file.
  */
 const filesCacheName = "files";
 /**
@@ -157,7 +156,6 @@ const mayCache = (address: string) =>
 /** True for answers about an account. They aren't cached, because another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
-/** Pages are cached without their parameters. */
 function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
   if (origin !== location.origin) return url;
@@ -202,7 +200,6 @@ async function cachedFile(files: Cache, address: string): Promise<Response | und
 async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
   if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
-  // Deletes other versions of the file.
   if (hashIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }
@@ -331,7 +328,7 @@ function downloadMedia(): Promise<void> {
   return mediaDownload;
 }
 
-/** Returns the lesson opened last first. */
+/** Returns the lesson opened last before older ones. */
 async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -381,7 +378,10 @@ async function deleteReplaced(files: Cache, media: readonly string[]): Promise<v
 /** Only status 404 is final. Other errors may pass, for example when the server restarts. */
 const isMissing = ({ status }: Response) => status === 404;
 
-/** Asks again while the server still makes the file (status 202). The browser's own cache may be outdated. */
+/**
+ * Asks again while the server still makes the file (status 202). Skips the browser's own cache, which may be
+ * outdated.
+ */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? downloadFile(address) : reply;

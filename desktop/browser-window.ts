@@ -17,7 +17,6 @@ function preparePreferences(profile: string): void {
   writeFileSync(file, JSON.stringify(preferences));
 }
 
-/** Resolves when the window is closed. */
 export async function openAppWindow(
   address: string,
   profile: string,

@@ -1,5 +1,4 @@
-// Runs the course as a desktop app: starts the server, and opens a browser window without address bar and
-// tabs.
+// Starts the server, and opens a browser window without address bar and tabs.
 
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";

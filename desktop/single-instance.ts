@@ -10,7 +10,6 @@ const portFileIn = (profile: string) => join(profile, "window-port");
 const answer = "in front";
 const timeoutMs = 5000;
 
-/** Returns false if no window is open. */
 export function bringOpenWindowToFront(profile: string): Promise<boolean> {
   let port: number;
   try {

@@ -36,7 +36,7 @@ export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // Whether Escape closes a dialog or a frame instead of leaving full screen.
+    // Escape closes an open dialog or a frame first.
     const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();

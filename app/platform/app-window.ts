@@ -25,7 +25,6 @@ const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(comm
 
 const shareOfScreen = 0.8;
 
-/** Controls the window of the desktop app. In a browser it does what the browser allows. */
 export const appWindow = {
   isFullScreen,
   minimize: () => send("minimize"),

@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * Wait this long before reporting that the system paused the sound. When a phone hides the app, it pauses the
- * sound first, and the lesson pauses by itself a moment later.
+ * How long to wait before reporting that the system paused the sound. When a phone hides the app, it pauses
+ * the sound a moment before the page.
  */
 const interruptionDelayMs = 500;
 
@@ -100,7 +100,8 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Unloads the old sound now. Browsers let an element that was loaded during a tap play later without one.
+    // Unloads the old sound at once, during the learner's tap. Browsers then let the element play the next
+    // sound without another tap.
     this.element.removeAttribute("src");
     this.element.load();
   }

@@ -8,19 +8,18 @@ export interface BackNavigation {
   goBack(): void;
 }
 
-/** Functions that close the open dialogs and menus. The last one is called first. */
 const overlayClosers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** Called by screens that are shown in a frame of this window. */
+    /** Screens in a frame of this window call this function. */
     closeOnBack?: typeof closeOnBack;
   }
 }
 
 /** Makes Back call `close` instead of leaving the screen. Returns a function that ends this. */
 export function closeOnBack(close: () => void): () => void {
-  // The window around a frame handles the Back key, also for overlays in the frame.
+  // The window around a frame handles the Back key, also for dialogs in the frame.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);

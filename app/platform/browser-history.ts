@@ -3,7 +3,6 @@ import { addressOf, parametersOf, parentScreenOf, placeOf } from "../screen-addr
 import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
-/** The browser stores this object with each entry of its history. */
 interface HistoryState {
   /** Addresses of the app's earlier history entries, oldest first. */
   below: readonly string[];

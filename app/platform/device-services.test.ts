@@ -35,7 +35,6 @@ test("the display stays on after a look at another tab, until it may go off", as
   };
   const look = (isAway: boolean) => () => {
     page.hidden = isAway;
-    // Browsers release the lock when the page is hidden.
     if (isAway) for (const lock of held) lock.dispatchEvent(new Event("release"));
     if (isAway) held.clear();
     page.dispatchEvent(new Event("visibilitychange"));

@@ -1,6 +1,5 @@
 import { config } from "../config.ts";
 
-/** Features that a device lacks do nothing. */
 export interface Device {
   readonly onScreenKeyboard: boolean;
   readonly deletesDataAfterAWeek: boolean;
@@ -8,7 +7,7 @@ export interface Device {
   /** True if the device has a network. The server may still be out of reach. */
   isOnline(): boolean;
   persistData(): void;
-  /** Lets the service worker cache the pictures and recordings of a lesson. `folder` is the lesson's path. */
+  /** Lets the service worker cache a lesson's pictures and recordings. `folder` is the lesson's path. */
   cacheMediaOf(folder: string): void;
   openOutside(address: string): void;
 }
@@ -26,7 +25,10 @@ export function browserDevice(): Device {
   };
 }
 
-/** Browsers release the lock when the page is hidden. It is requested again when the page is back. */
+/**
+ * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
+ * requested again afterwards.
+ */
 export function createWakeLock(): Device["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;

@@ -14,7 +14,7 @@ export function mediaAddress(address: string): string {
 const statusGenerating = 202;
 
 interface LoadOptions {
-  /** How long a download may go without new data. A slow one may take longer as a whole. */
+  /** How long a download may go without new data. A slow download may take longer as a whole. */
   timeoutMs?: number;
   cache?: RequestCache;
   onProgress?(): void;
@@ -74,7 +74,6 @@ export function retryFailedPictures(): void {
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);
-    // Hides the browser's icon for a broken picture.
     picture.style.visibility = "hidden";
     const isThere = await loadFile(src);
     if (picture.src !== src) return;

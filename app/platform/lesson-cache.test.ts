@@ -4,7 +4,6 @@ import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
-  // A word was added, so all words after it have the next number.
   new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
 };
 const folder = "/block/10/";

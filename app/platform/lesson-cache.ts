@@ -10,19 +10,17 @@ declare const COURSE_VERSION: string;
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
   totalBytes(): Promise<number>;
-  /** Lessons from an older version of the course. `add` updates them. */
   outdated(): Promise<LessonKey[]>;
   /** `onProgress` gets the finished share, from 0 to 1. The download stops when `isWanted` returns false. */
   add(lesson: LessonKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
-  /** Runs `work` while no other window can change the downloaded lessons. */
   withLock<Result>(work: () => Promise<Result>): Promise<Result>;
   deleteUnneededFiles(): Promise<void>;
 }
 
 /**
- * The size of each file in bytes, by address. Lessons share files, so a file is deleted only with the last
- * lesson that needs it.
+ * Sizes in bytes, by address. Lessons share files, so a file is deleted only with the last lesson that needs
+ * it.
  */
 type FileSizes = Record<string, number>;
 

@@ -87,7 +87,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Music waits for speech, which learners need first.
+    // Music is less urgent than speech.
     await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);

@@ -17,7 +17,6 @@ export interface Navigation {
 
 export function browserNavigation(session: TextStore): Navigation {
   const history = new BrowserHistory(session);
-  // A screen in a frame leaves the history alone.
   if (parent === window) history.begin();
   // After Back, browsers may restore a page as it was left. It has to start afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());

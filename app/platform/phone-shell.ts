@@ -3,7 +3,6 @@
  * on the document. Browsers have none of them.
  */
 interface PhoneShell {
-  /** Hides the phone's status bar, and lets the app choose the size of text. */
   takeWholeScreen?(): void;
   playInBackground?(on: boolean): void;
   askForMicrophone?(): Promise<void>;

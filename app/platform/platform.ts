@@ -18,7 +18,6 @@ import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
 import { reloadAfterUpdate } from "./update-reload.ts";
 
-/** The features of the device and browser that screens use. Tests pass a fake. */
 export interface Platform {
   device: Device;
   /** Texts that stay on the device. */
@@ -47,7 +46,6 @@ export function browserPlatform(): Platform {
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
-  // A screen in a frame leaves this to the screen around it.
   if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),

@@ -1,11 +1,7 @@
-// Downloads sounds before they are needed, so that they start at once.
-
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
-/**
- * Long, because the download goes on after its sound was reported as missing. The sound may be needed again.
- */
+/** Long, because a sound that comes too late may be needed again. */
 const downloadTimeoutMs = 30_000;
 
 const maxPreloaded = 24;
@@ -31,7 +27,6 @@ export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].ma
 
 function startDownload(path: string): Download {
   const known = inFlight.get(path);
-  // Starts the download again if it has stalled.
   if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
   const onProgress = () => {
     download.lastDataAt = performance.now();

@@ -14,7 +14,6 @@ export interface PendingReply {
 export interface Requests {
   /** The request goes on after the page closes, if the browser allows it. */
   post(address: string, fields: Record<string, string>): PendingReply;
-  /** Reads a JSON file. Returns null if it can't be loaded. */
   read<Content>(address: string): Promise<Content | null>;
   readBytes(address: string): Promise<Uint8Array | null>;
 }

@@ -51,7 +51,6 @@ export function browserSoundChannels(): SoundChannels {
   };
 }
 
-/** Loads the code of the music player when music is first needed. */
 function lazyMusic(): Music {
   let player: Promise<MusicPlayer> | undefined;
   let volume = 1;

@@ -51,7 +51,6 @@ export class Scope {
     return () => this.cleanUps.delete(cleanUp);
   }
 
-  /** Creates a scope that ends with this one, if not earlier. */
   child(): Scope {
     const child = new Scope(this.clock);
     const forget = this.onEnd(() => child.end());

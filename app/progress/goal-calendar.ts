@@ -60,7 +60,7 @@ export const goalCalendar: SyncedList<readonly GoalDay[]> = {
 
 const firstYear = 2018;
 
-/** Devices with a wrong clock record such days. They are ignored. */
+/** Devices with a wrong clock record days before the course existed. */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");

@@ -62,7 +62,6 @@ export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) 
 
 const versionMark = "500000";
 
-/** Returns null if the list already has the mark of this version. */
 export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = itemsWithoutStrayMarks(text);

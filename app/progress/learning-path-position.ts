@@ -51,7 +51,7 @@ function positionAfter(
   return follows && !staysAhead ? taken : place;
 }
 
-/** Whether the learner already had most of the lessons after the gap. */
+/** Whether a lesson taken late fills a gap: the learner already had most of the lessons after it. */
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 

@@ -6,7 +6,6 @@ import { entriesOf, type StoredList } from "./stored-list.ts";
 export const recommendedPath = storedPath("recommendPath2020");
 export const recommendedVerbPath = storedPath("recommendVerb2020");
 export const teachersPath = storedPath("teacherPath");
-/** Some devices still have this older path. */
 export const formerRecommendedPath = storedPath("recommendPath2018");
 
 function storedPath(key: string): StoredList<readonly string[]> {

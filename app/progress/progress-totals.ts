@@ -2,7 +2,6 @@
 
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 
-/** In the order of the stored totals. */
 export const totalsGroups = [
   "Block",
   "Vocab",

@@ -30,7 +30,6 @@ function parseLeftOff(entry: string): ResumePosition[] {
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 
-/** Returns null if the lesson starts from the beginning. */
 export function resumeItem(
   lessons: readonly ResumePosition[],
   lesson: { module: ModuleKey; lesson: number },

@@ -34,7 +34,6 @@ const minScoresPerLesson = 4;
 const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
-/** Exercises without a result have 0. */
 export function bestScores(
   lessons: readonly LessonScores[],
   lesson: number,
@@ -76,7 +75,6 @@ export function exercisesWithNewBest(
   return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
-/** Returns the same list if the result is no new best. */
 export function withResult(
   module: ModuleKey,
   lessons: readonly LessonScores[],
@@ -94,7 +92,7 @@ export function withResult(
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
 export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
-/** For the average of all exercises in a lesson. */
+/** The lowest average of a lesson's exercises for each medal. */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
 export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {

@@ -59,7 +59,6 @@ function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Val
   return setOrRemove(learner, list.key, list.format(value));
 }
 
-/** Returns false if the device has no room. */
 export function setOrRemove({ kept }: LearnerStore, key: string, text: string | null): boolean {
   if (text !== null) return kept.set(key, text);
   kept.remove(key);

@@ -42,7 +42,6 @@ export interface AccountField {
   initial: string;
 }
 
-/** A field that all devices of the learner can change. */
 export interface SyncedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
   store(learner: LearnerStore, value: string): boolean;
@@ -74,7 +73,6 @@ export function isTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlan;
 }
 
-/** In the order in which a login sends them. */
 export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),

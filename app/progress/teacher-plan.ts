@@ -15,7 +15,6 @@ export interface ParsedPlan {
 
 const signs = { section: "", note: "%", link: "@" } as const;
 
-/** Leaves out lessons that don't exist in the course. */
 export function parseTeacherPlan(text: string): ParsedPlan {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };

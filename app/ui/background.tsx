@@ -2,7 +2,6 @@ import { useEffect, useState } from "preact/hooks";
 import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
-/** Lets the other files of the page load first. */
 const loadDelayMs = 3000;
 
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {

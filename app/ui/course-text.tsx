@@ -16,7 +16,6 @@ export function CourseText({ text }: { text: string }) {
   return <>{parseMarkup(text)}</>;
 }
 
-/** The blank in a question. Screen readers say "blank". */
 function Blank({ children }: { children: ComponentChildren }) {
   return (
     <b role="img" aria-label="blank" lang="en">

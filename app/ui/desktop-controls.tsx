@@ -14,7 +14,6 @@ export function LoginCloseButton() {
   return bar && <bar.CornerWindowButton />;
 }
 
-/** Volume slider and window buttons at the end of a menu bar. Phones don't have them. */
 export function DesktopControls({ platform }: { platform: Platform }) {
   const bar = loaded.value;
   return bar && <bar.BarControls platform={platform} />;

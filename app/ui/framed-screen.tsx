@@ -10,7 +10,6 @@ interface FramedScreenProps {
   onReady?(inner: Window): void;
 }
 
-/** Shows another screen of the app in a frame. Escape closes it, and the focus returns to where it was. */
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isThere, setThere] = useState(true);

@@ -6,7 +6,6 @@ import { closeOnBack } from "../platform/back-navigation.ts";
 /** Lessons are paused while any overlay is open. */
 export const overlayCount = signal(0);
 
-/** `content` gets a function that closes the overlay. */
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
   overlayCount.value += 1;

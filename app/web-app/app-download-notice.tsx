@@ -9,7 +9,6 @@ const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
-/** Shows how much of a new version of the app is downloaded. */
 export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);

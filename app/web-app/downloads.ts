@@ -20,7 +20,6 @@ const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
-/** Downloads lessons for offline use, one after the other. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));

@@ -6,14 +6,12 @@ import { offersInstallation } from "./browser-support.ts";
 import "../ui/offer-bar.css";
 import "./install-offer.css";
 
-/** The browser's `beforeinstallprompt` event, which lets the app decide when to ask. */
 interface Offer extends Event {
   prompt(): Promise<{ outcome: "accepted" | "dismissed" }>;
 }
 
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
-/** Learners should see the app before they are asked to install it. */
 const offerDelayMs = 5000;
 
 export class InstallOffer {
