@@ -32,7 +32,7 @@ import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
 import { lessonRecordsOf, mediaList } from "./lesson-records-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
+import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 
@@ -40,7 +40,7 @@ const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
   sentences: async () => (await coursePhrases()).sentences,
   englishSounds: audioCourse,
-  pronunciationMedia: () => mediaList(pronunciationMedia.keys()),
+  pronunciationMedia: () => mediaList(pronunciationRecordings.keys()),
   stories: storyList,
 };
 

@@ -13,7 +13,7 @@ import { conversationOfRecording } from "./conversations.ts";
 import { contentHash } from "./media/cached-media-file.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
-import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
+import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
 import { storyMedia, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonRecords } from "./translate/translated-records.ts";
@@ -95,7 +95,7 @@ const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
 
 /** `path` is a text such as "block/12/sounds/sound3.mp3" or "screens/block12.jpg". */
 export async function mediaRecipeAt(path: string): Promise<MediaRecipe | null> {
-  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyMediaRecipe(path));
+  const shared = commonMedia.get(path) ?? pronunciationRecordings.get(path) ?? (await storyMediaRecipe(path));
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -111,7 +111,7 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   );
   return new Map([
     ...commonMedia,
-    ...pronunciationMedia,
+    ...pronunciationRecordings,
     ...(await storyMedia()),
     ...lessons.flatMap((lesson) => [...lesson!.media]),
   ]);

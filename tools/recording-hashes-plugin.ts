@@ -8,7 +8,7 @@ import { tipSlides } from "../course/tips.ts";
 import { contentHash } from "./media/cached-media-file.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
-import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
+import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
 const tips = Object.keys(tipSlides).map((tip): [string, MediaRecipe] => [
@@ -19,7 +19,7 @@ const files = new Map([
   [realpathSync(`${course}tip-recording-hashes.ts`), tableOf("tipRecordingHashes", tips)],
   [
     realpathSync(`${course}pronunciation-recording-hashes.ts`),
-    tableOf("pronunciationRecordingHashes", pronunciationMedia),
+    tableOf("pronunciationRecordingHashes", pronunciationRecordings),
   ],
 ]);
 

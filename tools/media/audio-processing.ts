@@ -1,4 +1,4 @@
-// Joins, stretches and amplifies sounds. A sound is a list of samples between -1 and 1.
+// A sound is a list of samples between -1 and 1.
 
 export function joinedSounds(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
@@ -12,10 +12,7 @@ export function joinedSounds(parts: Float32Array[]): Float32Array {
 
 const taps = 32;
 
-/**
- * Stretches a sound to `ratio` times its length, which also changes its pitch. Interpolates with a windowed sinc,
- * which also filters out frequencies that are too high for the new samples.
- */
+/** Stretches a sound to `ratio` times its length, which also changes its pitch. */
 export function resampled(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;
   const cutoff = Math.min(1, ratio);
@@ -39,7 +36,7 @@ export function resampled(sound: Float32Array, ratio: number): Float32Array {
   return result;
 }
 
-/** Amplifies a sound to an average level. Silent parts don't count for the average, and single peaks are softened. */
+/** Amplifies a sound to an average level. Pauses don't count for the average, and loud peaks are softened. */
 export function leveled(sound: Float32Array, averageDb = -17): Float32Array {
   let [energy, count] = [0, 0];
   for (const value of sound) {

@@ -1,6 +1,3 @@
-// Stores made recordings and pictures in the cache folder. A file is named after what it is made from and not after
-// its address, so lessons can share files.
-
 import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
@@ -12,22 +9,21 @@ import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Whether to make silent recordings, for tests. They are as long as speech. */
+/** Set in tests: recordings are silent, and as long as speech. */
 export const isSpeechSilent = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
- * The versions of the code that makes pictures and speech. They are part of every file's name. Increase a version
- * after a change that turns the same drawing, or the same phonemes and voice, into a different file. All files of
- * that kind are then made again.
+ * Increase a version after a change that turns the same drawing, or the same phonemes, into a different file. All
+ * files of that kind are then made again.
  */
 const makerVersions = { picture: 1, speech: 1 };
 
 const paths = new WeakMap<MediaRecipe, string>();
 
 /**
- * Returns the path of a recipe's file, whether the file exists or not. The file's name is a hash of what the file is
- * made from: it changes with the content, but not with unrelated changes to the code.
+ * Returns the path of a recipe's file, whether the file exists or not. Its name is a hash of what it is made from, so
+ * lessons can share files.
  */
 export function cachePath(recipe: MediaRecipe): string {
   const known = paths.get(recipe);
@@ -59,7 +55,7 @@ function keyContentOf(recipe: MediaRecipe): unknown[] {
       ];
     }
     default:
-      return [toneSources(), recipe];
+      return [hashOfToneSources(), recipe];
   }
 }
 
@@ -75,8 +71,7 @@ function svgOf({ line, use }: PictureRecipe): string {
 export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
   const path = cachePath(recipe);
   mkdirSync(dirname(path), { recursive: true });
-  // Write to a temporary file and rename it. So nobody ever reads half a file, even when two processes make the same
-  // file.
+  // Write to a temporary file and rename it, so that nobody reads half a file.
   const unfinished = `${path}.${process.pid}.part`;
   try {
     writeFileSync(unfinished, bytes);
@@ -88,11 +83,8 @@ export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
 
 let toneHash: string | undefined;
 
-/**
- * Returns a hash of the source code for sound effects and music. After any change to that code they are all made
- * again, which takes only seconds.
- */
-function toneSources(): string {
+/** Any change to the code of effects and music makes them all again, which takes only seconds. */
+function hashOfToneSources(): string {
   if (!toneHash) {
     const hash = createHash("sha1");
     const folder = fileURLToPath(new URL("tones/", import.meta.url));

@@ -4,16 +4,13 @@ import { cachePath, storeFile } from "./cache.ts";
 import { makeFiles } from "./file-maker.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
-/**
- * Returns the recipe by which a file is made. A slow recording is made together with the fast one, by the recipe of
- * the fast one.
- */
+/** A slow recording is made together with the fast one, by the recipe of the fast one. */
 export const recipeToMake = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns a hash of a file's content for its address, so that devices never use an outdated cached file. Both speeds
- * of a recording have the same hash: records list them side by side, and compress better.
+ * Returns a hash for the file's address, so that devices never use an outdated cached file. Both speeds of a
+ * recording share it, which makes lesson records compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(recipeToMake(recipe))).slice(0, 6);
@@ -22,8 +19,8 @@ const madeTogether = (recipe: MediaRecipe): MediaRecipe[] =>
   recipe.kind === "speech" ? [recipeToMake(recipe), { ...recipe, speed: "slow" }] : [recipe];
 
 /**
- * Returns the path of the recipe's file. Makes the file in this process if it is missing; `MakerPool` uses other
- * processes. Both speeds of a recording are checked, because an interrupted maker may have left only one of them.
+ * Makes the file in this process if it is missing; `MakerPool` uses other processes. Checks both speeds of a
+ * recording, because an interrupted process may have left only one.
  */
 export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
   const isThere = madeTogether(recipe).every((one) => existsSync(cachePath(one)));

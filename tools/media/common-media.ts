@@ -1,5 +1,3 @@
-// Lists the media that belong to no lesson: sound effects, music, spoken tips, and pictures of the app's own screens.
-
 import { tipSlides } from "../../course/tips.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { appPictures } from "./pictures/app-pictures.ts";
@@ -14,7 +12,7 @@ const spokenTip = (text: string): MediaRecipe => ({
   speed: "fast",
 });
 
-/** The recipe of each file, by its address. */
+/** The media that belong to no lesson, by address. */
 export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
   ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),

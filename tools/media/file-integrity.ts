@@ -1,11 +1,9 @@
 import { readFileSync } from "node:fs";
 
-/** A row of zeros that is longer than any in an intact recording, and so shows that a file is damaged. */
+/** An intact recording never has so many zeros in a row. */
 const zeros = Buffer.alloc(512);
 
-/**
- * Checks for each file type whether the end of a file is missing. Recordings store their length near the beginning.
- */
+/** Whether the end of a file is there, for each file type. An mp3 file stores its length near the beginning. */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),
@@ -13,8 +11,8 @@ const hasEnding: Record<string, (file: Buffer) => boolean> = {
 };
 
 /**
- * Whether a media file exists and is undamaged. A power cut or a full disk can leave files that are empty, cut off or
- * filled with zeros. Browsers show and play such files without an error.
+ * Whether a media file exists and is undamaged. After a power cut or on a full disk, files can be empty, cut off or
+ * filled with zeros.
  */
 export function isComplete(path: string): boolean {
   try {

@@ -5,8 +5,7 @@ import type { Mix } from "./tones/mix.ts";
 const speechRate = 24_000;
 
 /**
- * Makes the media file of a recipe, and other files that are made in the same step: the slow recording with the fast
- * one. Loads the code for each kind of file when it is first needed.
+ * Returns the file of a recipe. For speech, returns the fast and the slow recording, because they are made together.
  */
 export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
   switch (recipe.kind) {
@@ -39,7 +38,6 @@ async function stereoMp3({ left, right }: Mix): Promise<Buffer> {
   return encodeMp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }
 
-/** Converts an effect to the format of recordings, because it is played among them. */
 async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
   const [{ encodeMp3 }, { resampled }, { toneSampleRate }] = await Promise.all([
     import("./mp3.ts"),

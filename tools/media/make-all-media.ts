@@ -1,4 +1,4 @@
-// Makes every media file of the course that is missing or damaged, on all processor cores. Then deletes old files.
+// Makes all media files of the course that are missing or damaged. Then deletes old files.
 
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
@@ -11,10 +11,7 @@ import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
-/**
- * All media files of the course, by path. Lessons share recordings and pictures, so each file is listed once, with
- * its first address.
- */
+/** The media files of the course, by path. A file that several lessons share is listed once. */
 const courseFiles = new Map<string, { address: string; recipe: MediaRecipe }>();
 for (const [address, recipe] of await allMediaRecipes()) {
   const path = cachePath(recipe);
@@ -23,20 +20,20 @@ for (const [address, recipe] of await allMediaRecipes()) {
 const missing = [...courseFiles].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
-/** The missing files in groups that are made together, such as both speeds of a recording. */
-const groups = new Map<string, typeof missing>();
+/** Groups of missing files, such as both speeds of a recording. */
+const filesMadeTogether = new Map<string, typeof missing>();
 for (const file of missing) {
   const first = cachePath(recipeToMake(file[1].recipe));
-  groups.set(first, [...(groups.get(first) ?? []), file]);
+  filesMadeTogether.set(first, [...(filesMadeTogether.get(first) ?? []), file]);
 }
 
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new ProgressLine(missing.length, process.stdout);
 const faults: string[] = [];
-// Sorting by path mixes recordings and pictures, which makes the estimate of the time left fair.
+// Sort by path, which is a hash. This mixes recordings and pictures, so the estimate of the time left is fair.
 await Promise.all(
-  [...groups.keys()].sort().map(async (name) => {
-    const files = groups.get(name)!;
+  [...filesMadeTogether.keys()].sort().map(async (name) => {
+    const files = filesMadeTogether.get(name)!;
     for (const [, { address, recipe }] of files)
       await makers
         .findOrMakeFile(recipe)
@@ -61,15 +58,15 @@ if (faults.length > 0) {
 }
 
 /**
- * Deletes files that no lesson has used for a day. Until then, an author may go back to an earlier version. The day
- * counts from the file's ctime, which also changes when a release adds or removes a link to the file.
+ * Deletes files that no lesson has used for a day. The day counts from the ctime, which also changes when a release
+ * adds or removes a link to the file.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
     const path = join(cacheFolder, name);
-    // Ignore a file that no longer exists: a running server renames each file when it is finished.
+    // A running server may have renamed its temporary file by now.
     const file = statSync(path, { throwIfNoEntry: false });
     if (file?.isFile() && !courseFiles.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }

@@ -12,10 +12,8 @@ type Result = "made" | { fault: string };
 
 interface Job {
   recipe: MediaRecipe;
-  /** Whether the file is made in advance, while no request waits for it. */
   isMadeAhead: boolean;
   requestedAt: number;
-  /** Whether this job is a retry, because the first process ended early. A job is retried only once. */
   isRetry?: true;
   settle(result: Result): void;
 }
@@ -23,14 +21,14 @@ interface Job {
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /**
- * How long a process may be idle until it is stopped. Each process keeps the voice model in memory, so only the last
- * one may stay longer.
+ * How long a process may be idle until it is stopped. Each keeps the voice model in memory, so only the last one
+ * stays longer.
  */
 const idleMs = { others: 60_000, last: 600_000 };
 const bytesPerProcess = 450e6;
-/** How long a process may work on one file until it is killed. Now and then the libraries for pictures deadlock. */
+/** How long a process may work on one file until it is killed. Now and then the picture libraries deadlock. */
 const defaultTimeoutMs = 120_000;
-/** Requests within this time come from one page, and are handled in the order in which the page sent them. */
+/** Requests within this time come from one page, and are handled in their order. */
 const samePageMs = 300;
 
 export function makersThatFitInMemory(): number {
@@ -39,11 +37,10 @@ export function makersThatFitInMemory(): number {
 
 /** Makes media files in child processes, so that the server's own process stays responsive. */
 export class MakerPool {
-  /** Jobs for files that a request waits for. The last job in the list is done next. */
+  /** Jobs that a request waits for. The last one is done next. */
   private readonly queue: Job[] = [];
-  /** Files to make in advance: one list for each opened lesson, with the newest lesson first. */
+  /** Files to make in advance: one list for each opened lesson, newest first. */
   private aheadLists: { path: string; recipe: MediaRecipe }[][] = [];
-  /** Files that are queued or being made, by path. */
   private readonly inFlight = new Map<string, Promise<void>>();
   readonly processes = new Map<ChildProcess, "starting" | "idle" | Job>();
   private idleTimer: NodeJS.Timeout | undefined;
@@ -54,12 +51,10 @@ export class MakerPool {
     private readonly timeoutMs = defaultTimeoutMs,
   ) {}
 
-  /** Returns the path of the recipe's file. Makes the file first if it is missing. */
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
     const first = recipeToMake(recipe);
     const path = cachePath(first);
-    // Move this file and all before it to the end of their list. The page asks for the following files next, and the
-    // learner may have skipped the earlier ones.
+    // Move this file and all before it to the end of the list. The page asks for the following files next.
     for (const list of this.aheadLists) {
       const place = list.findIndex((one) => one.path === path);
       list.push(...list.splice(0, place + 1));
@@ -68,14 +63,15 @@ export class MakerPool {
     return cachePath(recipe);
   }
 
-  /** Makes these files in advance, in the given order, while no request waits for other files. */
+  /** Makes files in the given order, while no request waits for others. */
   makeAhead(recipes: MediaRecipe[]): void {
     const paths = new Map(recipes.map(recipeToMake).map((recipe) => [cachePath(recipe), recipe]));
     const missing = [...paths]
       .filter(([path]) => !existsSync(path))
       .map(([path, recipe]) => ({ path, recipe }));
     if (missing.length === 0) return;
-    // Remove the files from the lists of other lessons. Otherwise the lists would grow whenever a lesson is opened again.
+    // Remove the files from the lists of other lessons. Otherwise the lists would grow whenever a lesson is opened
+    // again.
     const others = this.aheadLists.map((list) => list.filter(({ path }) => !paths.has(path)));
     this.aheadLists = [missing, ...others.filter((list) => list.length > 0)];
     this.assignJobs();
@@ -97,7 +93,7 @@ export class MakerPool {
 
   private enqueue(recipe: MediaRecipe, path: string): Promise<void> {
     const job = this.createJob(recipe, path, false);
-    // Insert the job so that the newest page's files are made first, because somebody looks at that page now.
+    // Make the newest page's files first, because somebody looks at that page now.
     const place = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
     this.queue.splice(place < 0 ? this.queue.length : place, 0, job);
     this.assignJobs();
@@ -111,8 +107,7 @@ export class MakerPool {
     }).finally(() => this.inFlight.delete(path));
     made.catch(() => {}); // no unhandled rejection; callers of `file` still get the error
     this.inFlight.set(path, made);
-    // Give music the time 0, which puts it behind all other requests. It takes longest, and a lesson can start
-    // without it.
+    // Put music behind all other requests. It takes longest, and a lesson can start without it.
     return {
       recipe,
       isMadeAhead: isAhead,
@@ -128,19 +123,18 @@ export class MakerPool {
       this.processes.set(process, job);
       process.send(job.recipe);
       setTimeout(() => {
-        // Use SIGKILL, because a process that hangs ignores every other signal.
+        // A process that hangs ignores every other signal.
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // Count the processes needed: one for each waiting job, and two while files are made in advance. One of these two
-    // is ready for a learner who skips ahead.
+    // One process for each waiting job, and two while files are made in advance. So one is free for a learner who
+    // skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +
       this.processesThatAre("idle").length +
       (this.isMakingAhead() ? 1 : 0);
-    // Whether another process would help. While all cores are busy, it would only slow down the files that requests
-    // wait for.
+    // While all cores are busy, another process would only slow down the files that requests wait for.
     const hasRoom = () =>
       this.processes.size < this.maxProcesses && this.busyCount() < availableParallelism();
     for (let i = free; i < wanted && hasRoom(); i++) this.start();
@@ -154,7 +148,7 @@ export class MakerPool {
   }
 
   private nextAhead(): Job | undefined {
-    // Make nothing in advance while all cores but one are busy. Requests, the server and the browser need the rest.
+    // Leave one core to requests, the server and the browser.
     if (this.busyCount() > 0 && this.busyCount() >= availableParallelism() - 1) return undefined;
     while (this.aheadLists[0] && !this.isMakingAhead()) {
       const next = this.aheadLists[0].shift();
@@ -170,8 +164,8 @@ export class MakerPool {
   }
 
   /**
-   * Whether a process is making files in advance. One process is enough for that, because it makes speech faster than
-   * anybody listens.
+   * Whether a file is being made in advance. One at a time is enough, because speech is made faster than anybody
+   * listens.
    */
   private isMakingAhead(): boolean {
     return [...this.processes.values()].some((state) => typeof state === "object" && state.isMadeAhead);

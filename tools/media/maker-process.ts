@@ -1,4 +1,4 @@
-// Makes media files in a child process of `MakerPool`: receives a recipe, makes its file and reports the result.
+// The child process of `MakerPool`: receives recipes, makes their files and reports the results.
 
 import { setPriority } from "node:os";
 import { isSpeechSilent } from "./cache.ts";
@@ -7,10 +7,10 @@ import type { MakerMessage } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 
-// Sends a message to the server. An error only means that the server has just ended, so it is ignored.
+// Ignores an error, which only means that the server has just ended.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
-// Run at low priority, so that the server itself answers first.
+// Let the server's own process go first.
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (recipe: MediaRecipe) =>

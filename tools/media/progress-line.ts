@@ -3,17 +3,12 @@ interface Output {
   write(text: string): unknown;
 }
 
-/**
- * Shows the progress of a long task in one line of the terminal. In a log file, where lines can't be rewritten, it
- * adds a new line now and then.
- */
+/** Shows the progress of a long task in one line of the terminal. A log file gets a new line now and then. */
 export class ProgressLine {
   private done = 0;
   private written = 0;
-  /**
-   * When the first file was finished. The time before is preparation, and would spoil the estimate of the time left.
-   */
-  private start = 0;
+  /** The estimate of the time left counts from here. The time before was preparation. */
+  private firstFileDoneAt = 0;
   private doneAtStart = 0;
 
   constructor(
@@ -25,7 +20,7 @@ export class ProgressLine {
   step(files = 1): void {
     const now = this.now();
     this.done += files;
-    if (this.done === files) [this.start, this.doneAtStart] = [now, files];
+    if (this.done === files) [this.firstFileDoneAt, this.doneAtStart] = [now, files];
     const pause = this.output.isTTY ? 200 : 10_000;
     if (now - this.written < pause && this.done < this.total) return;
     this.written = now;
@@ -40,7 +35,7 @@ export class ProgressLine {
   private timeLeft(now: number): string {
     const since = this.done - this.doneAtStart;
     if (since === 0 || this.done === this.total) return "";
-    const seconds = ((now - this.start) / since / 1000) * (this.total - this.done);
+    const seconds = ((now - this.firstFileDoneAt) / since / 1000) * (this.total - this.done);
     return seconds < 90 ? `, ${Math.ceil(seconds)} s left` : `, ${Math.round(seconds / 60)} min left`;
   }
 }

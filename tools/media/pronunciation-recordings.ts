@@ -9,8 +9,7 @@ const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
   speed: "fast",
 });
 
-/** The recordings of the pronunciation trainer, by their addresses. */
-export const pronunciationMedia: ReadonlyMap<string, MediaRecipe> = new Map(
+export const pronunciationRecordings: ReadonlyMap<string, MediaRecipe> = new Map(
   spokenEntries.flatMap((text, index): [string, MediaRecipe][] => {
     const { male, female } = recordingPaths(index + 1);
     return [

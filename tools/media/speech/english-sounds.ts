@@ -1,16 +1,15 @@
-// Turns American English words into the voice model's phonemes. Uses a pronouncing dictionary, and rules for common
-// endings and for the few words that change before a vowel.
+// Looks up American English words in a pronouncing dictionary, and adds endings such as -s and -ing by rule.
 
 import { readFileSync } from "node:fs";
 import { spanishPhonemes } from "./spanish-sounds.ts";
 
 /**
- * The phonemes of a word. Some words are pronounced differently as a verb or at the end of a sentence. DEFAULT is the
- * usual pronunciation.
+ * Most words have one pronunciation. Some have others, as a verb or at the end of a sentence, besides their
+ * `DEFAULT`.
  */
-type Entry = string | { DEFAULT: string };
+type Pronunciation = string | { DEFAULT: string };
 
-let dictionary: Record<string, Entry> | undefined;
+let dictionary: Record<string, Pronunciation> | undefined;
 
 function lookUp(word: string): string | undefined {
   dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
@@ -23,7 +22,7 @@ function lookUp(word: string): string | undefined {
 const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
 const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
 
-/** The words before and after a word, empty where punctuation separates them, and whether the word ends a phrase. */
+/** The words before and after a word. They are empty where punctuation stands between. */
 interface Neighbors {
   before: string;
   after: string;
@@ -39,11 +38,11 @@ export function englishPhonemes(written: string, neighbors: Neighbors): string {
   if (lower === "a") return isLetterName(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
-  // Read a word that the dictionary doesn't know as a Spanish name.
+  // Read an unknown word as a Spanish name.
   return lookUp(word) ?? soundsFromStem(lower) ?? spanishPhonemes(lower);
 }
 
-/** Whether "a" is the letter and not the article: "The A rule", "the letter a", "ends in a." */
+/** Whether "a" is the letter and not the article: "the letter a", "ends in a." */
 const isLetterName = (word: string, { before, isLast }: Neighbors) =>
   isLast || /^(letter|vowel)$/.test(before) || (word === "A" && before !== "");
 
@@ -53,7 +52,7 @@ function soundsFromStem(word: string): string | undefined {
   for (const ending of ["s", "ed", "ing", "est", "er"]) {
     if (!word.endsWith(ending)) continue;
     const stem = word.slice(0, -ending.length);
-    // Possible spellings of the stem, for words such as takes, taking, cities, happier, boxes and bigger.
+    // Spellings of the stem, for words such as takes, taking, cities, happier, boxes and bigger.
     const stems = [stem, `${stem}e`, stem.replace(/ie?$/, "y"), stem.replace(/(.)\1$/, "$1")];
     if (ending === "s") stems.push(stem.replace(/e$/, ""));
     const sounds = stems.map((form) => withEnding(form, ending)).find(Boolean);
@@ -62,7 +61,7 @@ function soundsFromStem(word: string): string | undefined {
   return undefined;
 }
 
-/** Adds the sound of an ending. For "s" and "ed" it depends on the last sound of the word. */
+/** The sound of "s" and "ed" depends on the last sound of the stem. */
 function withEnding(stem: string, ending: string): string | undefined {
   const sounds = lookUp(stem);
   if (!sounds) return undefined;

@@ -1,36 +1,33 @@
-// Changes the pitch of speech, so that the voice rises in questions and stays up in lists. On its own, the voice
-// model ends every question like a statement, and lowers its voice with each item of a list. In Spanish, only the
+// Lets the voice rise in questions and stay up in lists, which the voice model doesn't do. In Spanish, only the
 // intonation tells "¿Hablas inglés?" from "Hablas inglés."
 
 import type { SpeechNotation } from "./speech-notation.ts";
 
 /**
- * How the pitch changes at each mark, from the last stressed vowel to the end of the last vowel: in semitones above
- * the speaker's median pitch.
+ * The pitch from the last stressed vowel to the last vowel before a mark, in semitones above the speaker's average.
  */
-const bends = {
+const pitchChanges = {
   rises: { from: -2, to: 8, curve: 1.5 },
   staysUp: { from: 1, to: 3, curve: 1 },
 };
 
 const vowel = /[aeiouwjɪʊɛæɑɔʌɜəᵻɐAOYIW]/;
-const lowestVoice = 70;
-/** Each change of pitch fades in and out over this many pitch values. */
+const lowestVoiceHertz = 70;
 const fadeLength = 6;
 
 /**
- * Bends the pitch, in hertz, where the notation has marks. `timeOf` returns the index of the pitch value at which a
- * sign begins.
+ * Changes `pitch`, in hertz, where the notation has marks. `timeOf` returns the index in `pitch` at which a sign
+ * begins.
  */
-export function bendPitch(
+export function addIntonation(
   pitch: Float32Array,
   { signs, marks }: SpeechNotation,
   timeOf: (sign: number) => number,
 ) {
-  const voiced = pitch.filter((hertz) => hertz > lowestVoice).sort();
+  const voiced = pitch.filter((hertz) => hertz > lowestVoiceHertz).sort();
   const middle = voiced[voiced.length >> 1]!;
   for (const { mark, at: end } of marks) {
-    const bend = bends[mark as keyof typeof bends];
+    const bend = pitchChanges[mark as keyof typeof pitchChanges];
     if (!bend) continue;
     const { stress, last } = lastStressAndVowel(signs, end);
     const [from, top, over] = [timeOf(stress + 1), timeOf(last + 1), timeOf(end) + fadeLength];
@@ -44,7 +41,6 @@ export function bendPitch(
   }
 }
 
-/** Returns the indexes of the last stress sign and of the last vowel before `end`. */
 export function lastStressAndVowel(signs: readonly string[], end: number): { stress: number; last: number } {
   const stress = signs.lastIndexOf("ˈ", end - 1);
   let last = end - 1;

@@ -11,15 +11,12 @@ const stretch = (sound: Float32Array, from: number, seconds: number) => {
   return sound.subarray(start, start + Math.round(seconds * modelSampleRate));
 };
 
-/** Counts the zero crossings a second: many thousand for an s, which is noise, and some hundred for a vowel. */
+/** Returns how often a sound changes its sign in a second: many thousand times for an s, some hundred for a vowel. */
 const crossings = (sound: Float32Array) =>
   (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelSampleRate) /
   sound.length;
 
-/**
- * Measures the pitch in hertz by autocorrelation: the shortest shift at which a vowel is nearly as similar to itself
- * as at any other.
- */
+/** Measures the pitch in hertz by autocorrelation. */
 function pitch(sound: Float32Array): number {
   const [shortest, longest] = [modelSampleRate / 400, modelSampleRate / 100];
   const later = sound.subarray(longest);
@@ -45,7 +42,7 @@ test("the model speaks: a sentence takes its time, a question rises, a short wor
   expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
   expect(crossings(stretch(word, word.length / modelSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
   expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
-  // The lead-in is cut off: the recording begins with the s.
+  // The words before the short text are cut off: the recording begins with its s.
   expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 });
 
@@ -56,7 +53,6 @@ test("slower speech keeps its pitch", () => {
   const slow = stretched(tone, modelSampleRate, 1.5);
   expect(slow.length).toBe(1.5 * modelSampleRate);
   expect(pitch(stretch(slow, 0.7, 0.06))).toBe(200);
-  // The pieces fit together without a click.
   expect(Math.max(...stretch(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);
   expect(crossings(stretch(slow, 0.1, 1.3))).toBeCloseTo(400, -1);
 });

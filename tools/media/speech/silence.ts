@@ -1,9 +1,7 @@
-// Finds and makes silence, so that speech can be cut without an audible click.
-
 const windowSeconds = 0.005;
 const fadeSeconds = 0.01;
 
-/** Returns the index at which the quietest moment in a range begins. */
+/** Returns the index of the quietest moment in a range, where speech can be cut without a click. */
 export function quietestMoment(sound: Float32Array, rate: number, from: number, to: number): number {
   const length = Math.round(windowSeconds * rate);
   let [best, least] = [from, Infinity];
@@ -36,10 +34,7 @@ export function trimmed(sound: Float32Array, rate: number): Float32Array {
   return kept;
 }
 
-/**
- * The level below which a sound counts as silence. It is softer than the f of "feliz", and louder than the background
- * noise of some voices.
- */
+/** Softer sounds count as silence. The f of "feliz" is louder, and the background noise of some voices is softer. */
 const quietLevel = 0.0025;
 
 function energyOf(sound: Float32Array, at: number, length: number): number {

@@ -2,7 +2,6 @@ import { expect, test } from "vitest";
 import { spellOutSpanish } from "./spanish-read-aloud.ts";
 
 test.each([
-  // Numbers
   ["Tengo 21 libros y 31 casas.", "Tengo veintiún libros y treinta y una casas."],
   ["Son 100, 101, 116 o 999.", "Son cien, ciento uno, ciento dieciséis o novecientos noventa y nueve."],
   ["1,500 personas; 2.000.000", "mil quinientas personas; dos millones"],
@@ -11,7 +10,6 @@ test.each([
   ["a las 8:05 y a las 21:00", "a las ocho y cinco y a las veintiuna"],
   ["Cuesta $5.50 o €1.", "Cuesta cinco dólares con cincuenta centavos o un euro."],
   ["un 25 % más, 3.5 y 20 °C", "un veinticinco por ciento más, tres punto cinco y veinte grados"],
-  // Letters and short forms
   ["La letra c", "La letra ce"],
   ["Z", "zeta"],
   ["Y", "ye"],

@@ -50,7 +50,7 @@ function numbersInWords(text: string): string {
     );
 }
 
-/** The form of "uno": alone, or before a noun of either gender ("un libro", "una casa"). */
+/** The form of "uno": "uno", "un libro" or "una casa". */
 type NumberForm = "alone" | "masculine" | "feminine";
 
 function spanishNumber(value: number, form: NumberForm = "alone"): string {
@@ -110,14 +110,13 @@ const letterNames: Record<string, string> = {
   w: "doble ve",
   x: "equis",
   z: "zeta",
-  // An accented vowel alone is read as its sound.
   á: "a",
   é: "e",
   í: "i",
   ó: "o",
   ú: "u",
 };
-/** Abbreviations that are spelled out although they contain a vowel. */
+/** Abbreviations that are read letter by letter although they contain a vowel. */
 const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
 
 function lettersInWords(text: string): string {

@@ -1,18 +1,13 @@
-// Turns Latin American Spanish words into the voice model's phonemes. Spelling decides nearly all of them. The other
-// rules are for vowels that share a syllable, for stress, and for short words without stress.
+// Turns Latin American Spanish words into phonemes. Spelling decides nearly all of them.
 
 interface Sound {
   sound: string;
   vowel?: boolean;
-  /** Whether a vowel is written with an accent mark. */
   accented?: boolean;
-  /** Whether a vowel is strong: a, e, o, or any vowel with an accent mark. */
+  /** Spanish calls a, e, o and all accented vowels strong. Each has a syllable of its own. */
   strong?: boolean;
-  /**
-   * For a weak vowel without a syllable of its own: whether it belongs to the next vowel ("on") or to the vowel
-   * before it ("off").
-   */
-  glides?: "on" | "off";
+  /** Set for an i or u that joins a neighboring vowel: "bien", "hay". */
+  sharesSyllableWith?: "next" | "previous";
 }
 
 const withoutAccent: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u", ü: "u" };
@@ -21,7 +16,6 @@ const unstressed = new Set(
     " ",
   ),
 );
-/** Words that are not pronounced as they are written. */
 const irregularWords: Record<string, string> = {
   muy: "mˈuj",
   pizza: "pˈitsa",
@@ -43,11 +37,11 @@ export function spanishPhonemes(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
   if (irregularWords[text]) return irregularWords[text];
   const sounds = soundsOf(text);
-  const hearts = syllableVowels(sounds);
+  const syllables = vowelsWithOwnSyllable(sounds);
   const spoken = sounds.map((_, at) => soundInContext(sounds, at));
   if (!unstressed.has(text)) {
-    const stressed = stressedSyllable(text, hearts, sounds);
-    hearts.forEach((at, syllable) => {
+    const stressed = stressedSyllable(text, syllables, sounds);
+    syllables.forEach((at, syllable) => {
       if (syllable === stressed) spoken[at] = `ˈ${spoken[at]}`;
       else if (syllable < stressed - 1 && syllable % 2 === 0) spoken[at] = `ˌ${spoken[at]}`;
     });
@@ -73,7 +67,7 @@ function soundsOf(word: string): Sound[] {
   return sounds;
 }
 
-/** Returns the sounds of the consonant at an index, and the number of letters that write it. */
+/** Also returns how many letters write the consonant: 2 for "ch". */
 function consonantAt(word: string, at: number): [sounds: string, letters: number] {
   const [letter, next, third] = [word[at]!, word[at + 1] ?? "", word[at + 2] ?? ""];
   if (letter + next === "ch") return ["ʧ", 2];
@@ -92,32 +86,29 @@ function consonantAt(word: string, at: number): [sounds: string, letters: number
   return [sound ?? (/[a-z]/.test(letter) ? letter : ""), letter === next ? 2 : 1]; // a double letter is one sound, as in "Emma"
 }
 
-/**
- * Returns the indexes of the vowels that form a syllable. A weak vowel (i, u) beside another vowel joins that vowel's
- * syllable.
- */
-function syllableVowels(sounds: Sound[]): number[] {
+/** Returns indexes in `sounds`, one for each syllable. */
+function vowelsWithOwnSyllable(sounds: Sound[]): number[] {
   return sounds.flatMap((one, at) => {
     if (!one.vowel) return [];
     const [before, after] = [sounds[at - 1], sounds[at + 1]];
-    if (!one.strong && after?.vowel && after.sound !== one.sound) one.glides = "on";
-    else if (!one.strong && before?.vowel && before.glides !== "on") one.glides = "off";
-    return one.glides ? [] : [at];
+    if (!one.strong && after?.vowel && after.sound !== one.sound) one.sharesSyllableWith = "next";
+    else if (!one.strong && before?.vowel && before.sharesSyllableWith !== "next")
+      one.sharesSyllableWith = "previous";
+    return one.sharesSyllableWith ? [] : [at];
   });
 }
 
-function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): number {
-  const accented = hearts.findIndex((at) => sounds[at]!.accented);
+function stressedSyllable(word: string, syllables: number[], sounds: Sound[]): number {
+  const accented = syllables.findIndex((at) => sounds[at]!.accented);
   if (accented >= 0) return accented;
   const isBeforeLast = /[aeiouns]$/.test(word) && !/[aeiou]y$/.test(word);
-  return Math.max(0, hearts.length - (isBeforeLast ? 2 : 1));
+  return Math.max(0, syllables.length - (isBeforeLast ? 2 : 1));
 }
 
-/** Returns a sound as it is pronounced between its neighbors. */
 function soundInContext(sounds: Sound[], at: number): string {
-  const { sound, glides } = sounds[at]!;
+  const { sound, sharesSyllableWith } = sounds[at]!;
   const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];
-  if (glides === "on") return sound === "i" ? "j" : "w";
+  if (sharesSyllableWith === "next") return sound === "i" ? "j" : "w";
   // Within a word, b, d and g are soft: "lado", "abuela", "amigo". After m and n they are hard.
   const isSoftened = before && !"mn".includes(before) && !(sound === "d" && before === "l");
   if (isSoftened && "bdɡ".includes(sound) && (sound !== "d" || after))

@@ -1,21 +1,20 @@
-// Defines the notation of speech for the voice model: a line of the model's phonemes and pauses, with marks of our
-// own in between.
+// The notation in which texts are given to the voice model: its phonemes and pauses, with marks of our own in
+// between. "¿Hablas inglés?" becomes "¿ˈaβlas iŋɡlˈes↗?".
 
 import { readFileSync } from "node:fs";
 
-/** The model's number for each phoneme, stress sign and pause. */
+/** The voice model's number for each phoneme, stress sign and pause. */
 export const phonemeNumbers: Readonly<Record<string, number>> = JSON.parse(
   readFileSync(new URL("model/symbols.json", import.meta.url), "utf8"),
 );
 
 export const speechMarks = {
-  /** The end of a question with a rising voice. */
   rises: "↗",
-  /** The voice stays up because more follows: in a list, or where a sentence is left open. */
+  /** The voice stays up because more follows, as in a list. */
   staysUp: "→",
-  /** A gap to fill in, where the voice pauses. */
+  /** A gap in an exercise sentence: "Me ___ Ana." */
   pausesAtGap: "_",
-  /** The end of the lead-in: words that are spoken before a short text to make it clearer, and then cut off. */
+  /** Everything before this mark is cut off. Short texts sound clearer after a few other words. */
   leadInEnds: "|",
 } as const;
 

@@ -3,19 +3,15 @@ import { spanishPhonemes } from "./spanish-sounds.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 
 test.each([
-  // Both languages in one text
   ["en", "The word [cena] means dinner.", "ðə wˈɜɹd, sˈena, mˈinz dˈɪnəɹ."],
   ["en", "[Más o menos] is more or less.", "mˈas o mˈenos ɪz mˈɔɹ ɔɹ lˈɛs."],
   ["en", "Ana's dogs stopped at 15 boxes.", "ˈanaz dˈɔɡz stˈɑpt æt fˌɪftˈin bˈɑksᵻz."],
   ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
-  // Short words are stressed when they stand alone
   ["es", "Lo, La. A. Me lo das.", "lˈo, lˈa. ˈa. me lo dˈas."],
   ["es", "/e/", "ˈe"],
-  // Questions rise, except with a question word or a choice
   ["es", "¿Hablas inglés? Hablas inglés.", "¿ˈaβlas iŋɡlˈes↗? ˈaβlas iŋɡlˈes."],
   ["es", "¿Y qué hora es? ¿Café o té?", "¿i kˈe ˈoɾa ˈes? ¿kafˈe o tˈe?"],
   ["en", "Is it [casa]? Where?", "ɪz ɪt, kˈasa↗? wˌɛɹ?"],
-  // The voice stays up in lists, and pauses at gaps
   ["es", "Pan, leche y queso.", "pˈan→, lˈeʧe→ i kˈeso."],
   ["es", "Yo ___ en la _ _ _.", "jˈo→,_ en la→."],
 ] as const)("%s: %s", (language, text, line) => {

@@ -1,5 +1,4 @@
-// Turns a text into the notation of `speech-notation.ts`. The text may mix both languages: "The word [casa] means
-// ___."
+// Texts may mix both languages: "The word [casa] means ___."
 
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
@@ -34,7 +33,7 @@ export function toPhonemes(text: string, language: Language): string {
     .trim();
 }
 
-/** Stresses words that stand alone. Within a sentence, short words such as "el" and "a" have no stress. */
+/** Stresses short words that stand alone. Within a sentence, "el" and "a" have no stress. */
 function withStress(spoken: string): string {
   return spoken.replace(/[^,.;:!?]+/g, (phrase) =>
     /\S \S|ˈ/.test(phrase) ? phrase : phrase.replace(/[aeiou]/, "ˈ$&"),
@@ -50,7 +49,7 @@ function withoutSilentSigns(text: string): string {
     .replace(/(?<=\p{L})-(?=\p{L})/gu, " ");
 }
 
-/** Turns a gap to fill in into a pause, as a teacher would speak it. At the end of a text, the voice just stays up. */
+/** Marks the gaps of exercise sentences. A gap at the end of a text needs no pause. */
 function withGaps(text: string): string {
   return text.replace(/ *(?:_ ?)+/g, (_, at: number) => {
     const [before, after] = [text.slice(0, at), text.slice(at).replaceAll("_", "")];
@@ -69,7 +68,9 @@ function withLists(text: string): string {
 const questionWordFirst =
   /^\W*((a|de|con|para|por|en|desde|hasta|y|pero|entonces|and|but|so|to|at|in|from|with),? )*(qué|quién|cómo|cuándo|cuál|cuánt|a?dónde|what|who|when|where|why|how|which)/i;
 
-/** Lets the voice rise at the end of a question, unless it has a question word or offers a choice: "¿Café o té?" */
+/**
+ * Lets the voice rise at the end of a question. It doesn't rise after a question word or in a choice: "¿Café o té?"
+ */
 function withQuestions(text: string): string {
   return text.replace(/(¿[^?]*|[^.!?:]*)\?/g, (all, question: string) =>
     questionWordFirst.test(question) || / (o|u|or) /.test(question) ? all : `${question}${rises}?`,
@@ -95,7 +96,7 @@ function englishSounds(text: string): string {
     .join("");
 }
 
-/** Adds a short pause before and after a single word of the other language, which makes it clearer. */
+/** Adds a short pause around a single word of the other language, to make it clearer. */
 function withPausesAround(spoken: string, before: string, after: string): string {
   if (spoken.trim().includes(" ")) return spoken;
   return `${/\p{L} $/u.test(before) ? ", " : ""}${spoken}${/^ \p{L}/u.test(after) ? "," : ""}`;

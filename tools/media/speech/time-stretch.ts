@@ -1,5 +1,5 @@
-// Slows down speech without changing its pitch (overlap-add). Short overlapping pieces of the sound are moved further
-// apart. Each piece is taken from where it continues the previous one best, so that no seam is heard.
+// Slows down speech without changing its pitch (overlap-add): short overlapping pieces of the sound are moved further
+// apart.
 
 const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
@@ -22,7 +22,7 @@ export function stretched(sound: Float32Array, rate: number, ratio: number): Flo
   return result.subarray(half, half + Math.round(sound.length * ratio));
 }
 
-/** Returns the index near `wanted` where the sound is most similar to the sound at `here`. */
+/** Returns the index near `wanted` where the sound continues the piece at `here` best, so that no seam is heard. */
 function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];
   const last = Math.min(wanted + reach, sound.length - 2 * length);

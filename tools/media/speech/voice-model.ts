@@ -1,40 +1,40 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
-import { bendPitch, lastStressAndVowel } from "./intonation.ts";
+import { addIntonation, lastStressAndVowel } from "./intonation.ts";
 import { phonemeNumbers, type SpeechNotation } from "./speech-notation.ts";
 
 export const modelSampleRate = 24_000;
-/** The number of samples in a frame, which is the model's unit of time. A frame has two pitch values. */
+/** The voice model counts time in frames. A frame has this many samples, and two pitch values. */
 const frameSamples = modelSampleRate / 40;
-/** How many frames earlier each sign is heard than the predicted lengths say. */
+/** Each sign is heard a little earlier than the voice model predicts. */
 const framesEarly = 3;
 const styleSize = 256;
-/** The speed of the comma at a gap to fill in, which makes it a pause of two thirds of a second. */
-const waitingPace = 0.04;
-const risingPace = 0.6;
-/** The silence after a lead-in, the words that are spoken before a short text and then cut off. */
+/** Makes a comma at a gap a pause of two thirds of a second. */
+const gapSpeed = 0.04;
+const risingVowelSpeed = 0.6;
+/** The silence between the words that are cut off and a short text. */
 const leadInGapFrames = 8;
 export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelSampleRate;
 
-interface Delivery {
-  /** The voice, as one style vector for each length of text. */
+interface SpeakingStyle {
+  /** One style vector for each length of text, one after the other. */
   styles: Float32Array;
-  /** The speed of speech; 1 is the model's own. */
-  pace: number;
-  /** The pitch of the voice; 1 is the speaker's normal pitch. */
+  /** 1 is the voice model's own speed. */
+  speed: number;
+  /** 1 is the speaker's normal pitch. */
   pitch: number;
 }
 
 interface Speech {
   samples: Float32Array;
-  /** The index of each sign's first sample, and finally the end of the last sign. */
+  /** The index of each sign's first sample. The last value is the end of the last sign. */
   signStarts: number[];
 }
 
 /**
- * Speaks in two steps. One model predicts the length, pitch and loudness of each phoneme; the other makes the sound
- * from them.
+ * Speaks with two neural networks. "prosody" predicts the length, pitch and loudness of each phoneme, and "sound"
+ * makes the samples.
  */
 export class VoiceModel {
   private constructor(
@@ -54,24 +54,24 @@ export class VoiceModel {
     return new VoiceModel(Tensor, await open("prosody"), await open("sound"));
   }
 
-  async speak(notation: SpeechNotation, { styles, pace, pitch }: Delivery): Promise<Speech> {
+  async speak(notation: SpeechNotation, { styles, speed, pitch }: SpeakingStyle): Promise<Speech> {
     const tokens = [0, ...notation.signs.map((sign) => phonemeNumbers[sign]!), 0];
     const line = Math.min(notation.signs.length, styles.length / styleSize) - 1;
     const style = this.floats(styles.slice(line * styleSize, (line + 1) * styleSize), [1, styleSize]);
     const prosody = await this.prosody.run({
       tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
       style,
-      speed: this.floats(tokenSpeeds(notation, tokens.length, pace), [tokens.length]),
+      speed: this.floats(tokenSpeeds(notation, tokens.length, speed), [tokens.length]),
     });
     let frame = -framesEarly;
-    // Add up the predicted lengths. The first length is that of the silence before the first sign.
+    // Add up the predicted lengths. The first is the silence before the first sign.
     const signStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
       return frame;
     }).slice(0, -1);
 
     const contour = prosody.pitch!.data as Float32Array;
-    bendPitch(contour, notation, (sign) => 2 * signStarts[sign]!);
+    addIntonation(contour, notation, (sign) => 2 * signStarts[sign]!);
     for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
 
     const lead = notation.marks.find(({ mark }) => mark === "leadInEnds");
@@ -90,12 +90,12 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame. The model makes no silence within a text, not even at a colon. So the values are
-   * copied from the silence at the end and at the beginning of the text.
+   * Inserts silence before a frame. Copies the values from the silence at the end and the beginning, because the
+   * voice model makes none within a text.
    */
   private withGap(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
-    // Only the content has several rows. It has one value per frame; pitch and loudness have two.
+    // Only `content` has several rows. It has one value per frame; pitch and loudness have two.
     const size = rows > 1 ? 1 : 2;
     const half = (leadInGapFrames / 2) * size;
     const old = step.data as Float32Array;
@@ -115,16 +115,14 @@ export class VoiceModel {
   }
 }
 
-/**
- * Returns the speed of each token. The first token is silence, so the sign at index `i` has token `i + 1`.
- */
-function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
-  const paces = new Float32Array(count).fill(pace);
+/** The first token is silence, so the sign at index `i` has token `i + 1`. */
+function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, speed: number): Float32Array {
+  const speeds = new Float32Array(count).fill(speed);
   for (const { mark, at } of marks) {
-    if (mark === "pausesAtGap") paces[at] = waitingPace;
+    if (mark === "pausesAtGap") speeds[at] = gapSpeed;
     // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
     const { stress, last } = lastStressAndVowel(signs, at);
-    if (mark === "rises" && last - stress < 3) paces[last + 1]! *= risingPace;
+    if (mark === "rises" && last - stress < 3) speeds[last + 1]! *= risingVowelSpeed;
   }
-  return paces;
+  return speeds;
 }

@@ -1,27 +1,24 @@
-// Defines the voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and
-// size.
+// Each speaker has one of the voice model's voices or a blend, with a pitch and size of their own.
 
 import { readFileSync } from "node:fs";
 import type { Language } from "../media-recipe.ts";
 
 interface VoiceDefinition {
-  /** The speech model's voices that are mixed, each with its share: 0.6 is 60 %. */
+  /** The voice model's voices that are mixed, each with its share. */
   blend: Record<string, number>;
-  /** The pitch of the voice; 1 is the blend's normal pitch. */
   pitch?: number;
-  /** How small the speaker sounds: above 1 smaller, like a child; below 1 larger. */
+  /** Above 1 the speaker sounds smaller, like a child; below 1 larger. */
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** People of the cast whose voices are too similar to this one for a conversation. */
+  /** People of the cast whose voices are too similar for a conversation with this one. */
   soundsLike?: string[];
 }
 
 const luis: VoiceDefinition = { blend: { em_alex: 1 }, american: "am_michael" };
 const ana: VoiceDefinition = { blend: { ef_dora: 1 }, american: "af_heart" };
 
-/** The voices of the people in the course's stories. Each person has their own. */
-const cast = {
+const castVoices = {
   ana,
   luis,
   sofia: { blend: { if_sara: 1 }, pitch: 1.2, size: 1.12, american: "af_heart" },
@@ -37,8 +34,7 @@ const cast = {
   lucia: { blend: { if_sara: 1 }, american: "af_heart" },
 } satisfies Record<string, VoiceDefinition>;
 
-/** The voices that all people outside the course's stories share. */
-const others = {
+const sharedVoices = {
   deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", soundsLike: ["ramon"] },
   clearMan: {
     blend: { am_michael: 0.6, em_alex: 0.4 },
@@ -64,52 +60,49 @@ const others = {
   boy: { blend: { em_alex: 0.5, if_sara: 0.5 }, pitch: 1.45, size: 1.15, american: "af_heart" },
 } satisfies Record<string, VoiceDefinition>;
 
-const recipes = {
-  /** The narrator explains in English, and says the Spanish words in between. */
+const voiceDefinitions = {
+  /** Explains in English, and says the Spanish words in between. */
   narrator: ana,
-  /** Luis and Ana take turns reading the sentences of the lessons. */
+  /** The sentences of the lessons are read by a man and a woman in turn. */
   man: luis,
   woman: ana,
-  ...cast,
-  ...others,
+  ...castVoices,
+  ...sharedVoices,
 };
 
-export type Voice = keyof typeof recipes;
+export type Voice = keyof typeof voiceDefinitions;
 
-const kinds = {
+const voicesByKind = {
   man: ["clearMan", "deepMan"],
   woman: ["clearWoman", "deepWoman"],
   "old man": ["deepMan", "clearMan"],
   "old woman": ["deepWoman", "clearWoman"],
   boy: ["boy"],
   girl: ["girl"],
-} satisfies Record<string, (keyof typeof others)[]>;
+} satisfies Record<string, (keyof typeof sharedVoices)[]>;
 
 export interface Person {
-  /** The person's name in picture lines, such as "ana" or "waiter". */
+  /** The name in picture lines, such as "ana" or "waiter". */
   name: string;
-  kind: keyof typeof kinds;
+  kind: keyof typeof voicesByKind;
 }
 
-const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
+const ownVoice = ({ name }: Person) => (name in castVoices ? (name as keyof typeof castVoices) : undefined);
 
-/** Returns the voice of somebody who isn't in a conversation. */
+/** For somebody who isn't in a conversation. */
 export const voiceOf = (person: Person): Voice => ownVoice(person) ?? sharedVoice(person);
 
-/**
- * Returns the voices of two people in a conversation. A person without a voice of their own gets one that differs
- * from the other person's.
- */
+/** For a conversation. People without a voice of their own get one that differs from the other person's. */
 export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? sharedVoice(first, ownVoice(second));
   return [voice, ownVoice(second) ?? sharedVoice(second, voice)];
 }
 
 function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
-  const voices: (keyof typeof others)[] = kinds[kind];
-  const isLikeOther = (voice: keyof typeof others) =>
+  const voices: (keyof typeof sharedVoices)[] = voicesByKind[kind];
+  const isLikeOther = (voice: keyof typeof sharedVoices) =>
     other !== undefined &&
-    (voice === other || (others[voice] as VoiceDefinition).soundsLike?.includes(other));
+    (voice === other || (sharedVoices[voice] as VoiceDefinition).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
   // Give old people the older voice if it is free. Choose for others by the length of their name, so that they always
   // get the same voice.
@@ -117,18 +110,18 @@ function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
 }
 
 export interface BlendedVoice {
-  /** The voice, as one style vector for each length of text. */
+  /** One style vector for each length of text, one after the other. */
   styles: Float32Array;
   pitch: number;
   size: number;
 }
 
 /**
- * Returns everything that decides how a voice sounds in a language. The cache keys of recordings contain these
- * settings, so a renamed field would make all recordings again.
+ * Everything that decides how a voice sounds. Recordings are cached by these settings, so a renamed field would make
+ * them all again.
  */
 export function voiceSettings(voice: Voice, language: Language) {
-  const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = recipes[voice];
+  const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = voiceDefinitions[voice];
   return { blend, pitch, size, ...(language === "en" && { american }) };
 }
 
