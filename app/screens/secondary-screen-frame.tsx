@@ -12,7 +12,6 @@ interface FrameProps {
   title: string;
   onTitle?(): void;
   onBack(): void;
-  /** A CSS variable with the screen's color. */
   accent: `--${string}`;
   background?: string;
   buttons?: ComponentChildren;

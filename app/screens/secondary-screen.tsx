@@ -18,7 +18,6 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  */
 export class SecondaryScreen extends BaseScreen {
   homeMenu = (): void => this.openMenu("home");
-  /** Opens the menu of the learning path, which scrolls to the next lesson. */
   openPath = (): void => this.openMenu("guidedSection");
 
   private openMenu(menu: LastMenu): void {

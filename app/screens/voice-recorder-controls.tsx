@@ -23,14 +23,12 @@ export interface TimerBar {
 }
 
 interface RecorderProps {
-  /** What happens at the moment, as course markup. */
+  /** What happens at the moment. May contain <strong>. */
   status: string;
-  /** An error message is shown in place of the lights. */
   isRecordingFault: boolean;
   /** Red while the learner is recorded, green while the recording plays. */
   you: "" | "red" | "green";
   isNative: boolean;
-  /** Null if the button is disabled. */
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;

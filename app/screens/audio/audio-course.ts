@@ -11,7 +11,6 @@ import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
-/** Conversations that are loaded ahead, for a tunnel or a walk without a connection. */
 const prefetchedConversations = 3;
 
 /** Passage 0 is the title, so line 0 is passage 1. */
@@ -190,7 +189,6 @@ export class AudioCourse {
   };
 }
 
-/** Until the list has loaded, learners can choose any conversation. */
 function playableNumbersIn(conversations: AudioCourseContent | null | undefined): number[] {
   if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);

@@ -37,5 +37,5 @@ it("joins the files of the media maker, whose frames are as silence is here", as
   );
   const seconds = (bytes: number) => (bytes / frameBytes) * 0.024;
   const ofFiles = fast.length + slow.length - 2 * frameBytes;
-  expect(sound.passages[1]!.startsAt).toBeCloseTo(seconds(ofFiles) + 2 * 0.504 + 2 * 4.008);
+  expect(sound.passageTimes[1]!.startSeconds).toBeCloseTo(seconds(ofFiles) + 2 * 0.504 + 2 * 4.008);
 });

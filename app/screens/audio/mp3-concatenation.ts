@@ -29,8 +29,7 @@ export function silence(ms: number): Uint8Array {
 
 export interface JoinedSound {
   pieces: Uint8Array[];
-  /** Seconds at which each passage begins, and at which its last recording ends. */
-  passages: { startsAt: number; speechEndsAt: number }[];
+  passageTimes: { startSeconds: number; speechEndSeconds: number }[];
 }
 
 export function joinRecordings(
@@ -43,16 +42,16 @@ export function joinRecordings(
     pieces.push(piece);
     seconds += (piece.length / frameBytes) * frameSeconds;
   };
-  const marks = passages.map((passage) => {
-    const startsAt = seconds;
-    let speechEndsAt = seconds;
+  const passageTimes = passages.map((passage) => {
+    const startSeconds = seconds;
+    let speechEndSeconds = seconds;
     for (const { path, pauseMs } of passage) {
       add(silence(beforeRecordingMs));
       add(recordings.get(path)!);
-      speechEndsAt = seconds;
+      speechEndSeconds = seconds;
       add(silence(pauseMs));
     }
-    return { startsAt, speechEndsAt };
+    return { startSeconds, speechEndSeconds };
   });
-  return { pieces, passages: marks };
+  return { pieces, passageTimes };
 }

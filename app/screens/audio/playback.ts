@@ -12,7 +12,7 @@ const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
 
-const noSound: JoinedSound = { pieces: [], passages: [] };
+const noSound: JoinedSound = { pieces: [], passageTimes: [] };
 
 interface Conversation {
   passages: readonly Passage[];
@@ -67,7 +67,7 @@ export class Playback {
     this.firstPassageOfSound = from;
     player.play(this.sound.pieces, {
       progress: (position) => {
-        const heard = this.sound.passages.findLastIndex(({ startsAt }) => startsAt <= position);
+        const heard = this.sound.passageTimes.findLastIndex(({ startSeconds }) => startSeconds <= position);
         this.currentPassage.value = from + Math.max(0, heard);
       },
       ended: () => (isWhole ? conversation.ended() : void this.play(conversation, from + missing)),
@@ -83,8 +83,8 @@ export class Playback {
 
   /** Whether only the pause at the end of the current passage is left. */
   get isSpeechOver(): boolean {
-    const heard = this.sound.passages[this.currentPassage.value - this.firstPassageOfSound];
-    return heard !== undefined && this.player.position >= heard.speechEndsAt;
+    const heard = this.sound.passageTimes[this.currentPassage.value - this.firstPassageOfSound];
+    return heard !== undefined && this.player.position >= heard.speechEndSeconds;
   }
 
   private async waitFor(rest: readonly Passage[], playScope: Scope): Promise<boolean> {

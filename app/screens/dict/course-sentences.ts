@@ -38,8 +38,7 @@ export class CourseSentences {
       .slice(0, maxShown);
   }
 
-  /** Returns a translation if the text is itself a complete sentence of a lesson. */
-  translationsOf(text: string, side: Side): string[] {
+  translationsOfWhole(text: string, side: Side): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
     return found ? [found[1 - sideIndex[side]]!] : [];
   }

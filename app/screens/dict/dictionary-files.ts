@@ -13,10 +13,6 @@ import { CourseSentences } from "./course-sentences.ts";
 import { SpellChecker } from "./spell-checker.ts";
 import { TranslationFinder } from "./translation-finder.ts";
 
-/**
- * Loads the dictionary's files and caches them. Files that failed to load are requested again the next
- * time.
- */
 export class DictionaryFiles {
   private readonly lists = new Map<number, WordList>();
   private readonly spellCheckers: Partial<Record<Side, SpellChecker>> = {};
@@ -24,7 +20,6 @@ export class DictionaryFiles {
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
-  /** Loads the word lists that a text needs; null if they can't be loaded. */
   async translationFinderFor(text: string): Promise<TranslationFinder | null> {
     const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);

@@ -174,7 +174,6 @@ it.each<[typed: string, mode: DictionaryLanguage, translation: string, mode: Dic
   ["decir perro", "foreign", "Word by word", "english"],
   ["clean", "english", "limpio", "foreign"],
   ["malo", "english", "In a sentence", "english"],
-  // "si" exists in both languages.
   ["si", "english", "if", "english"],
   ["elephant", "english", "No translation found.", "english"],
 ])("turns round where only the other language has %o", async (typed, mode, translation, then) => {

@@ -27,7 +27,7 @@ export const noConnection = {
 const codes: Record<DictionaryLanguage, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
-/** The device has a text under this key if it translates into English. All its learners share the setting. */
+/** Set if the device translates into English. All learners on the device share the setting. */
 const directionKey = "englishTranslation";
 
 export class Dictionary {
@@ -101,7 +101,6 @@ export class Dictionary {
 
   private async lookUpOnDevice(text: string, from: DictionaryLanguage): Promise<LookUpResult | null> {
     if (!text.trim()) return null;
-    // Retries if the script failed to load before.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
     return (await this.lookUp)?.find(text, from) ?? null;
   }

@@ -14,7 +14,6 @@ export interface LookUpResult {
   /** Translations of the text, most common first. */
   answers: readonly string[];
   sentences: readonly Translated[];
-  /** Known parts of the text with their translations, if the whole text is unknown. */
   parts: readonly Translated[];
   isComposed?: true;
   correctedText?: string;
@@ -59,7 +58,7 @@ export class DictionaryLookUp {
     const sentences = await this.files.courseSentences();
     if (!sentences) return found;
     const text = firstWords(found.correctedText ?? typed.normalize("NFC").trim());
-    const answers = found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn);
+    const answers = found.answers.length ? found.answers : sentences.translationsOfWhole(text, found.typedIn);
     return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
   }
 
@@ -71,10 +70,10 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, finder);
-    // Nothing was found, and both languages know equally many words: it may be a misspelled word of the other
-    // language.
-    const isOpen = here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
-    const elsewhere = isOpen ? await this.lookUpIn(other, text, finder) : found;
+    // Nothing was found, and both languages know equally many of the words.
+    const mayBeOtherLanguage =
+      here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
+    const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, finder) : found;
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
   }
 

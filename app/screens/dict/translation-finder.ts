@@ -67,7 +67,7 @@ export class TranslationFinder {
     const hasAccents = removeAccent(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
-      (hasAccents ? null : this.firstEntry(this.withAccents(word))) ??
+      (hasAccents ? null : this.firstEntry(this.differentlyAccented(word))) ??
       this.firstEntry(dictionaryGrammar?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
@@ -81,17 +81,15 @@ export class TranslationFinder {
     return null;
   }
 
-  /** Returns known texts that differ from the word only in their accents. */
-  private withAccents(word: string): readonly string[] {
+  private differentlyAccented(word: string): readonly string[] {
     const lead = indexWordOf(word);
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
       (text) => removeAccent(text) === word,
     );
-    return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
+    return [...(this.textsWithoutAccents(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
-  /** Texts of a word list in the course language. The keys are the same texts without accents. */
-  private plainEntries(list: number): ReadonlyMap<string, readonly string[]> {
+  private textsWithoutAccents(list: number): ReadonlyMap<string, readonly string[]> {
     const known = this.plain.get(list);
     if (known) return known;
     const texts = new Map<string, string[]>();

@@ -9,7 +9,6 @@ interface ModeFacts {
   label: string;
   icon: IconName;
   accent: `--${string}`;
-  /** Undefined if the mode shows cards of several categories. */
   category?: CardCategory;
   /** What the learner can delete in this mode instead of all cards. `label` is the text of the button. */
   deletes: { category: CardCategory; label: string };

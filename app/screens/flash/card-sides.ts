@@ -1,9 +1,8 @@
 import { type Card, type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
 
 export interface CardText {
-  /** The words that the lesson teaches, as a heading above the sentence. */
   keyWords: readonly string[];
-  /** Course markup, in which key words are marked with <strong>. */
+  /** Key words are marked with <strong>. */
   text: string;
 }
 
@@ -16,7 +15,6 @@ export interface CardSides {
 
 export type AnyLessonContent = LessonContent[keyof LessonContent];
 
-/** Returns null if the lesson has no such item. */
 export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | null {
   const item = itemsOf(content)[card.item - 1];
   if (!item?.english) return null;
@@ -41,7 +39,6 @@ function textsOf(item: Item, category: Card["category"]): Pick<CardSides, "forei
   return { foreign: textOf("foreign"), english: textOf("english") };
 }
 
-/** Neighboring key words share one mark. */
 function markKeyWords(text: string): string {
   return text
     .replace(/<(\/?)em>/g, "<$1strong>")

@@ -16,7 +16,6 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
-/** Colors and icons tell whether the card is gone or only comes less often. */
 const notices: Record<AnswerNotice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
   "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
@@ -46,7 +45,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   useAnnouncement(screen.notice.value, notice?.text);
   const flipByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
-    <div class="flash-table" {...useSwipe(screen)}>
+    <div class="flash-table" {...useCardSwipe(screen)}>
       <ActionButton screen={screen} action="repeat" />
       <ActionButton screen={screen} action="previous" />
       <div class="card-scene" key={shown.showing}>
@@ -142,8 +141,7 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
   );
 }
 
-/** Moves the card with the finger, and highlights the button whose action the swipe will trigger. */
-function useSwipe(screen: FlashScreen) {
+function useCardSwipe(screen: FlashScreen) {
   const start = useRef<{ x: number; y: number; on: string } | null>(null);
   const moveCard = (event: PointerEvent, x: number, y: number) => {
     const card = (event.currentTarget as HTMLElement).querySelector<HTMLElement>(".card-scene");

@@ -1,5 +1,3 @@
-// These options are stored on the device, not in the account.
-
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type CardMode, cardModes } from "./card-modes.ts";
 

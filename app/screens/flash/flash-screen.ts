@@ -100,7 +100,6 @@ export class FlashScreen {
   nextCard = (): void => void this.showNeighbor(1);
   prevCard = (): void => void this.showNeighbor(-1);
 
-  /** Skips cards whose lesson can't be loaded. */
   private async showNeighbor(step: 1 | -1): Promise<void> {
     this.base.platform.scope.cancel("next card");
     const search = ++this.searches;
@@ -160,7 +159,6 @@ export class FlashScreen {
     this.speakIfForeign();
   };
 
-  /** The recording continues if the learner turns the card meanwhile. */
   private speakIfForeign(): void {
     const { scope, sound } = this.base.platform;
     const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
@@ -174,7 +172,6 @@ export class FlashScreen {
   showMore = (): void => this.answer(addCopy);
   removeCard = (): void => this.answer(withoutCard);
 
-  /** Stores how often the current card will be shown, then shows the next card. */
   private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
     const { learner, platform } = this.base;
     const { scope } = platform;

@@ -91,7 +91,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
           onClose={closePanel}
           closeButton={{ id: "x2bBtn" }}
         >
-          <SentenceLengthButtons screen={screen} suffix="2" />
+          <SentenceLengthButtons screen={screen} idSuffix="2" />
         </Panel>
       )}
       {panel.value === "help" && <WritingInstructions onClose={closePanel} />}

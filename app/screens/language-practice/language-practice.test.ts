@@ -102,7 +102,6 @@ it("counts only the first answer to a typed sentence", async () => {
   });
   expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
 
-  // An open panel closes first when the learner goes back.
   screen.togglePanel("help");
   screen.goBack();
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
@@ -190,7 +189,6 @@ it.each<[CountedActivity, string[], number]>([
   expect(practice.streak.value).toBe(1);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // An empty recording doesn't count as practice.
   platform.microphone.isEmpty = true;
   await speaking.recordSound();
   platform.clock.advance(9000);

@@ -31,9 +31,6 @@ export class LanguagePractice {
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<PracticeSession | null>(null);
   readonly usesCards = signal(false);
-  /**
-   * Null if the screen was opened from the menu. With a conversation, the learner practices only its lines.
-   */
   readonly conversation: ConversationLines | null;
   readonly reading;
   /**

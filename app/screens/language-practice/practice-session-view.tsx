@@ -23,7 +23,6 @@ export interface ActivityPanelProps {
  * more room than a voice recorder.
  */
 const longSentence = { spoken: 56, ordered: 30, typed: 42 };
-/** Sentences with more characters get the smallest picture. */
 const longestSentences = 66;
 
 export function PracticeSessionView({

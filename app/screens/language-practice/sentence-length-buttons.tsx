@@ -10,11 +10,10 @@ const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMediu
 
 interface LengthsProps {
   screen: LanguagePractice;
-  /** Makes the ids of the buttons unique when a page shows the buttons twice. */
-  suffix?: string;
+  idSuffix?: string;
 }
 
-export function SentenceLengthButtons({ screen, suffix = "" }: LengthsProps) {
+export function SentenceLengthButtons({ screen, idSuffix = "" }: LengthsProps) {
   const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">
@@ -22,7 +21,7 @@ export function SentenceLengthButtons({ screen, suffix = "" }: LengthsProps) {
         <button
           key={length}
           type="button"
-          id={ids[length] + suffix}
+          id={ids[length] + idSuffix}
           class={`btnDiff ${length}`}
           onClick={() => screen.practiceRandom(length)}
         >
@@ -35,7 +34,7 @@ export function SentenceLengthButtons({ screen, suffix = "" }: LengthsProps) {
         </button>
       ))}
       {screen.hasCards && (
-        <button type="button" id={`flashEx${suffix}`} class="quiet-button" onClick={screen.practiceCards}>
+        <button type="button" id={`flashEx${idSuffix}`} class="quiet-button" onClick={screen.practiceCards}>
           <Icon name="cards" />
           Or... Practice sentences from Flash Cards
         </button>

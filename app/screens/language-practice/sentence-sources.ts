@@ -15,7 +15,6 @@ import type { SentenceLength } from "../../progress/language-practice-scores.ts"
 /** "no more" if all sentences were practiced, "out of reach" if the remaining ones can't be loaded now. */
 export type EndReason = "no more" | "out of reach";
 
-/** Returns the next sentence each time it is called. */
 export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 
 /**
@@ -27,7 +26,6 @@ const longestSearchMs = 15_000;
 export class PracticeSentenceSource {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, PracticeSentences>();
-  /** Addresses of the recordings of sentences that were already practiced. */
   private readonly usedRecordings = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
@@ -38,7 +36,6 @@ export class PracticeSentenceSource {
       const all = this.all.get(length);
       if (all) return this.draw(all);
       const found = await this.draw(await this.fetch(firstSentencesFile(length)));
-      // The list of all sentences loads while the learner practices the first sentence.
       const others = this.fetch(sentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;
@@ -75,7 +72,6 @@ export class PracticeSentenceSource {
     return isLeft ? "out of reach" : "no more";
   }
 
-  /** Returns the sentence whose recording loads first. Null if none loads. */
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
     const loading = sentences.map(async (sentence) => {
       if (await this.platform.sound.prepare([sentence.fast])) return sentence;

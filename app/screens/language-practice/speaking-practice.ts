@@ -6,7 +6,6 @@ import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
-/** Who is heard or recorded now, or why recording failed. */
 export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const usualNativeVolume = 0.7;
@@ -16,7 +15,6 @@ export function speakingMs(sentence: string): number {
   return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
 }
 
-/** Records the learner, then plays the recording and the native speaker for comparison. */
 export class SpeakingPractice {
   readonly step = signal<SpeakingStep>("still");
   readonly canRecord = signal(false);

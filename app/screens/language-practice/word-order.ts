@@ -3,7 +3,6 @@ import { shuffle } from "../../exercise/shuffle.ts";
 
 interface WordOrder {
   readonly words: readonly string[];
-  /** Indexes in `words`, from left to right. */
   readonly row: readonly number[];
 }
 

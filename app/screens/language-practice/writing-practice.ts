@@ -11,7 +11,6 @@ import {
 
 const hearAgainAfterMs = 400;
 
-/** The learner types the sentence that was played. */
 export class WritingPractice {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);

@@ -9,7 +9,6 @@ export interface MarkedPiece {
 }
 
 export interface WrittenResult {
-  /** Words and the separators between them take turns. */
   typed: MarkedPiece[];
   /** Words and the separators between them take turns. */
   sentence: MarkedPiece[];
@@ -23,7 +22,6 @@ const normalizeQuotes = (text: string) => text.normalize("NFC").replace(/[`‘�
 
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-/** Replaces letters that learners may type plainly, and removes punctuation. */
 function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
@@ -100,7 +98,7 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Marke
 export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boolean =>
   wrongWords > 0 && (expectedWords - wrongWords) / expectedWords > 0.7;
 
-/** The returned text contains course markup. */
+/** The returned text may contain <strong>. */
 export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
   // An additional word is a mistake too, so that learners aren't told that all words were right.
@@ -120,9 +118,6 @@ const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/
 export const countWordsLeft = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;
 
-/**
- * Typed words replace the first words of the sentence. An underscore stands for each letter of the others.
- */
 export function sentenceWithBlanks(sentence: string, answer: string): string {
   const typed = typedWords(answer);
   return sentence.replace(/[^\s-]+/g, (word) => {

@@ -11,7 +11,6 @@ function openScreen(starSTOREpronun?: string) {
   if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
   const screen = new PronunScreen(new SecondaryScreen(platform, learner));
   const { speech } = platform.sound;
-  /** Plays the next `count` recordings to their end, and returns their names. */
   const hear = (count: number) => {
     for (let heard = 0; heard < count; heard++) speech.end();
     return speech.played.splice(0).map((path) => path.replace(/^\/pronun\/sounds\/|\.mp3$/g, ""));

@@ -24,7 +24,6 @@ import {
 
 type NativeVoice = "male" | "female";
 
-/** Who is heard or recorded now, or why recording failed. */
 export type PronunStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
 /** Learners hear a word, record themselves, then compare both recordings. */
@@ -38,7 +37,6 @@ const addressOf = (recording: string) => `/${recording}${pronunciationRecordingH
 export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
-  /** Only the menu of sounds shows until the learner has chosen a sound. */
   readonly hasChosen = signal(false);
   readonly step = signal<PronunStep>("still");
   readonly stage = signal<WordStage>("unheard");

@@ -20,15 +20,11 @@ const fillerWords = new Set([
   lessonLanguage.toLowerCase(),
 ]);
 
-/** More lessons would only hide the best matches. */
 const maxLessons = 8;
-/** Texts with more words are cut off. */
 const maxWords = 12;
 
 export interface FuzzyMatch {
-  /** What was searched for instead of the typed text. */
   searchedPhrases: readonly string[];
-  /** The best match comes first. */
   lessons: readonly LessonKey[];
 }
 
@@ -55,7 +51,6 @@ export function fuzzySearch(
     const matches = [...texts].filter(
       ([, text]) => text.normalizedText.includes(` ${phrase} `) || isNamed(text),
     );
-    // A phrase counts more if fewer lessons contain it.
     const weight = Math.log2(1 + texts.size / matches.length);
     for (const [key, text] of matches) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
@@ -123,7 +118,6 @@ class CourseWords {
   }
 }
 
-/** Splits the typed words into the longest phrases that lessons contain, without filler words. */
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, taughtPhrases } = course;
   const isMisspelled = (word: string) =>
@@ -167,7 +161,10 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
   return course.phraseSpelling.withinDistance(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
 }
 
-/** Lessons teach "what do you do", but "how do you say" consists only of filler words. */
+/**
+ * Whether to search for a phrase. Lessons teach "what do you do", but "how do you say" consists only of
+ * filler words.
+ */
 const isSearchable = (run: readonly string[], taughtPhrases: CourseWords["taughtPhrases"]) =>
   hasContentWord(run) || (run.length > 2 && taughtPhrases.has(run.join("")));
 
@@ -234,10 +231,9 @@ const knownEnding = (word: string, words: ReadonlySet<string>) =>
 const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
-/** Returns the phrase with the capitals and accents that it has in the typed text or in a lesson. */
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
   const expression = patternForWords(phrase.split(" ").map(withAnyAccent));
-  // Other texts than names contain headings in capitals, so they come last.
+  // Names come first, because other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {
     const [found] = expression.exec(text) ?? [];

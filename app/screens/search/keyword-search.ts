@@ -46,7 +46,6 @@ function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said
 
 interface ContentHits {
   conversations: readonly LessonKey[];
-  /** Lessons that contain the text, but don't teach it. */
   otherLessons: readonly LessonKey[];
 }
 
@@ -55,7 +54,6 @@ export interface LessonTexts {
   originalText: string;
   normalizedTitle: string;
   normalizedNames: string;
-  /** The title and other names that learners use for the lesson. */
   names: string;
   taught: string;
 }
@@ -88,7 +86,6 @@ export function textsByLesson(groups: readonly SearchGroup[], index: SearchIndex
 export const lessonsInGroups = (groups: readonly SearchGroup[]): readonly ListedLesson[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
-/** A higher number is a better match. */
 export type Relevances = ReadonlyMap<LessonKey, number>;
 
 /** Lessons that teach exactly the typed phrase have at least this relevance. */

@@ -1,5 +1,3 @@
-// All lessons on the search screen, in groups with the rows of the home menus.
-
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
@@ -41,7 +39,6 @@ export interface ListedLesson {
   hiddenKeywords: string;
 }
 
-/** The search screen lists the groups in this order. */
 const groupFacts: Record<
   LessonGroup,
   Pick<SearchGroup, "classPrefix" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }

@@ -151,7 +151,7 @@ function OtherResults({ search, shown }: { search: Search; shown: SearchAlternat
 const notFound = "Keyword not found. Please try a different word.";
 const examples = ["weather", "past tense", "at the restaurant"];
 
-/** The dictionary knows words that no lesson teaches. */
+/** Offers the dictionary, which knows words that no lesson teaches. */
 function NotFound({ typed, search }: { typed: string; search: Search }) {
   const isLookedUp = useSignal(false);
   return (

@@ -22,14 +22,12 @@ import {
 } from "./keyword-search.ts";
 import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
 
-/** The loading notice appears during this time. */
 const leaveDelayMs = 100;
 /** Longer texts are cut off, because patterns made of them would be too large. */
 const maxLength = 500;
 
 export type ContentHitKind = "conversations" | "otherLessons";
 
-/** What the screen shows if no title or taught phrase matches the typed text. */
 export interface SearchAlternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;

@@ -8,8 +8,7 @@ const second = 1000;
 const maxIdleSeconds = 240;
 
 export class ReadingClock {
-  /** The reading time of all stories together. */
-  readonly seconds = signal(0);
+  readonly totalSeconds = signal(0);
   readonly isIdle = signal(false);
   private idleSeconds = 0;
   private isRunning = false;
@@ -25,7 +24,7 @@ export class ReadingClock {
   }
 
   start(storedSeconds: number): void {
-    this.seconds.value = storedSeconds + this.unsavedSeconds;
+    this.totalSeconds.value = storedSeconds + this.unsavedSeconds;
     this.isRunning = true;
     this.resetIdleTime();
     this.count();
@@ -62,15 +61,14 @@ export class ReadingClock {
       this.isIdle.value = this.idleSeconds >= maxIdleSeconds;
       if (!this.isIdle.value) {
         this.unsavedSeconds += 1;
-        this.seconds.value += 1;
+        this.totalSeconds.value += 1;
       }
       this.count();
     });
   }
 }
 
-/** Returns the parts of a time such as 1:02:05, each with the id of the element that shows it. */
-export function partsOfTime(seconds: number): [id: string, text: string][] {
+export function timeParts(seconds: number): [id: string, text: string][] {
   const twoDigits = (number: number) => String(number).padStart(2, "0");
   return [
     ["stoHour", String(Math.floor(seconds / 3600))],

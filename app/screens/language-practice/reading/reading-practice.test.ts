@@ -7,7 +7,7 @@ import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
 import { SecondaryScreen } from "../../secondary-screen.tsx";
-import { partsOfTime } from "./reading-clock.ts";
+import { timeParts } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
 
 const story: StoryContent = [
@@ -128,7 +128,7 @@ it("opens a story at its start after the learner went back there, also when a lo
 it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
   const { reading, open, platform, learner } = await openReading({}, 0, 3600);
   const shown = () =>
-    partsOfTime(reading.clock.seconds.value)
+    timeParts(reading.clock.totalSeconds.value)
       .map(([, part]) => part)
       .join(":");
   platform.clock.advance(10_000);
@@ -139,16 +139,16 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   expect([shown(), reading.clock.isIdle.value]).toEqual(["1:03:59", false]);
   platform.clock.advance(50_000);
   open.changeMode();
-  expect([reading.clock.seconds.value, reading.clock.isIdle.value]).toEqual([3839, true]);
+  expect([reading.clock.totalSeconds.value, reading.clock.isIdle.value]).toEqual([3839, true]);
   open.next();
   platform.clock.advance(1000);
-  expect([reading.clock.seconds.value, reading.clock.isIdle.value]).toEqual([3840, false]);
+  expect([reading.clock.totalSeconds.value, reading.clock.isIdle.value]).toEqual([3840, false]);
   open.next();
   expect(readStored(learner, practiceScores).readingSeconds).toBe(3840);
   platform.clock.advance(7000);
   reading.goBack();
   platform.clock.advance(5000);
-  expect([reading.clock.seconds.value, readStored(learner, practiceScores).readingSeconds]).toEqual([
+  expect([reading.clock.totalSeconds.value, readStored(learner, practiceScores).readingSeconds]).toEqual([
     3847, 3847,
   ]);
 });

@@ -72,7 +72,6 @@ export class ReadingPractice {
     return currentStory.value || (retry.value && stories.value.length) ? 2 : 1;
   }
 
-  /** Returns false if the learner is at the choice of levels, where the reading practice begins. */
   goBack(): boolean {
     const { level, currentStory, retry, stepsInside } = this;
     if (stepsInside === 0) return false;

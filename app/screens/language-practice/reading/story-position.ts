@@ -10,7 +10,6 @@ export interface StoryPosition {
   step: number;
   /** In alternating mode, the second half of a step shows the course language. */
   isSecondHalf: boolean;
-  /** Whether the last page shows: "The End". */
   isOver: boolean;
   hasPrevious: boolean;
   hasNext: boolean;

@@ -5,7 +5,7 @@ import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
 import { useAnnouncement } from "../../../ui/screen-reader-announcement.tsx";
 import type { CurrentStory } from "./current-story.ts";
-import { partsOfTime } from "./reading-clock.ts";
+import { timeParts } from "./reading-clock.ts";
 import type { ReadingPractice } from "./reading-practice.ts";
 import { useHoldToTranslate, usePageTurning } from "./story-gestures.ts";
 import { alternatingMode, courseLanguageMode } from "./story-position.ts";
@@ -177,10 +177,10 @@ function AfterStory({ reading }: { reading: ReadingPractice }) {
 }
 
 function Time({ reading }: { reading: ReadingPractice }) {
-  const { seconds, isIdle } = reading.clock;
+  const { totalSeconds, isIdle } = reading.clock;
   return (
     <span id="stoTimer" class={isIdle.value ? "resting" : ""} role="timer" aria-label="Reading time">
-      {partsOfTime(seconds.value).map(([id, part], place) => (
+      {timeParts(totalSeconds.value).map(([id, part], place) => (
         <span key={id}>
           {place > 0 && ":"}
           <span id={id}>{part}</span>
