@@ -1,5 +1,4 @@
 import { courseLang } from "../../course/config.ts";
-import { GenderColoredText } from "../lesson/gender-colored-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
@@ -16,6 +15,7 @@ interface QuestionSentenceProps {
 }
 
 export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
+  const Text = page.player.GenderColoredText ?? CourseText;
   const translation = <WithSmallBrackets text={english} />;
   useAnnouncement(
     number,
@@ -33,11 +33,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
       {sentence && (
         <p id="quizSentenceFor" lang={courseLang}>
           {/* Colors the words by gender only after the answer, because the color would give it away. */}
-          {isComplete ? (
-            <GenderColoredText page={page} text={sentence.complete} />
-          ) : (
-            <CourseText text={sentence.withGap} />
-          )}
+          {isComplete ? <Text text={sentence.complete} /> : <CourseText text={sentence.withGap} />}
         </p>
       )}
       <p id="quizSentenceEng">{sentence ? translation : <span id="englishWrite">{translation}</span>}</p>

@@ -3,7 +3,6 @@
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { SplitByGender } from "../../course/gender-segments.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
 import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -83,7 +82,8 @@ export interface Player {
   ofFlashCards?: boolean;
   /** Lessons on verb endings always show both languages. */
   teachesEndings?: boolean;
-  inGenders?: SplitByGender;
+  /** Shows texts in a lesson that teaches grammatical gender. `isProse` means English with Spanish words in it. */
+  GenderColoredText?: ComponentType<{ text: string; isProse?: boolean }>;
   openAudioCourse?(page: LessonPage): void;
   /** Shown on the start cover. May contain course markup. */
   extraNote?: string;

@@ -6,7 +6,6 @@ import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
-import { GenderColoredText } from "./gender-colored-text.tsx";
 import type { LessonPage } from "./player.ts";
 import { useShrinkToFit } from "./shrink-to-fit.ts";
 import "./sentence-card.css";
@@ -172,13 +171,14 @@ export function SlowButton({ number, say }: SlowButtonProps) {
 
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = visibleLanguages(page);
+  const Text = page.player.GenderColoredText ?? CourseText;
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (
     <>
       {shown !== "english" && (
         <p class="forSentence forText" lang={courseLang}>
-          <GenderColoredText page={page} text={foreign} />
+          <Text text={foreign} />
         </p>
       )}
       {shown !== "foreign" && (

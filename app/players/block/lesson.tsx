@@ -2,7 +2,6 @@ import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
-import { GenderColoredText } from "../../lesson/gender-colored-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -137,6 +136,7 @@ interface MainPanelProps {
 }
 
 function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
+  const Text = page.player.GenderColoredText ?? CourseText;
   switch (step.kind) {
     case "opening":
       return (
@@ -161,7 +161,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
               <ul>
                 {content.introduction.map((paragraph) => (
                   <li key={paragraph}>
-                    <GenderColoredText page={page} text={paragraph} isProse />
+                    <Text text={paragraph} isProse />
                   </li>
                 ))}
               </ul>
@@ -181,7 +181,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
             onClick={() => page.nextStep()}
           >
             <p class="narrSentence">
-              <GenderColoredText page={page} text={step.text} isProse />
+              <Text text={step.text} isProse />
             </p>
           </FittedText>
         </div>

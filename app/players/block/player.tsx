@@ -21,7 +21,7 @@ export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>
     recordingDelayMs: 500,
     // Only the few lessons that teach gender load the coloring.
     ...("teachesGender" in content && {
-      inGenders: (await import("../../../course/gender-segments.ts")).splitByGender,
+      GenderColoredText: (await import("./gender-colored-text.tsx")).GenderColoredText,
     }),
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };

@@ -1,16 +1,14 @@
-import { CourseText } from "../ui/course-text.tsx";
-import type { LessonPage } from "./player.ts";
+import { splitByGender } from "../../../course/gender-segments.ts";
+import { CourseText } from "../../ui/course-text.tsx";
 import "./gender-colored-text.css";
 
-interface GenderedTextProps {
-  page: LessonPage;
+interface GenderColoredTextProps {
   text: string;
-  /** True for an English explanation that contains Spanish words. */
   isProse?: boolean;
 }
 
-export function GenderColoredText({ page, text, isProse = false }: GenderedTextProps) {
-  const parts = page.player.inGenders?.(text, !isProse);
+export function GenderColoredText({ text, isProse = false }: GenderColoredTextProps) {
+  const parts = splitByGender?.(text, !isProse);
   if (!parts) return <CourseText text={text} />;
   return (
     <span class="gendered">
