@@ -4,7 +4,7 @@ import { courseFlag } from "../../../course/flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { type Dictionary, noConnection, type TranslationResult } from "./dictionary.ts";
+import { type Dictionary, noConnectionMessage, type TranslationResult } from "./dictionary.ts";
 import "../../ui/loading-notice.css";
 import "./dict.css";
 
@@ -93,9 +93,9 @@ function Answer({ result }: { result: TranslationResult }) {
         </ul>
       )}
       {(fromLessons || !isOffline) && <p class="result2">{sourceNote(fromLessons, phrases.length)}</p>}
-      {isOffline && translation !== noConnection.translation && (
+      {isOffline && translation !== noConnectionMessage.translation && (
         <p class="result2">
-          <span>{noConnection.translation}</span> <span>{noConnection.text}</span>
+          <span>{noConnectionMessage.translation}</span> <span>{noConnectionMessage.text}</span>
         </p>
       )}
     </>

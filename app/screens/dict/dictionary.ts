@@ -19,7 +19,7 @@ export interface TranslationResult {
   isOffline: boolean;
 }
 
-export const noConnection = {
+export const noConnectionMessage = {
   translation: "Oops. Could not connect to web server.",
   text: "Please try again when you have a stable internet connection.",
 };
@@ -125,7 +125,7 @@ const serviceResult = (translation: string, into: DictionaryLanguage, text: stri
 
 function courseResult(found: LookUpResult | null, text: string, isOffline: boolean): TranslationResult {
   const translation = found?.answers.join(", ");
-  if (isOffline && !translation) return { ...noConnection, lang: "en", fromLessons: found, isOffline };
+  if (isOffline && !translation) return { ...noConnectionMessage, lang: "en", fromLessons: found, isOffline };
   return {
     translation: translation || headingWithoutTranslation(found!),
     lang: translation ? codes[other[found!.typedIn]] : "en",

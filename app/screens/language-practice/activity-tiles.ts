@@ -2,7 +2,7 @@ import { storyOrder } from "../../../course/map/story-levels.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { LanguagePractice } from "./language-practice.ts";
-import { levelTexts } from "./reading/story-levels.ts";
+import { storyLevelTexts } from "./reading/story-levels.ts";
 
 export interface ActivityTile extends TileContent {
   open(screen: LanguagePractice): void;
@@ -65,7 +65,7 @@ export const activityTiles: readonly ActivityTile[] = [
   },
 ];
 
-export const levelTiles: readonly ActivityTile[] = [
+export const speakingLevelTiles: readonly ActivityTile[] = [
   {
     id: "proAct1",
     class: "proActs",
@@ -107,10 +107,10 @@ const storyLevels = [
   { level: 3, accent: "--convo" },
 ] as const;
 
-export const storyTiles: readonly ActivityTile[] = storyLevels.map(({ level, accent }) => ({
+export const storyLevelTiles: readonly ActivityTile[] = storyLevels.map(({ level, accent }) => ({
   id: `stoAct${level}`,
-  title: `Level ${level}: ${levelTexts[level].name}`,
-  description: levelTexts[level].description,
+  title: `Level ${level}: ${storyLevelTexts[level].name}`,
+  description: storyLevelTexts[level].description,
   picture: `common/extraStories${level}.jpg`,
   icon: "book",
   accent,

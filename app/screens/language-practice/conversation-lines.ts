@@ -19,10 +19,10 @@ export class ConversationLines {
     private readonly base: SecondaryScreen,
     readonly number: number,
   ) {
-    void this.read();
+    void this.readContent();
   }
 
-  private async read(): Promise<ConvoLessonContent | null> {
+  private async readContent(): Promise<ConvoLessonContent | null> {
     const { requests } = this.base.platform;
     this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
     this.title.value = this.content?.lessonTitle ?? "";
@@ -49,7 +49,7 @@ export class ConversationLines {
     const left = Number.parseInt(kept.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
     return async () => {
-      const content = await this.read();
+      const content = await this.readContent();
       if (!content) return "out of reach";
       for (const lines = content.items.length; line < lines; ) {
         line += 1;

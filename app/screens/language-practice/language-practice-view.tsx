@@ -14,8 +14,8 @@ import {
   activityColors,
   activityTiles,
   conversationTiles,
-  levelTiles,
-  storyTiles,
+  speakingLevelTiles,
+  storyLevelTiles,
 } from "./activity-tiles.ts";
 import type { ConversationLines } from "./conversation-lines.ts";
 import type { LanguagePractice, OpenPanel } from "./language-practice.ts";
@@ -66,7 +66,12 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
         />
       )}
       {stage === "levels" && (
-        <Choice id="choice3" title="Choose your difficulty level" tiles={levelTiles} screen={screen} />
+        <Choice
+          id="choice3"
+          title="Choose your difficulty level"
+          tiles={speakingLevelTiles}
+          screen={screen}
+        />
       )}
       {stage === "lengths" && (
         <main id="choice2" class="extra-choice fades">
@@ -161,7 +166,9 @@ function ReadingView({ screen }: { screen: LanguagePractice }) {
   const isOnline = screen.base.platform.device.isOnline();
   const level = reading.level.value;
   if (!level)
-    return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
+    return (
+      <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyLevelTiles} screen={screen} />
+    );
   if (reading.retry.value)
     return (
       <LoadError onRetry={reading.retry.value}>

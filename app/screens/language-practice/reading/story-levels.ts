@@ -1,6 +1,6 @@
 import type { StoryLevel } from "../../../../course/records.ts";
 
-export const levelTexts: Record<StoryLevel, { name: string; className: string; description: string }> = {
+export const storyLevelTexts: Record<StoryLevel, { name: string; className: string; description: string }> = {
   1: {
     name: "Beginner",
     className: "sho",

@@ -3,11 +3,11 @@ import type { StoryLevel } from "../../../../course/records.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { Picture } from "../../../ui/picture.tsx";
 import type { ReadingPractice, StoryRow } from "./reading-practice.ts";
-import { levelTexts } from "./story-levels.ts";
+import { storyLevelTexts } from "./story-levels.ts";
 import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: ReadingPractice; level: StoryLevel }) {
-  const { name, className, description } = levelTexts[level];
+  const { name, className, description } = storyLevelTexts[level];
   return (
     <main id="storyWrap" class="fades">
       <header class={`${className} head`}>
@@ -40,7 +40,7 @@ function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
       ref={button}
       id={`story${number}`}
       type="button"
-      class={`storyBtns large-button ${levelTexts[row.level].className}`}
+      class={`storyBtns large-button ${storyLevelTexts[row.level].className}`}
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">
