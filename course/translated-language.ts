@@ -1,4 +1,4 @@
-import { englishPlural } from "./english/nouns.ts";
+import { englishPlural } from "./english/plurals.ts";
 import { withSharedKeywords } from "./english/search-keywords.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";

@@ -1,4 +1,4 @@
-import { englishPlural } from "../english/nouns.ts";
+import { englishPlural } from "../english/plurals.ts";
 import { withSharedKeywords } from "../english/search-keywords.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";

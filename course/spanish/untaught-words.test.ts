@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { englishPlural } from "../english/nouns.ts";
+import { englishPlural } from "../english/plurals.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { inFeminine, inPlural, ofOtherGender } from "./nouns.ts";
 import { formsOfVerb } from "./verb-forms.ts";
