@@ -9,7 +9,6 @@ import { unfinishedLessons } from "./resume-positions.ts";
 import { scores, takenLessons, withLessonTaken } from "./scores.ts";
 import {
   changeAndSend,
-  changeStored,
   entriesOf,
   type ProgressSender,
   readStored,
@@ -113,21 +112,6 @@ export function recordSkipped(
     const at = stops.indexOf(key);
     return at >= 0 && stops[at - 1] === position && !taken.has(key) ? key : undefined;
   });
-}
-
-/**
- * Stores the lessons of a teacher's plan. New ones before the learner's position would count as skipped, so
- * the position is reset then.
- */
-export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
-  const entry = pathsWithPosition.indexOf(teachersPath);
-  const place = readStored(learner, pathPositions)[entry] ?? "";
-  const before = readStored(learner, teachersPath);
-  const had = new Set([...before, ...takenLessons(learner)]);
-  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => had.has(key));
-  changeStored(learner, teachersPath, () => lessons);
-  if (before.includes(place) && lessons.includes(place) && !isPassed)
-    changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
 }
 
 export function parseLessonKey(key: LessonKey): LessonPlace {

@@ -4,7 +4,6 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { storePlanLessons } from "../../progress/learning-path-position.ts";
 import {
   formerRecommendedPath,
   recommendedPath,
@@ -14,6 +13,7 @@ import {
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
+import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";

@@ -12,13 +12,13 @@ import {
   pathPositions,
   recordSkipped,
   recordTaken,
-  storePlanLessons,
 } from "../../progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/learning-paths.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-positions.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
+import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
