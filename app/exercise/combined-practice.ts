@@ -2,7 +2,7 @@
 
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
-import type { LessonPage, Player } from "../lesson/player.ts";
+import type { LessonPage, Player } from "../lesson/player-definition.ts";
 import { cards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";

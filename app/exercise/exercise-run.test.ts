@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import type { ExerciseResult } from "../lesson/player.ts";
+import type { ExerciseResult } from "../lesson/player-definition.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { medalWithLabels } from "./award-labels.ts";
 import type { ExerciseState } from "./exercise-state.tsx";
+import { medalWithLabels } from "./medal-labels.ts";
 import "./exercise-screens.css";
 import type { Exercise } from "./exercise-definition.ts";
 import { ExerciseIcon } from "./exercise-icon.tsx";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
+import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player-definition.ts";
 import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";

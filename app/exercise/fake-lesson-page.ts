@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { VNode } from "preact";
-import type { ExerciseResult, LessonPage, Player } from "../lesson/player.ts";
+import type { ExerciseResult, LessonPage, Player } from "../lesson/player-definition.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseRun } from "./exercise-run.ts";

@@ -1,5 +1,5 @@
 import { config } from "../config.ts";
-import type { LessonPage } from "../lesson/player.ts";
+import type { LessonPage } from "../lesson/player-definition.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import "./hint-buttons.css";
 

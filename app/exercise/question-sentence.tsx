@@ -1,5 +1,5 @@
 import { courseLang } from "../../course/config.ts";
-import type { LessonPage } from "../lesson/player.ts";
+import type { LessonPage } from "../lesson/player-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";

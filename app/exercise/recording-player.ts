@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { LessonPage } from "../lesson/player.ts";
+import type { LessonPage } from "../lesson/player-definition.ts";
 import type { Scope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;

@@ -1,12 +1,12 @@
-import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
+import type { ExerciseOutcome, ExerciseResult } from "../lesson/player-definition.ts";
 import { exerciseMedals } from "../progress/scores.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import { encouragementFor } from "./award-labels.ts";
 import type { Exercise } from "./exercise-definition.ts";
 import type { ExerciseState } from "./exercise-state.tsx";
+import { encouragementFor } from "./medal-labels.ts";
 import "./results.css";
 
 const titles = {

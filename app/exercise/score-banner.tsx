@@ -1,9 +1,9 @@
 import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { medalWithLabels } from "./award-labels.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { ExerciseState } from "./exercise-state.tsx";
+import { medalWithLabels } from "./medal-labels.ts";
 import "./score-banner.css";
 
 export function ScoreBanner({ state }: { state: ExerciseState }) {

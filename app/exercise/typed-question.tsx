@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
-import type { LessonPage } from "../lesson/player.ts";
+import type { LessonPage } from "../lesson/player-definition.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";

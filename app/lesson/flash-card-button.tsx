@@ -6,7 +6,7 @@ import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { LessonPage } from "./player.ts";
+import type { LessonPage } from "./player-definition.ts";
 import "./flash-card-button.css";
 
 const noticeMs = 1400;

@@ -5,7 +5,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { nextSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 import type { StepPlayback } from "./step-playback.ts";
 import type { WelcomeExercise } from "./welcome-exercise.ts";
 

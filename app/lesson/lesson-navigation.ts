@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 
 export class LessonNavigation extends BaseScreen {
   constructor(

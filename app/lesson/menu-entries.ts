@@ -1,6 +1,6 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { LastMenu } from "../progress/last-menu.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
 

@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
 import { LessonPageState } from "./page-state.ts";
-import type { ExerciseResult, Player, Step } from "./player.ts";
+import type { ExerciseResult, Player, Step } from "./player-definition.ts";
 import { saveExerciseResult } from "./save-exercise-result.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";
 

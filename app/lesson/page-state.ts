@@ -11,7 +11,7 @@ import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
-import type { Exercises, LessonPage, PagePart, Player, StepMove } from "./player.ts";
+import type { Exercises, LessonPage, PagePart, Player, StepMove } from "./player-definition.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { LessonSettings } from "./settings.ts";
 import { availableArrows, stepAfter } from "./step-navigation.ts";

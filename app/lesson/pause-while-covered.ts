@@ -1,5 +1,5 @@
 import { useLayoutEffect } from "preact/hooks";
-import type { LessonPage } from "./player.ts";
+import type { LessonPage } from "./player-definition.ts";
 
 /**
  * Pauses the lesson while something covers it. A layout effect resumes it immediately, because the next key press may

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
-import type { LessonPage, Step } from "./player.ts";
+import type { LessonPage, Step } from "./player-definition.ts";
 import { availableArrows } from "./step-navigation.ts";
 import { dragOffset, isPauseTap, swipeDirection } from "./swipe.ts";
 import "./picture-slider.css";

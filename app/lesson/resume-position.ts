@@ -3,7 +3,7 @@ import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { resumeItem, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 import { highestItem } from "./step-navigation.ts";
 
 export class ResumePosition {

@@ -6,7 +6,7 @@ import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
-import type { LessonPage } from "./player.ts";
+import type { LessonPage } from "./player-definition.ts";
 import { useShrinkToFit } from "./shrink-to-fit.ts";
 import "./sentence-card.css";
 

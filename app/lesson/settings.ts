@@ -11,7 +11,7 @@ import {
 import { stars, starsOf, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 
 const doubleTapMs = 1000;
 

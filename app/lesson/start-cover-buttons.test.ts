@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { menuEntries } from "./menu-entries.ts";
-import type { Exercises, Player } from "./player.ts";
+import type { Exercises, Player } from "./player-definition.ts";
 import { startCoverButtons } from "./start-cover-buttons.ts";
 
 const exercises = async () => ({}) as Exercises;

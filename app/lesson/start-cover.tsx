@@ -3,7 +3,7 @@ import { mediaAddress } from "../platform/file-loader.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
-import type { Player } from "./player.ts";
+import type { Player } from "./player-definition.ts";
 import { startCoverButtons } from "./start-cover-buttons.ts";
 import "./start-cover.css";
 import "./whole-picture.css";

@@ -18,8 +18,8 @@ import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
-import type { Player } from "./player.ts";
-import { ReturnCover } from "./return-cover.tsx";
+import type { Player } from "./player-definition.ts";
+import { ReopeningCover } from "./reopening-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
@@ -94,7 +94,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   render(
     <>
       <LessonPageView page={page} />
-      {refer && <ReturnCover page={page} refer={refer} />}
+      {refer && <ReopeningCover page={page} refer={refer} />}
     </>,
     document.body,
   );

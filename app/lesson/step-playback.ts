@@ -8,7 +8,7 @@ import {
   type PlayedRecording,
   type Speed,
 } from "../progress/recording-order.ts";
-import type { Step } from "./player.ts";
+import type { Step } from "./player-definition.ts";
 
 interface StepPlaybackContext {
   steps: readonly Step[];

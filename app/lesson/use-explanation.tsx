@@ -3,7 +3,7 @@ import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../course/records.ts";
 import { lazyParts } from "./lazy-parts-loader.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
-import type { LessonPage } from "./player.ts";
+import type { LessonPage } from "./player-definition.ts";
 
 /** The texts about these topics are long, so they are loaded with the lazy parts of the page. */
 export type ExplanationTopic =

@@ -5,7 +5,7 @@ import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { plainSentencesIn } from "../exercise/plain-sentence.ts";
 import { scoringRules } from "../exercise/scoring-rules.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
-import type { Player } from "../lesson/player.ts";
+import type { Player } from "../lesson/player-definition.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { goalCalendar } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";

@@ -1,4 +1,4 @@
-import type { Exercises, LessonPage } from "../../lesson/player.ts";
+import type { Exercises, LessonPage } from "../../lesson/player-definition.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";

@@ -12,7 +12,7 @@ import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exerci
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import {
   acceptedWords,
   cardsForMissed,

@@ -2,7 +2,7 @@
 // heading, examples and extra examples.
 
 import type { BlockPresentation, Example, Texts } from "../../../course/records.ts";
-import type { Step } from "../../lesson/player.ts";
+import type { Step } from "../../lesson/player-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 export type BlockStep = Step &

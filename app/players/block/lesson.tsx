@@ -4,7 +4,7 @@ import type { BlockPresentation, BlockSection } from "../../../course/records.ts
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import {
   type CardText,

@@ -2,7 +2,7 @@ import type { LessonContent } from "../../../course/records.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { LessonPage, Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";

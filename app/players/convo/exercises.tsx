@@ -6,7 +6,7 @@ import { buildExercises, type ExerciseProfile, type Question } from "../../exerc
 import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
 import { LineQuestion } from "./line-question.ts";
 import { LineQuestionView } from "./line-question-view.tsx";

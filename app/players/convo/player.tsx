@@ -1,6 +1,6 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { Player } from "../../lesson/player.ts";
+import type { Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 

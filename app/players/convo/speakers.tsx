@@ -1,6 +1,6 @@
 import type { ComponentChildren, HTMLAttributes } from "preact";
 import type { ConvoLine } from "../../../course/records.ts";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import "./speakers.css";
 
 export function ConversationScene({

@@ -2,7 +2,7 @@
 // has one verb of each class instead.
 
 import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import type { Step } from "../../lesson/player.ts";
+import type { Step } from "../../lesson/player-definition.ts";
 
 export interface EndingStep extends Step, Texts {
   item: number;

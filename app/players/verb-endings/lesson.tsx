@@ -10,7 +10,7 @@ import {
 } from "../../lesson/conjugation-table.tsx";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";

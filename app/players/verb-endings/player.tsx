@@ -1,5 +1,5 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
-import type { LessonPage, Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";

@@ -6,7 +6,7 @@ import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import {
   FittedText,
   SentenceLines,

@@ -1,6 +1,6 @@
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import type { Player } from "../../lesson/player.ts";
+import type { Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";

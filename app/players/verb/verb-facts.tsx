@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import type { LessonPage } from "../../lesson/player.ts";
+import type { LessonPage } from "../../lesson/player-definition.ts";
 import {
   type ExplanationTopic,
   type OpenExplanation,

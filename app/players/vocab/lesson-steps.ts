@@ -1,5 +1,5 @@
 import type { VocabItem } from "../../../course/records.ts";
-import type { Step } from "../../lesson/player.ts";
+import type { Step } from "../../lesson/player-definition.ts";
 
 export type VocabStep = Step & VocabItem & { item: number };
 

@@ -1,6 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { LessonPage, Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";

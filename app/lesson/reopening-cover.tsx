@@ -1,11 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { abilities } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
-import "./return-cover.css";
+import "./reopening-cover.css";
 
 const coverMs = 800;
 
-interface ReturnCoverProps {
+interface ReopeningCoverProps {
   page: LessonPageState;
   /** What to open, from the page's address: "lesson" or "quiz". */
   refer: string;
@@ -14,7 +14,7 @@ interface ReturnCoverProps {
 /**
  * Hides the start cover until the lesson or its exercises have opened, for learners sent back here by another screen.
  */
-export function ReturnCover({ page, refer }: ReturnCoverProps) {
+export function ReopeningCover({ page, refer }: ReopeningCoverProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     page.scope.after("return", coverMs, () => {
