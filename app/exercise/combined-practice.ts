@@ -27,7 +27,7 @@ const minQuestions = 7;
  * Explains why a practice has too few questions, and which lesson's exercises would add enough. Returns an empty object
  * if the practice has enough questions.
  */
-export function refusalIfTooFew(
+export function refusalIfTooFewQuestions(
   drawn: number,
   lessons: PracticeContent["lessons"],
   taken: readonly number[],

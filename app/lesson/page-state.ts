@@ -14,7 +14,7 @@ import { PicturePreloader } from "./picture-preloader.ts";
 import type { Exercises, LessonPage, PagePart, Player, StepMove } from "./player-definition.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { LessonSettings } from "./settings.ts";
-import { availableArrows, stepAfter } from "./step-navigation.ts";
+import { enabledArrows, stepAfter } from "./step-navigation.ts";
 import { StepPlayback } from "./step-playback.ts";
 
 const slideInMs = 800;
@@ -25,7 +25,7 @@ export class LessonPageState implements LessonPage {
   readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
-  readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
+  readonly arrows = computed(() => enabledArrows(this.player.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
   readonly title: string;
   /** Drawn once, so that the learning tip doesn't change while the page is open. */

@@ -45,7 +45,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       )}
       {view === "end" && (lazy ? <lazy.EndScreen page={page} /> : <LazyPartFallback />)}
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <LoadingIndicator />)}
-      {lazy && <lazy.OpenPanels page={page} />}
+      {lazy && <lazy.VisiblePanels page={page} />}
       {lazy && view === "exercises" && <lazy.NoSoundNotice speech={page.platform.sound.speech} />}
       {page.exercisesFailed.value && <ExercisesLoadError page={page} />}
       {lazy && <lazy.OrientationMessage />}

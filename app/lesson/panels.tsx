@@ -12,7 +12,7 @@ import "./panels.css";
 
 type PanelProps = { page: LessonPageState };
 
-export function OpenPanels({ page }: PanelProps) {
+export function VisiblePanels({ page }: PanelProps) {
   const panel = page.panels.openPanel.value;
   return (
     <>

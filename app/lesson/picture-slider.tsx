@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./player-definition.ts";
-import { availableArrows } from "./step-navigation.ts";
+import { enabledArrows } from "./step-navigation.ts";
 import { dragOffset, isPauseTap, swipeDirection } from "./swipe.ts";
 import "./picture-slider.css";
 import "./whole-picture.css";
@@ -70,7 +70,7 @@ export function usePictureGestures(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    dragOffset(event.clientX - start.current!, availableArrows(page.player.steps, page.step.peek(), "swipe"));
+    dragOffset(event.clientX - start.current!, enabledArrows(page.player.steps, page.step.peek(), "swipe"));
   const tap = () => {
     // Ignores the tap if the lesson has ended during the delay after it.
     if (page.view.peek() !== "lesson") return;

@@ -33,7 +33,7 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
       >
         <SentenceLines {...lines} />
       </FittedText>
-      <YourTurn page={page} />
+      <YourTurnToSpeak page={page} />
       <SlowButton number={1} say={() => page.repeatSlow()} />
     </div>
   );
@@ -45,7 +45,7 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
  */
 let wasTurnAnnounced = false;
 
-export function YourTurn({ page }: { page: LessonPage }) {
+export function YourTurnToSpeak({ page }: { page: LessonPage }) {
   const isTurn =
     page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
   useEffect(() => {

@@ -13,7 +13,7 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: StepM
  * Whether the "previous" and "next" buttons are enabled. "Next" is disabled at the last item, although the lesson may
  * end with another step.
  */
-export function availableArrows(
+export function enabledArrows(
   steps: readonly Step[],
   from: number,
   by: StepMove["by"] = "arrow",
@@ -25,6 +25,6 @@ export function availableArrows(
   };
 }
 
-export function highestItem(steps: readonly Step[]): number {
+export function highestItemNumber(steps: readonly Step[]): number {
   return Math.max(0, ...steps.map(({ item }) => item ?? 0));
 }

@@ -4,7 +4,7 @@ import {
   combinedPracticeTexts,
   maxQuestions,
   parseLessonList,
-  refusalIfTooFew,
+  refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
 import { withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -56,7 +56,7 @@ export function blockPractice(
     return [page.filter(isOfLesson), page, drawn];
   };
   return {
-    ...refusalIfTooFew(drawn.length, lessons, [1, ...from]),
+    ...refusalIfTooFewQuestions(drawn.length, lessons, [1, ...from]),
     exercises: async (page) =>
       blockExercises(page, {
         sentences: { main: drawn.slice(0, maxQuestions), extra: [] },

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
-import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
+import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, lessonSteps } from "./lesson-steps.ts";
@@ -136,7 +136,7 @@ test("a section begins with what is said of it, and not with a title that is ski
 test("the title leads on at once, and back to it only where there is an introduction to read", () => {
   const ways = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
     const { steps } = lessonSteps(lesson({ introduction }), () => true);
-    return [steps[0]!.waitMs, availableArrows(steps, 1).previous];
+    return [steps[0]!.waitMs, enabledArrows(steps, 1).previous];
   });
   expect(ways).toEqual([
     [0, false],
@@ -147,5 +147,5 @@ test("the title leads on at once, and back to it only where there is an introduc
 test("with extras off the last example is the end of the arrows", () => {
   const { steps } = lessonSteps(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");
-  expect(availableArrows(steps, last)).toEqual({ previous: true, next: false });
+  expect(enabledArrows(steps, last)).toEqual({ previous: true, next: false });
 });

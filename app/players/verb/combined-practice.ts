@@ -10,7 +10,7 @@ import {
   drawQuestions,
   lessonsTaken,
   maxQuestions,
-  refusalIfTooFew,
+  refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
 import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -78,7 +78,7 @@ export function verbPractice(
 
   return {
     ofFlashCards,
-    ...refusalIfTooFew(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
+    ...refusalIfTooFewQuestions(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
     exercises: async (page) =>
       new ExerciseState(page, {
         exercises: [

@@ -12,7 +12,7 @@ import {
   SentenceLines,
   SlowButton,
   TranslationToggle,
-  YourTurn,
+  YourTurnToSpeak,
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
@@ -95,7 +95,7 @@ function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; ste
       <FittedText page={page} text={step.foreign + step.english} allTexts={alike} onClick={say("fast")}>
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
       </FittedText>
-      {isCurrent && <YourTurn page={page} />}
+      {isCurrent && <YourTurnToSpeak page={page} />}
       <SlowButton number={step.isSentence ? 1 : 2} say={say("slow")} />
     </div>
   );

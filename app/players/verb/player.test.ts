@@ -13,7 +13,7 @@ import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { removedTileCount } from "../../exercise/matching-questions.tsx";
-import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
+import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
@@ -60,8 +60,8 @@ test("arrows go on to the sentence only where it does not show yet", () => {
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
   const upright = lessonSteps(lessons.individual.items, () => false);
-  const swipes = (from: number) => availableArrows(upright, from, "swipe").next;
-  expect([swipes(8), swipes(10), availableArrows(upright, 10).next]).toEqual([true, false, true]);
+  const swipes = (from: number) => enabledArrows(upright, from, "swipe").next;
+  expect([swipes(8), swipes(10), enabledArrows(upright, 10).next]).toEqual([true, false, true]);
   const back = (from: number) =>
     stepAfter(
       lessonSteps(lessons.individual.items, () => false),

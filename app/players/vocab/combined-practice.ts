@@ -5,7 +5,7 @@ import {
   drawQuestions,
   lessonsTaken,
   maxQuestions,
-  refusalIfTooFew,
+  refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
 import { withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -33,7 +33,7 @@ export function vocabPractice(
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,
-    ...refusalIfTooFew(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
+    ...refusalIfTooFewQuestions(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
     exercises: async (page) =>
       vocabExercises(page, {
         lists: {
