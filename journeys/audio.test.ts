@@ -33,7 +33,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
     () => document.querySelector<HTMLElement>("#progressBar")!.style.getPropertyValue("--heard") !== "0%",
   );
 
-  // An incoming call pauses the player.
+  // Simulates an incoming call.
   await page.evaluate(() => player.pause());
   await page.locator("#goOnBtn").tap();
   await page.waitForFunction(() => !player.paused && player.currentTime > 10);

@@ -34,7 +34,6 @@ async function seesPictures(page: Page, within: string): Promise<void> {
   }, within);
 }
 
-// Runs beside the other tests, because it is the slowest.
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
@@ -45,7 +44,6 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const page = await browser.newPage();
   await page.goto("init");
   await page.waitForSelector("#dPrompt2");
-  // Logs in while the page still downloads files.
   await submitLogin(page, app.email, app.password);
   await page.waitForURL("**/home");
   await page.evaluate(() => navigator.serviceWorker.ready);
@@ -100,7 +98,6 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   expect(await offline.locator("#dictBtn").count()).toBe(0);
   await offline.click("#menuBtn");
   await offline.click("text=Next Lesson");
-  // The message is shown above the menu, which stays open.
   await offline.waitForSelector("#offPop:popover-open");
 
   // This lesson's exercises cover a category whose other lessons weren't downloaded.
@@ -118,7 +115,6 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
 
-  // With the server back, lessons that weren't downloaded open again.
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");
   await offline.click(".Lblock1 button");
@@ -219,7 +215,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
-  // A learner starts the course again while its window is open.
+  // Simulates a learner who starts the course again while its window is open.
   expect(await bringOpenWindowToFront(profile)).toBe(true);
   await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});

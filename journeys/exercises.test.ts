@@ -45,7 +45,7 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("START NOW");
   for (const [index] of words.entries()) {
     await advanceUntil(page, `#questionNum:text-is("${index + 1}")`);
-    // The text field must keep the focus.
+    // A click elsewhere must leave the focus in the text field.
     if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");

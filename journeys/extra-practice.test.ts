@@ -10,7 +10,6 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.click("#act4");
   await page.click(".btnDiff.easy");
 
-  // An empty answer shows the sentence, and the learner can try again.
   await page.click("#ctrlBtn3D");
   const sentence = (await page.textContent("#stringCont"))!;
   expect(await page.textContent("#stringCont4")).toContain("You haven't typed anything yet.");
@@ -23,7 +22,6 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.keyboard.up("Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");
 
-  // The streak begins with the next sentence, because the second answer to the same one didn't count.
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
   const picture = await page.getAttribute(".extraPic img", "src");
@@ -42,7 +40,6 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.goto("extra/index?convo=1");
   await page.click("#act3");
   for (const word of ["días", "buenos"]) await page.click(`.wordSel:text-is("${word}")`);
-  // The Check button appears when all words are in the row.
   await page.waitForSelector("#ctrlBtn3C");
   await page.hover('.wordSelB:text-is("días")');
   await page.mouse.down();

@@ -189,7 +189,7 @@ test("a sound that the device takes away pauses the lesson, and one tap goes on 
   await openHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/1/index");
   await startLesson(page);
-  // Unplugged headphones pause the media element.
+  // Simulates unplugged headphones, which pause the media element.
   const taken = await page.waitForFunction(() => {
     const { played } = window as unknown as { played?: HTMLMediaElement };
     if (!played || played.paused || played.duration < 0.5) return null;

@@ -85,7 +85,6 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
-  // Declines to return to the last lesson.
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
   expect(goesOn).toContain("Yo, nosotros");

@@ -94,7 +94,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .map(({ url }) => new URL(url).pathname)
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
-  // The learner hasn't reached the lesson's last picture.
+  // The lesson's last picture is cached before the learner reaches it.
   await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });

@@ -13,7 +13,7 @@ type Route = [address: string, ...stops: Step[]];
 
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
-/** The message form is shown at the fifth login. */
+/** A learner at the fifth login, when the message form is shown. */
 const record = {
   [useCountField.position]: "4",
   [findSyncedField("cards")!.position]: "2|2|c:2|3|c",

@@ -18,7 +18,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await search.getByText("Look it up").click();
   const dictionary = search.frameLocator("#dictFrame");
   await dictionary.getByText("No translation found.").waitFor();
-  // Closes the dictionary, but not the search.
+  // The browser's back button closes the dictionary, but not the search.
   await page.evaluate(() => history.back());
   await search.locator("#dictFrame").waitFor({ state: "detached" });
   // Closing the search also closes the open dictionary. Both must leave no entry in the browser's history.
@@ -31,11 +31,11 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await find("zzz");
   await search.getByText("past tense").click();
   await search.locator(".bl72").waitFor();
-  // Stands in a sentence of one lesson, but in no title or list of taught words.
+  // This text stands in a sentence of one lesson, but in no title or list of taught words.
   await find("me lavo las manos");
   await search.locator(".count-box", { hasText: "blue word" }).click();
   await search.getByText("The keyword was found as a blue word").waitFor();
-  // Taught by a lesson, but not in its title.
+  // A lesson teaches this word, but doesn't have it in its title.
   await find("hola");
   await search.locator(".vo2").click();
   await page.waitForURL("**/vocab/2/index", { waitUntil: "commit" });

@@ -5,7 +5,6 @@ import { openDatabase } from "../server/database.ts";
 const password = "hola";
 let count = 0;
 
-/** Returns the e-mail address. */
 export async function newLearner(dataDir: string, record: Record<number, string> = {}): Promise<string> {
   const accounts = new Accounts(openDatabase(dataDir));
   const email = `learner${process.pid}.${++count}@example.org`;

@@ -27,7 +27,6 @@ declare module "vitest" {
   }
 }
 
-/** All journeys share this server. */
 export default async function startServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
   const { server, app } = await startApp(folder);

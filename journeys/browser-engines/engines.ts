@@ -11,7 +11,6 @@ import { stopServer } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow } from "./webdriver.ts";
 
 interface Engine {
-  /** The engine and the browsers that use it. */
   name: string;
   /** For Debian and Ubuntu. `programs` names what other systems need. */
   packages: string;

@@ -49,7 +49,6 @@ export function blockPractice(
     : takenExercisePages(lessons, readStored(learner, scores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
-  /** Wrong choices come from these sentences, beginning with the asked sentence's own lesson. */
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];

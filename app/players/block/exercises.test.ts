@@ -92,7 +92,6 @@ describe("points of one question", () => {
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
-      // A double tap counts as one error.
       for (const _ of ["tap", "tap"]) answer.choose(choice);
       on.clock.advance(200);
     }

@@ -9,7 +9,6 @@ export type LineHint = "repeat" | "read" | "half";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
-/** Plays a line of a conversation, and offers four answers and three hints. */
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly LineHint[]>([]);

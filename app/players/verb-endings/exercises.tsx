@@ -66,7 +66,6 @@ const boardTimes: MatchSettings = {
   resultsMs: 2000,
 };
 
-/** Asks one verb after the other, each with its persons in random order. */
 function writtenQuestions(
   content: VerbEndingLessonContent,
   missed: readonly number[] | null,

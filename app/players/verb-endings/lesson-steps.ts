@@ -42,12 +42,12 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // The endings alone have no infinitive. Its item number stays reserved.
+  // The table with the endings alone has no infinitive. The infinitive's item number stays reserved.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
   return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
-/** Row 0 is the infinitive. The endings alone have none, so it leads to their first person. */
+/** Row 0 is the infinitive. The table with the endings alone has none, so this row leads to the first person. */
 export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -159,7 +159,6 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
-            // A line connects neighboring rows with the same ending.
             class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
             onClick={() => choose(index + 1)}
           >

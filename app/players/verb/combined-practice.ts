@@ -1,5 +1,3 @@
-// Verbs have two combined practices. The one for individual verbs asks neither a category nor flash cards.
-
 import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";

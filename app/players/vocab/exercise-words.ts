@@ -14,7 +14,6 @@ import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
 export interface FillIn extends GapSentence {
-  /** Number of the right word. */
   answer: number;
   english: string;
   picture: string;

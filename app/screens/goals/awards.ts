@@ -86,7 +86,6 @@ const practiceProgress =
     return { measure, value: counts.join("/") };
   };
 
-/** In the order of the trophy board. */
 const awards: readonly Award[] = [
   {
     label: "First Use",

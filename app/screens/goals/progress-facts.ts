@@ -9,7 +9,6 @@ export interface ProgressFact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
-  /** With course markup. */
   text: string;
   linksToCalendar: boolean;
   isAllZero: boolean;

@@ -10,7 +10,6 @@ export interface MeterPanel {
   accent: `--${string}`;
 }
 
-/** In the order in which the meters are shown. */
 const ids: Record<TotalsGroup, string> = {
   Block: "pMeter1",
   Vocab: "pMeter2",

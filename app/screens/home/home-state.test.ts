@@ -166,7 +166,6 @@ it("changes the settings of one module, or one setting of all", () => {
   home.openSettings(home.menu!);
   expect(home.settings.options.value).toMatchObject({ playback: "fastFirst", interval: "4" });
 
-  // Changing the music in one module's settings changes it everywhere.
   home.settings.change("music", "off");
   expect(learner.sent.slice(1)).toEqual([
     ["blockOptions", "off:slowFirst:7:both"],

@@ -28,7 +28,6 @@ export class LearnerProgress {
     };
   }
 
-  /** Called after a sync. */
   reload(): void {
     const scoresAndStars = this.readScoresAndStars();
     this.scoresAndStars.value = scoresAndStars;

@@ -23,13 +23,11 @@ type Notice = "new lessons" | "path changed" | null;
 const legacyPathKey = `${lessonLanguage}legacyPath`;
 const pathChangedKey = `${lessonLanguage}PathChanged`;
 
-/** There are two recommended paths. A teacher's plan can replace the first. */
 export class LearningPaths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
-  /** The keys are the names of the menus that show the paths. */
   private readonly progressByMenu = {
     guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
     verbSection: this.progressAlong(() => recommendedVerbPath),

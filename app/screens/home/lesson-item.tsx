@@ -101,7 +101,6 @@ export function captionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 
 const starWidth = 20;
 const stripMargin = 8;
 
-/** From 1 to 4. */
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
   // A key press has no position, and adds a star. With four stars already, it clears the rating.
   if (event.detail === 0) return Math.min(4, level + 1);

@@ -27,9 +27,7 @@ export interface LessonMenu {
   progress: TotalsGroup;
   /** Undefined if the menu has lessons of several modules. */
   module?: ModuleKey;
-  /** Modules whose combined practice is offered at the end of the menu. */
   combined: readonly ModuleKey[];
-  /** A menu with the same lessons in another order. */
   otherOrder?: { menu: MenuName; name: string };
   isPath?: true;
 }

@@ -18,7 +18,6 @@ const classOf = (group: TotalsGroup) =>
 interface ProgressPanelProps {
   menu: LessonMenu;
   home: HomeState;
-  /** The end of a menu has room for the whole panel. */
   isOpen: boolean;
 }
 
