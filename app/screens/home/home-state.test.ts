@@ -1,3 +1,4 @@
+import { computed } from "@preact/signals";
 import { expect, it } from "vitest";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
@@ -206,14 +207,16 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");
+  const percentage = computed(() => home.progress.percentageOf(lessonAt("vocab1")));
   const known = () => [
     home.progress.levelOf(lessonAt("vocab2")),
     home.progress.starTotals.value.Vocab.sum,
+    percentage.value,
     home.paths.progressOn("guidedSection")?.next,
   ];
-  expect(known()).toEqual([0, 3, "vocab1"]);
+  expect(known()).toEqual([0, 3, 0, "vocab1"]);
   followLifeCycle(home);
   platform.clock.advance(minutesOpen * 60_000);
   platform.lifeCycle.raise("resume");
-  await expect.poll(known).toEqual([4, 7, "vocab2"]);
+  await expect.poll(known).toEqual([4, 7, 100, "vocab2"]);
 });

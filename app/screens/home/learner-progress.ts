@@ -6,7 +6,7 @@ import { storedScoreTotals, storedStarTotals } from "../../progress/progress-tot
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
+import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
@@ -42,6 +42,10 @@ export class LearnerProgress {
   storeTotals(): void {
     changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
     changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
+  }
+
+  percentageOf(lesson: Lesson): number {
+    return percentageOf({ scores: this.scores.value }, lesson);
   }
 
   /** From 0 to 4 stars. */

@@ -8,7 +8,6 @@ import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { HomeState } from "./home-state.ts";
-import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
@@ -21,7 +20,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
-  const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
+  const percentage = home.progress.percentageOf(lesson);
   const medal = medalForScore(percentage, lessonMedals);
   // Lets captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));

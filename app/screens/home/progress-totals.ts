@@ -17,13 +17,13 @@ export interface ScoresAndStars {
   stars: Record<ModuleKey, readonly number[]>;
 }
 
-function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
+function exerciseScores({ scores }: Pick<ScoresAndStars, "scores">, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
   return exerciseSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
+export function percentageOf(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
