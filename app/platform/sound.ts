@@ -106,6 +106,7 @@ export class FakeChannel implements SoundChannel {
   }
   stop(): void {
     this.playing = false;
+    this.position = 0;
     this.path = "";
     this.events = {};
   }

@@ -9,7 +9,7 @@ export function followLifeCycle(home: HomeState): void {
     restart: home.opener.startAgain,
     onHidden: () => sound.music.pause(),
     onReturn: () => {
-      home.music.start();
+      home.music.resume();
       void syncAccount(home);
     },
   });

@@ -17,7 +17,18 @@ export class HomeMusic {
   ) {}
 
   start(): void {
-    this.set(readModuleOptions(this.learner, "vocab").music === "on");
+    this.set(this.isSwitchedOn);
+  }
+
+  /** Goes on with the tune after a pause. Another window may have switched the music meanwhile. */
+  resume(): void {
+    const { isSwitchedOn } = this;
+    if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);
+    else if (isSwitchedOn) this.platform.sound.music.play();
+  }
+
+  private get isSwitchedOn(): boolean {
+    return readModuleOptions(this.learner, "vocab").music === "on";
   }
 
   set(isOn: boolean): void {

@@ -186,6 +186,7 @@ it.each([
   followLifeCycle(home);
   platform.lifeCycle.raise("pause");
   expect(platform.sound.music.playing).toBe(false);
+  platform.sound.music.position = 12;
   platform.clock.advance(absence);
   platform.lifeCycle.raise("resume");
   platform.clock.advance(100);
@@ -193,6 +194,7 @@ it.each([
   await Promise.resolve();
   expect(platform.pages.opened).toEqual(opened);
   expect(platform.sound.music.playing).toBe(opened.length === 0);
+  expect(platform.sound.music.position).toBe(opened.length === 0 ? 12 : 0);
 });
 
 it.each<[string, Record<string, string>, minutesOpen: number]>([
