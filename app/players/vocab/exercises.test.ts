@@ -137,6 +137,14 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   expect(currentAnswer<ChoiceAnswer<number>>(currentRun(state)).choices).toHaveLength(6);
 });
 
+it("offers only words in a sentence, although the lesson has a picture more", () => {
+  const numberOfExtraPicture = words.length + 1;
+  const offered = [4, 5, numberOfExtraPicture];
+  state = vocabExercises(on.page, { lists: { ...lists, asked: [], offered } });
+  state.open();
+  expect(currentAnswer<ChoiceAnswer<string>>(start(1)).choices.toSorted()).toEqual(["pez", "vaca"]);
+});
+
 describe("typed words", () => {
   const right = (run: ExerciseRun) => texts[run.question.number - 1]!.replace(/^El /, "");
   it.each<[exercise: number, name: string, typed: ((word: string) => string)[], points: number]>([

@@ -143,7 +143,6 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
 
 function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Question {
   const { answer, recording, question, picture, english } = fillIn;
-  const labelOf = (number: number) => lists.labels[number - 1]!;
   const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterAfterMs: 0 };
   return {
     number: answer,
@@ -151,13 +150,10 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
     pictures: [picture],
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
-      const right = labelOf(answer);
-      const choices = pickChoices(
-        right,
-        wrongWords(lists, answer).map(labelOf),
-        wordsToChoose,
-        run.page.platform.random,
-      );
+      const right = lists.labels[answer - 1]!;
+      // The extra picture has no label.
+      const wrong = wrongWords(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
+      const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const given = new ChoiceAnswer(run, choices, (word) => word === right);
       new ListeningQuestion(run, question, times);
       return () => <WordChoice answer={given} picture={picture} sentence={fillIn} english={english} />;
