@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { dataFiles } from "../tools/course-wide-files.ts";
+import { compiledDataFiles } from "../tools/course-wide-files.ts";
 import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/lesson-records-and-media.ts";
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
@@ -48,7 +48,7 @@ export function serveLessonContent(server: FastifyInstance, edited: boolean): vo
   }
 
   if (edited) {
-    for (const { address, compile } of dataFiles)
+    for (const { address, compile } of compiledDataFiles)
       server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
   } else serveCourseWideRecords(server);
 }
@@ -65,13 +65,13 @@ function serveCourseWideRecords(server: FastifyInstance): void {
     record.catch(() => records.delete(address));
     return record;
   };
-  for (const { address } of dataFiles)
+  for (const { address } of compiledDataFiles)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
   // Compiles everything after the first page was opened. The dictionary comes first, because learners may
   // need it soon.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
-    const addresses = dataFiles.map(({ address }) => address);
+    const addresses = compiledDataFiles.map(({ address }) => address);
     await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
     await Promise.allSettled(addresses.map(recordAt));
   });

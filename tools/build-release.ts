@@ -35,7 +35,7 @@ import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts"
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
 import { mediaFolder } from "../server/release-server.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
-import { dataFiles } from "./course-wide-files.ts";
+import { compiledDataFiles } from "./course-wide-files.ts";
 import {
   allMediaRecipes,
   lessonContent,
@@ -79,7 +79,7 @@ for (const [module, number] of compilableLessons()) {
   await writeRecord(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   await writeRecord(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
 }
-for (const { address, compile } of dataFiles) {
+for (const { address, compile } of compiledDataFiles) {
   const content = await compile();
   if (content) await writeRecord(address, content);
 }

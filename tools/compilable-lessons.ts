@@ -28,7 +28,7 @@ export function compilableLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-export const textsToCheck = (): [kind: SourceKind, number: number][] => [
+export const sourcesToCheck = (): [kind: SourceKind, number: number][] => [
   ...compilableLessons(),
   ...numbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),

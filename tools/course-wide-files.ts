@@ -44,12 +44,12 @@ const contents: Record<CourseWideFile, () => Promise<object>> = {
   stories: storyList,
 };
 
-export interface DataFile {
+export interface CompiledDataFile {
   address: string;
   compile(): Promise<object | null>;
 }
 
-export const dataFiles: readonly DataFile[] = [
+export const compiledDataFiles: readonly CompiledDataFile[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFile],
     compile,

@@ -15,7 +15,7 @@ import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
-import { storyMedia, storyMediaRecipe } from "./stories.ts";
+import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonRecords } from "./translate/translated-records.ts";
 
 export async function lessonContent<Module extends ModuleKey>(
@@ -112,7 +112,7 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   return new Map([
     ...commonMedia,
     ...pronunciationRecordings,
-    ...(await storyMedia()),
+    ...(await mediaOfAllStories()),
     ...lessons.flatMap((lesson) => [...lesson!.media]),
   ]);
 }

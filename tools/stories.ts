@@ -19,7 +19,7 @@ export async function storyContent(number: number): Promise<StoryContent | null>
   return story && storySteps(story);
 }
 
-export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
+export const mediaOfAllStories = async (): Promise<[address: string, MediaRecipe][]> =>
   (await mapStories(mediaOfStory)).flat();
 
 export const storySentences = (): Promise<[number: number, Item[]][]> =>

@@ -6,7 +6,7 @@ import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/sentence-plan.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { compilableLessons, textsToCheck } from "../compilable-lessons.ts";
+import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
 import { coursePhrases } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
@@ -25,7 +25,7 @@ import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {
-  const complaints = await Promise.all(textsToCheck().map((lesson) => lessonComplaints(...lesson)));
+  const complaints = await Promise.all(sourcesToCheck().map((lesson) => lessonComplaints(...lesson)));
   expect(complaints.flat()).toEqual([]);
 });
 

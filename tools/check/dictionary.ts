@@ -6,7 +6,7 @@ import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
 import { possibleBaseForms } from "../../course/spanish/nouns.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
-import { coursePhrases, dataFiles } from "../course-wide-files.ts";
+import { compiledDataFiles, coursePhrases } from "../course-wide-files.ts";
 import { isSpanishWord } from "./spelling.ts";
 
 export async function dictionaryComplaints(): Promise<string[]> {
@@ -40,7 +40,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
 }
 
 async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<string[]> {
-  const files = new Map(dataFiles.map(({ address, compile }) => [address, compile]));
+  const files = new Map(compiledDataFiles.map(({ address, compile }) => [address, compile]));
   const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });

@@ -12,7 +12,7 @@
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { type SourceKind, textsToCheck } from "../compilable-lessons.ts";
+import { type SourceKind, sourcesToCheck } from "../compilable-lessons.ts";
 import { practiceSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
@@ -32,7 +32,7 @@ const words = process.argv.slice(2);
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
-const written = new Set(textsToCheck().map(String));
+const written = new Set(sourcesToCheck().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
@@ -43,9 +43,9 @@ else if (hasOption("expect"))
 else if (hasOption("loans")) for (const lesson of lessons) await listBorrowings(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
-else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : textsToCheck());
+else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : sourcesToCheck());
 else {
-  await check(lessons.length ? lessons : textsToCheck());
+  await check(lessons.length ? lessons : sourcesToCheck());
   if (!lessons.length) {
     for (const line of scarceSentenceLengths(await practiceSentences())) console.log(line);
     for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);

@@ -1,5 +1,4 @@
-// Checks the spelling of Spanish words. Names and other words that the spelling dictionary lacks are listed in
-// `course/allowed-words.txt`.
+// Names and other words that the spelling dictionary lacks are listed in `course/allowed-words.txt`.
 
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";

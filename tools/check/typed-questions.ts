@@ -1,5 +1,3 @@
-// Collects the questions that learners answer by typing, with the rules by which exercises judge the answers.
-
 import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";

@@ -1,5 +1,3 @@
-// Finds all right answers to exercises that ask for a verb form.
-
 import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ExerciseItem, Texts } from "../../course/records.ts";

@@ -43,7 +43,6 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   };
 }
 
-/** Changes "El vaso" to "vaso", and splits "bueno / buena" into two words. */
 const foreignTexts = (words: readonly Translated[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
