@@ -132,6 +132,17 @@ test("whoever is removed leaves nothing behind", async () => {
   expect(() => register.remove("tom@example.org")).toThrow("has no account");
 });
 
+test("a learner who is removed and added anew gets back what the device still has", async () => {
+  const [both, sent] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
+  const recordId = accounts.record(find("peter"), "Spanish")[serverFieldPositions.database]!;
+  register.remove("peter@example.org");
+  await accounts.add({ email: "peter@example.org", name: "peter", password: "hola" });
+  const record = () => accounts.record(find("peter"), "Spanish");
+  expect(record()[serverFieldPositions.database]).not.toBe(recordId);
+  accounts.update(find("peter"), "Spanish", "cards", { value: sent, common: both, recordId });
+  expect(record()[26]).toBe(sent);
+});
+
 test("the mail of whoever left goes, too, and nobody else's", async () => {
   const mail = { subject: "Hello", text: "To: tom@example.org" };
   putInOutbox(folder, { ...mail, to: "Tom@example.org" });

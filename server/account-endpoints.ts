@@ -59,7 +59,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const sent = {
           value: infoToUpdate,
           common: optional("infoInCommon"),
-          database: optional("database"),
+          recordId: optional("database"),
         };
         const turn = sequenceNumberIn(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);

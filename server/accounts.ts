@@ -23,6 +23,8 @@ export interface Account {
   groupId: number | null;
   ownsGroup: 0 | 1;
   orderNumber: number;
+  /** Tells the account from a removed one with the same e-mail. */
+  creationId: number;
 }
 
 /** Identifies one update from a device. The number grows with each update. */
@@ -57,16 +59,16 @@ const sizeLimitOf = (name: string) =>
 const asBytes = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
 
 const accountColumns = `id, ${asBytes("email")}, ${asBytes("name")}, ${asBytes("password_hash", "passwordHash")},
-  group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber`;
+  group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber, creation_id AS creationId`;
 
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
   private readonly writes: BatchedWrites;
-  private readonly databaseId: string;
+  private readonly databaseId: number;
 
   constructor(private readonly database: Database) {
     this.writes = new BatchedWrites(database);
-    this.databaseId = String(databaseIdOf(database));
+    this.databaseId = databaseIdOf(database);
   }
 
   /** Writes that arrive at the same time share a transaction, and wait for the disk only once. */
@@ -138,8 +140,8 @@ export class Accounts {
       if (this.findByCurrentEmail(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.findOrCreateGroup(group) : null;
       const members = this.membersOf(groupId);
-      this.prepared(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
-          VALUES (?, ?, ?, ?, ?, ?, ?)`).run(
+      this.prepared(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number, creation_id)
+          VALUES (?, ?, ?, ?, ?, ?, ?, ?)`).run(
         email,
         emailKey(email),
         name.trim(),
@@ -147,6 +149,7 @@ export class Accounts {
         groupId,
         groupId !== null && members.length === 0 ? 1 : 0,
         orderNumberOfNextMember(members),
+        randomInt(1, 2 ** 31),
       );
     });
     return this.find(email)!;
@@ -246,12 +249,20 @@ export class Accounts {
   /** Returns the fields of a new account, with those replaced that the learner has changed. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
-    record[serverFieldPositions.database] = this.databaseId;
+    record[serverFieldPositions.database] = this.recordIdOf(account);
     const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
     if (account.ownsGroup) record[serverFieldPositions.admin] = "yes";
     return record;
+  }
+
+  /**
+   * A new id makes devices send all their progress again. The record has lost some after a restore from a
+   * backup, and is empty after the account was removed and added again.
+   */
+  private recordIdOf({ creationId }: Account): string {
+    return String(this.databaseId + creationId);
   }
 
   /** Reads one field only. The others may contain years of progress. */
@@ -296,7 +307,7 @@ export class Accounts {
       );
       const taken = sequenceNumber && Math.max(last!, ...formerNumbers);
       const news = { ...sent, value: withoutSeparators(sent.value), taken };
-      const value = mergedFieldValue(news, field, kept, this.databaseId);
+      const value = mergedFieldValue(news, field, kept, this.recordIdOf(account));
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
       this.setField(account, language, field.position, value);
       if (sequenceNumber) this.setLastSequenceNumber(account, field.position, sequenceNumber);

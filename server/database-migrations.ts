@@ -89,6 +89,11 @@ const indexedRecords = `
   ALTER TABLE indexed_record_field RENAME TO record_field;
 `;
 
+/** Accounts get a random number, by which devices notice that an account was removed and added again. */
+const creationIds = `
+  ALTER TABLE account ADD COLUMN creation_id INTEGER NOT NULL DEFAULT 0;
+`;
+
 /**
  * Each entry changes the database to the next version. Add new entries at the end, and never edit the others:
  * existing databases have already run them.
@@ -99,4 +104,5 @@ export const migrations: readonly string[] = [
   earlierPlans,
   deviceKey,
   indexedRecords,
+  creationIds,
 ];

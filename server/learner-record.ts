@@ -51,22 +51,21 @@ export interface FieldUpdate {
   value: string;
   /** The last value that device and server both had. Older apps don't send it. */
   common?: string | undefined;
-  /** Identifies the database that the device last logged in to. */
-  database?: string | undefined;
+  /** The record's id at the device's last login. */
+  recordId?: string | undefined;
   /** The number of this device's last update that the server has stored. */
   taken?: number | undefined;
 }
 
 export function mergedFieldValue(
-  { value, common, database, taken }: FieldUpdate,
+  { value, common, recordId, taken }: FieldUpdate,
   field: AccountField | SyncedField,
   kept: string,
-  ownDatabase: string,
+  currentRecordId: string,
 ): string {
   if (!("mergeLists" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
-  // After a restore from a backup, the server's value may be older than the common one. So all entries of
-  // both values are kept.
-  if (database && database !== ownDatabase) return mergeWithoutBase(field, value, kept);
+  // A new id means that the server's record has lost progress. So all entries of both values are kept.
+  if (recordId && recordId !== currentRecordId) return mergeWithoutBase(field, value, kept);
   return mergeValues(field, value, kept, common ?? null, taken);
 }
 

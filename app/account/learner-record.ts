@@ -18,7 +18,7 @@ import {
   mergeBase,
   mergeWithServer,
   setMergeBaseFromServer,
-  storeDatabaseName,
+  storeRecordId,
   unconfirmedFields,
 } from "./sync-state.ts";
 
@@ -65,7 +65,7 @@ export type LoginPlace = "home" | "lesson";
 
 /** Merges the record with changes that the device has not sent yet. */
 export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord, place: LoginPlace): void {
-  storeDatabaseName(learner.kept, record[serverFieldPositions.database]);
+  storeRecordId(learner.kept, record[serverFieldPositions.database]);
   for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
@@ -147,7 +147,7 @@ export function mergeRecordAfterOfflineUse(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.kept.remove("wasOfflineSTORE");
-  storeDatabaseName(learner.kept, record[serverFieldPositions.database]);
+  storeRecordId(learner.kept, record[serverFieldPositions.database]);
   storeServerFields(learner.kept, record);
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[useCountField.position]) <= uses) sendUseCount(learner, uses, place);

@@ -15,7 +15,7 @@ import {
 
 export interface SentUpdate extends SequenceNumber {
   infoInCommon: string;
-  /** Identifies the database of the last login. */
+  /** The record's id at the last login. */
   database: string;
 }
 
@@ -32,23 +32,23 @@ export function mergeBase(kept: KeyedTexts, field: SyncedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/** Replaces the merge base after the server was restored from a backup, which may be older. */
+/** Stored as the merge base when the server's record has lost progress, and so may be older. */
 const unknownBase = "?";
 
-const databaseNameKey = "databaseSTORE";
+const recordIdKey = "databaseSTORE";
 
 /**
- * A new name means that the server was restored from a backup. Entries that it lacks were lost then, not
- * deleted by another device.
+ * A new id means that the server was restored from a backup, or that the account was removed and added again.
+ * Progress that the record lacks was lost then, not deleted by another device.
  */
-export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
-  const before = kept.get(databaseNameKey);
-  // Older servers send no name.
-  if (!numberIn(name) || name === before) return;
+export function storeRecordId(kept: KeyedTexts, id: string | undefined): void {
+  const before = kept.get(recordIdKey);
+  // Older servers send no id.
+  if (!numberIn(id) || id === before) return;
   if (before)
     for (const field of syncedFields)
       if (mergeBase(kept, field) !== null) storeBase(kept, field, unknownBase);
-  kept.set(databaseNameKey, name!);
+  kept.set(recordIdKey, id!);
 }
 
 const knownBase = (kept: KeyedTexts, field: SyncedField) => {
@@ -84,7 +84,7 @@ export function beginUpdate(
     : markSent(field.mergeLists, value, knownBase(kept, field), updateNumberOf(send));
   storeBase(kept, field, infoInCommon);
   kept.set(unconfirmedKey(field), String(updateNumberOf(send)));
-  return { infoInCommon, ...send, database: kept.get(databaseNameKey) ?? "" };
+  return { infoInCommon, ...send, database: kept.get(recordIdKey) ?? "" };
 }
 
 export function confirmUpdate(kept: KeyedTexts, field: SyncedField, send: SentUpdate): void {

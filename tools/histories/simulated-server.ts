@@ -80,7 +80,7 @@ export class SimulatedServer {
     const isRight = password === typedPasswordForRequest(person.password, person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
-    const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };
+    const sent = { value: form.infoToUpdate!, common: form.infoInCommon, recordId: form.database };
     const turn = sequenceNumberIn(form.turn ?? "", form.earlierTurns);
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
     return answered(outcome === "taken" ? "true" : outcome);
