@@ -45,7 +45,6 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("START NOW");
   for (const [index] of words.entries()) {
     await advanceUntil(page, `#questionNum:text-is("${index + 1}")`);
-    // A click elsewhere must leave the focus in the text field.
     if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
@@ -89,7 +88,6 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
     const box = (await page.locator(part).boundingBox())!;
     expect([part, box.y >= 52, box.y + box.height <= 430]).toEqual([part, true, true]);
   }
-  // A key that is held down counts as one attempt.
   for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
   await advanceUntil(page, '#currentErrors:text-is("1")');

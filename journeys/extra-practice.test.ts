@@ -27,7 +27,6 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   const picture = await page.getAttribute(".extraPic img", "src");
   const lists: PracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
-  // Several sentences may have the same translation.
   const asked = all.find((one) => one.english === english && one.picture === picture)!;
   await page.fill("#writeAnswerField", asked.foreign);
   const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));

@@ -149,10 +149,10 @@ test("a lesson waits for a picture and a recording that the server is still maki
   const page = await device.newPage();
   await openHome(page, await newLearner(inject("app").dataDir));
   // Later than the page waits for the sound.
-  const made = Date.now() + 8000;
+  const readyAt = Date.now() + 8000;
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
     await new Promise((done) => setTimeout(done, 500));
-    await (Date.now() < made ? route.fulfill({ status: 202, body: "" }) : route.continue());
+    await (Date.now() < readyAt ? route.fulfill({ status: 202, body: "" }) : route.continue());
   });
   await page.addInitScript(() => {
     const heard: number[] = [];

@@ -15,13 +15,11 @@ export async function contentOf<Content>(page: Page, lesson: string): Promise<Co
   return (await page.request.get(`${lesson}/content.json`)).json();
 }
 
-/** Also skips the tips that new learners see. */
 export async function startLesson(page: Page): Promise<void> {
   await page.click("text=START LESSON");
   await page.click("text=Don't show me tips");
 }
 
-/** Calls `step` each time before the fake clock advances. */
 export async function advanceUntil(
   page: Page,
   selector: string,

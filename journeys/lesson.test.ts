@@ -14,7 +14,6 @@ function speedUpRecordings(): void {
   const players = new Set<HTMLMediaElement>();
   const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
     !paused || (networkState === HTMLMediaElement.NETWORK_LOADING && readyState < 3);
-  // Includes requests for recordings that are loaded ahead.
   let openRequests = 0;
   const originalFetch = fetch;
   const fetchCounted = async (...options: Parameters<typeof fetch>) => {
@@ -48,7 +47,6 @@ async function newPhone(): Promise<Page> {
   return page;
 }
 
-/** Returns the sentences that were shown before the text. */
 async function playUntil(page: Page, selector: string, text: string): Promise<string[]> {
   const seen: string[] = [];
   for (let round = 0; round < 1500; round++) {

@@ -186,7 +186,6 @@ const routes: Route[] = [
   ],
 ];
 
-/** Also finds ids that occur more than once. */
 const missingSelectors = (page: Page, selectors: string[]) =>
   page.evaluate((selectors) => {
     const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
@@ -203,7 +202,6 @@ async function press(page: Page, what: string): Promise<void> {
     await control.fill(text);
     await control.press("Enter");
   } else {
-    // Works even if the element is covered or out of sight.
     await control.dispatchEvent("click");
   }
 }
@@ -212,7 +210,7 @@ async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<s
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
-    // The search fails while the next page loads.
+    // Selectors can't be checked while the next page loads.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
     // The page's clock must not run ahead. Otherwise requests would time out before a busy server answers.
@@ -229,7 +227,6 @@ async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string,
       const found = await faultsAfterStep(page, stop).catch((fault: Error) => [fault.message]);
       if (found.length === 0) continue;
       faults[`${address} ${stop[0]}`] = found;
-      // The remaining steps depend on the failed one.
       break;
     }
   }

@@ -12,7 +12,6 @@ it("opens a document of its own at every kind of address", async () => {
     await page.locator("body > *").first().waitFor();
   };
   await open("");
-  // The start screen opens the login by itself.
   await page.waitForURL("**/init");
   await logInAsNewLearner(page);
   const lessons = [

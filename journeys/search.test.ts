@@ -81,7 +81,6 @@ it("translates from the course's own words, also on a device without a network",
   await translate("porque");
   await page.getByText("Spanish to English").waitFor();
   await page.locator(".translation", { hasText: "because" }).waitFor();
-  // Sentences from lessons are shown below the translation.
   await page.locator(".result li", { hasText: "orque" }).first().waitFor();
   await device.close();
 });

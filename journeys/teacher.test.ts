@@ -67,14 +67,12 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await page.goto("teach/");
   await page.waitForSelector(members);
 
-  // Logging out of the app also logs out the teacher's page.
   await page.goto("teach/#add");
   await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");
   await page.waitForSelector("text=Please log in");
 
-  // Logging in to the app also logs in the teacher's page.
   await submitLogin(app, email);
   // The second login shows a tip.
   await app.click(".tipCont");

@@ -14,8 +14,7 @@ import type { TypedAnswer } from "../exercise/typed-answer.ts";
 interface Sample {
   verb: [infinitive: string, english: string];
   verbs: [infinitive: string, english: string][];
-  /** Table rows that the match exercise asks. */
-  asked: number[];
+  askedRows: number[];
   tense: Tense;
   /** The answers that the written exercise expects for the past forms. */
   typed: string[];
@@ -33,7 +32,7 @@ const samples: Record<string, Sample> = {
       ["Se raser", "shave"],
       ["Offrir", "offer"],
     ],
-    asked: [0, 1, 2, 3, 4, 5],
+    askedRows: [0, 1, 2, 3, 4, 5],
     tense: "past",
     typed: ["ai admiré", "as admiré"],
     regular: ["parler", "er"],
@@ -48,7 +47,7 @@ const samples: Record<string, Sample> = {
       ["Öffnen", "open"],
       ["Lesen", "read"],
     ],
-    asked: [0, 1, 2, 3, 4, 6],
+    askedRows: [0, 1, 2, 3, 4, 6],
     tense: "future",
     typed: ["bin gefahren", "bist gefahren"],
     regular: ["machen", "en"],
@@ -63,7 +62,7 @@ const samples: Record<string, Sample> = {
       ["Rasarsi", "shave"],
       ["Offrire", "offer"],
     ],
-    asked: [0, 1, 3, 4, 5, 7],
+    askedRows: [0, 1, 3, 4, 5, 7],
     tense: "subjunctive",
     typed: ["ho ammirato", "hai ammirato"],
     regular: ["parlare", "are"],
@@ -78,7 +77,7 @@ const samples: Record<string, Sample> = {
       ["Lembrar-se", "remember"],
       ["Fazer", "do"],
     ],
-    asked: [0, 1, 3, 4, 5, 6],
+    askedRows: [0, 1, 3, 4, 5, 6],
     tense: "present progressive",
     typed: ["admirei", "admiraste"],
     regular: ["falar", "ar"],
@@ -112,7 +111,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   const boardOf = (rows: readonly Texts[]) => ({
     title: "Verb",
     picture: "puzzle.jpg",
-    targets: sample.asked.map((row) => ({
+    targets: sample.askedRows.map((row) => ({
       label: `person ${row}`,
       accepts: withoutPronoun(rows[row]!.foreign),
     })),
@@ -179,7 +178,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
 
   it("asks six verbs in one tense", () => {
     const all = sample.verbs.map((verb) => tables.conjugationTable(lessons.system, verb, sample.tense));
-    const shown = all.map((rows, verb) => rows[sample.asked[verb]!]!);
+    const shown = all.map((rows, verb) => rows[sample.askedRows[verb]!]!);
     expect(play((page) => verbs.verbExercises(page, verbLesson("express", shown, all)))).toEqual([0, 0, 0]);
   });
 
@@ -193,7 +192,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
         english,
         recording: `${foreign}.mp3`,
       }));
-    const targets = sample.asked.map((row) => ({
+    const targets = sample.askedRows.map((row) => ({
       label: `person ${row}`,
       stem,
       accepts: /<strong>(.*)<\/strong>/.exec(rows[row]!.foreign)![1]!,

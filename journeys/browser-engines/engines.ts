@@ -15,7 +15,6 @@ interface Engine {
   /** For Debian and Ubuntu. `programs` names what other systems need. */
   packages: string;
   programs: string;
-  /** Returns undefined if the engine isn't installed. */
   find(): string | undefined;
   openWindow(program: string): Promise<BrowserWindow>;
 }

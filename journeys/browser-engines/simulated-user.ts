@@ -4,7 +4,6 @@ import type { BrowserWindow } from "./webdriver.ts";
 const timeoutMs = 60_000;
 const pollEveryMs = 100;
 
-/** Finds elements by their text or by a selector. */
 export class SimulatedUser {
   constructor(readonly window: BrowserWindow) {}
 

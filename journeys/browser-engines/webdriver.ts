@@ -6,7 +6,6 @@ import { connect } from "node:net";
 
 export interface BrowserWindow {
   open(address: string): Promise<void>;
-  /** The script is the body of a function. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
   back(): Promise<void>;
@@ -59,7 +58,6 @@ export async function connectToFirefox(port: number): Promise<Send> {
     if (fault) throw new Error(fault.message);
     return answer;
   };
-  // The first message is a greeting.
   await nextMessage();
   await ask("NewSession", {});
   const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions", back: "Back" };

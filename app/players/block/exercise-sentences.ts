@@ -132,7 +132,6 @@ export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   return [...new Set(words)].filter((word) => word !== "");
 }
 
-/** Words of other sentences that don't fit this sentence's gap. */
 export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
   const right = acceptedWords(sentence).map(normalizeAnswer);
   const joined = lettersAfterGap(sentence.foreign);

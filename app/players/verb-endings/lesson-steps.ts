@@ -1,5 +1,5 @@
-// The introduction, the endings alone, then two verbs with their infinitive and persons. A lesson on all verb classes
-// has one verb of each class instead.
+// A lesson on verb endings has an introduction, the endings alone, and two verbs with their infinitive and persons. A
+// lesson on all verb classes has one verb of each class instead.
 
 import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player-definition.ts";

@@ -80,7 +80,6 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   );
 }
 
-/** The short form or the sentence of a pair. */
 function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {

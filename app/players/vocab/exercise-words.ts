@@ -27,7 +27,6 @@ export interface WordLists {
   words: readonly ExerciseItem[];
   /** There may be one picture more than words. It is never right. */
   pictures: readonly CaptionedPicture[];
-  /** The words as choices for sentences with a gap. */
   labels: readonly string[];
   /** Numbers of the words that exercises ask, and of those that may be wrong choices. */
   asked: number[];

@@ -151,7 +151,7 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
       const right = lists.labels[answer - 1]!;
-      // The extra picture has no label.
+      // A lesson may have one picture more than words. This picture has no label.
       const wrong = wrongWords(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const given = new ChoiceAnswer(run, choices, (word) => word === right);

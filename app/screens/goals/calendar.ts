@@ -13,7 +13,6 @@ export interface CalendarDay {
 interface CalendarMonth {
   /** Weeks begin on Sunday. Days of neighboring months are null. */
   weeks: (CalendarDay | null)[][];
-  /** On how many days of the month the learner did each activity. */
   counts: Record<ActivityName, number>;
   hasPrevious: boolean;
   hasNext: boolean;

@@ -3,7 +3,6 @@ import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progres
 export interface DayCounts {
   /** The first day counts as 1. */
   sinceFirstUse: number;
-  /** Days on which the learner used the course or practiced outside it. */
   active: number;
   courseUsed: number;
   outside: number;

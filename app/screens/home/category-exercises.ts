@@ -13,7 +13,6 @@ interface CategoryExercises {
 /** If two modules have equally many lessons in a row, the module that comes first here is chosen. */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
-/** Null if the row has no exercises. */
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);

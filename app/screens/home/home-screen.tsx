@@ -38,7 +38,6 @@ function CurrentView({ home }: { home: HomeState }) {
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 
-/** Points at the logo, which opens the home menu. */
 function LogoHint() {
   return (
     <main class="pointer">

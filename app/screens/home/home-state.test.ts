@@ -150,8 +150,8 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
-  // A teacher changes the plan while the learner's home screen is open.
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
+  // A teacher changes the plan while the learner's home screen is open.
   learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block2" });

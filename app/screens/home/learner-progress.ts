@@ -48,7 +48,6 @@ export class LearnerProgress {
     return percentageOf({ scores: this.scores.value }, lesson);
   }
 
-  /** From 0 to 4 stars. */
   levelOf({ key, module, number }: Lesson): number {
     const known = this.levels.get(key);
     if (known) return known.value;

@@ -48,7 +48,6 @@ export class LearningPaths {
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
-  /** Null for menus without a path. */
   progressOn(view: string): PathProgress | null {
     return view === "guidedSection" || view === "verbSection" ? this.progressByMenu[view].value : null;
   }

@@ -15,7 +15,6 @@ import { HomeState } from "./home-state.ts";
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
   start().catch((fault) => {
-    // A script or style sheet couldn't be loaded.
     console.error(fault);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>

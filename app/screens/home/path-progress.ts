@@ -11,7 +11,6 @@ import type { ScoresAndStars } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
-  /** Undefined if the path has no lessons. */
   next: LessonKey | undefined;
   /** Exercises left in the next lesson, if the lesson itself was taken. Otherwise 0. */
   exercisesToGo: number;

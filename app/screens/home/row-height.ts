@@ -8,7 +8,6 @@ const subtitleLine = 1.1;
 const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 
-/** CSS variables for the height of a row, which is set before its lessons are rendered. */
 export function rowHeightVariables(items: readonly Pick<MenuItem, "caption">[]) {
   return {
     "--count": items.length,
@@ -25,7 +24,6 @@ function longestCaption(items: readonly Pick<MenuItem, "caption">[], card: typeo
   return Math.max(0, ...heights);
 }
 
-/** Texts wrap between words and after slashes. */
 function linesOf(text: string, letters: number): number {
   let lines = 0;
   let room = 0;

@@ -32,7 +32,6 @@ export class ScrollMemory {
     this.platform.store.remove(tilesKey);
   }
 
-  /** `next` is the next lesson of a learning path. */
   saveMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;

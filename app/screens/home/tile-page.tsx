@@ -37,7 +37,6 @@ export function VerbTiles({ home }: { home: HomeState }) {
   );
 }
 
-/** The keys are the ids of the tiles. */
 const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   guidedSectionB: LearningPathTile,
   userSectionB: ProgressCountsTile,
