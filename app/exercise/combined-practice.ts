@@ -87,9 +87,6 @@ interface DrawOptions {
   neverRefuses?: true;
 }
 
-/**
- * Draws questions from the learner's flash cards, from the lessons in the page's address, or from the lessons taken.
- */
 export function drawQuestions(
   { lessons, startingLessons, drawsPerQuestion, neverRefuses }: DrawOptions,
   module: ModuleKey,

@@ -14,7 +14,6 @@ export interface CaptionedPicture {
 }
 
 interface PictureChoiceProps {
-  /** Each choice is the number of a word, from 1. */
   answer: ChoiceAnswer<number>;
   question: ListeningQuestion;
   words: readonly CaptionedPicture[];

@@ -23,7 +23,6 @@ interface ConjugationProps {
   heading?: Texts;
   choose?(row: number): void;
   endings?: readonly string[];
-  /** Prefix of the element ids, for a page that shows the same table twice. */
   copy?: string;
 }
 

@@ -37,7 +37,6 @@ export class LessonPageState implements LessonPage {
   readonly panels: PanelState;
   readonly settings: LessonSettings;
   readonly navigation: LessonNavigation;
-  /** False after the learner chose to restart the lesson. */
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<Exercises | null>(null);

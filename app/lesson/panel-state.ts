@@ -87,7 +87,6 @@ export class PanelState {
     this.resume();
   };
 
-  /** Closes the open panel because something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;

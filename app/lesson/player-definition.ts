@@ -42,7 +42,6 @@ export interface StepMove {
   from: number;
 }
 
-/** What each module provides for the shared lesson page. */
 export interface Player {
   module: ModuleKey;
   lessonNumber: number;
@@ -51,7 +50,6 @@ export interface Player {
   menuName?: readonly string[];
   accent: string;
   coverPicture?: string;
-  /** Numbers of the slides shown before a learner's first lesson of this module. */
   tipSlides: readonly number[];
   createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;
   recordingDelayMs: number;
@@ -85,7 +83,6 @@ export interface Player {
   /** Shows texts in a lesson that teaches grammatical gender. `isProse` means English with Spanish words in it. */
   GenderColoredText?: ComponentType<{ text: string; isProse?: boolean }>;
   openAudioCourse?(page: LessonPage): void;
-  /** Shown on the start cover. May contain course markup. */
   extraNote?: string;
   CoverSwitch?: ComponentType;
 }
@@ -106,7 +103,6 @@ export interface LessonPage {
   readonly player: Player;
   readonly view: ReadonlySignal<PagePart>;
   readonly step: ReadonlySignal<number>;
-  /** How the learner reached the current step. It decides from which side the picture slides in. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
   /** During a pause nothing starts to play. Pending recordings start after it. */
@@ -149,7 +145,6 @@ export interface ExerciseResult {
   slot: ExerciseSlot;
   /** Can be negative, because hints and errors cost points. */
   score: number;
-  /** The score of an exercise without hints, errors or lost time. */
   maxScore: number;
   errors: number;
   /** Numbers of the missed questions, from 1, in the order in which they were first missed. */

@@ -71,7 +71,6 @@ export interface CardText {
 
 interface FittedTextProps {
   page: LessonPage;
-  /** When this text changes, the font size is adjusted again. */
   text: string;
   allTexts: readonly CardText[];
   label?: string;
@@ -209,7 +208,6 @@ export function WithSmallBrackets({ text }: { text: string }) {
   return (
     <>
       {text.split(/(\([^)]*\))/).map((part, index) =>
-        // `split` puts the parts in brackets at odd indexes.
         index % 2 ? (
           <small key={part}>
             <CourseText text={part} />

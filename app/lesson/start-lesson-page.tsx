@@ -23,7 +23,6 @@ import { ReopeningCover } from "./reopening-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-/** How long loading may take before a notice appears. Most lessons load faster. */
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 

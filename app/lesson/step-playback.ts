@@ -19,7 +19,6 @@ interface StepPlaybackContext {
   mode(): PlaybackMode;
   intervalMs(): number;
   onHeard(): void;
-  /** Called after the step's last recording and the wait that follows. */
   onNext(): void;
   onSoundInterrupted(): void;
   isCovered(): boolean;

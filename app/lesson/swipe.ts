@@ -3,7 +3,6 @@ const swipeThreshold = 60;
 const sideMargin = 60;
 const tapTolerance = 5;
 
-/** How far the picture follows the finger. It doesn't move toward a side where no other step follows. */
 export function dragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;
