@@ -44,6 +44,9 @@ test.each([
 
 test.each([
   ["elefant", /no drawing is called "elefant"; near it: elephant/],
+  ["constructor", /no drawing is called "constructor"/],
+  ["colour:constructor", /no colour/],
+  ["cat constructor table", /no drawing is called "constructor"/],
   ["woman:wawe", /no doing is called "wawe"; near it: wave/],
   ["woman~hapy", /no face is called "hapy"; near it: happy/],
   ["man | kitchn", /no place, time or weather is called "kitchn"; near it: kitchen/],

@@ -34,30 +34,32 @@ export interface PictureLine {
   setting: string[];
 }
 
-const POSITIONS: Record<string, string> = {
-  on: "on",
-  onto: "on",
-  in: "in",
-  inside: "in",
-  into: "in",
-  under: "under",
-  below: "under",
-  over: "over",
-  above: "over",
-  behind: "behind",
-  "in-front-of": "front",
-  before: "front",
-  at: "at",
-  beside: "beside",
-  by: "beside",
-  "next-to": "beside",
-  near: "beside",
-  "far-from": "far",
-  between: "between",
-  to: "to",
-  towards: "to",
-  from: "from",
-};
+const POSITIONS = new Map(
+  Object.entries({
+    on: "on",
+    onto: "on",
+    in: "in",
+    inside: "in",
+    into: "in",
+    under: "under",
+    below: "under",
+    over: "over",
+    above: "over",
+    behind: "behind",
+    "in-front-of": "front",
+    before: "front",
+    at: "at",
+    beside: "beside",
+    by: "beside",
+    "next-to": "beside",
+    near: "beside",
+    "far-from": "far",
+    between: "between",
+    to: "to",
+    towards: "to",
+    from: "from",
+  }),
+);
 
 const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
@@ -69,7 +71,8 @@ function parseWords(line: string, allowsPreset = false): PictureLine {
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new PictureLineError("a line has one bar: figures | place time weather");
   const written = bar < 0 ? words : words.slice(0, bar);
-  const idea = allowsPreset && written.length === 1 ? PICTURE_PRESETS[written[0]!.toLowerCase()] : undefined;
+  const onlyWord = written.length === 1 ? written[0]!.toLowerCase() : "";
+  const idea = allowsPreset && Object.hasOwn(PICTURE_PRESETS, onlyWord) && PICTURE_PRESETS[onlyWord];
   if (idea) {
     const ready = parseWords(idea);
     return { figures: ready.figures, setting: [...ready.setting, ...setting] };
@@ -90,7 +93,7 @@ function parseFigures(words: string[]): ParsedFigure[] {
   let crossedOut = false;
   let position: ParsedFigure["position"];
   for (const [index, word] of words.entries()) {
-    const positionWord = POSITIONS[word.toLowerCase()];
+    const positionWord = POSITIONS.get(word.toLowerCase());
     if (/^\d+$/.test(word) && !/^(\d+)?$/.test(words[index + 1] ?? "")) {
       count = Number(word);
     } else if (word === "no" || word === "not") {

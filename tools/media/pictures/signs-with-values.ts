@@ -127,7 +127,8 @@ export const SIGNS: Record<string, Sign> = {
     synonyms: "color",
     example: "colour:red",
     draw: (detail) => {
-      const colour = COLOURS[detail.toLowerCase()];
+      const name = detail.toLowerCase();
+      const colour = Object.hasOwn(COLOURS, name) && COLOURS[name];
       if (!colour) throw new PictureLineError(`"${detail}" is no colour: ${Object.keys(COLOURS).join(", ")}`);
       const blot =
         "M-30 -300C60 -330 150 -270 160 -200C220 -180 210 -80 140 -60C110 10 20 10 -20 -20C-90 10 -170 -30 -160 -100C-220 -140 -180 -230 -120 -230C-110 -270 -70 -300 -30 -300Z";
@@ -236,7 +237,7 @@ export const SIGNS: Record<string, Sign> = {
   relative: {
     example: "relative:aunt",
     draw: (detail) => {
-      const tree = RELATIVES[detail];
+      const tree = Object.hasOwn(RELATIVES, detail) && RELATIVES[detail];
       if (!tree)
         throw new PictureLineError(
           `"${detail}" is none of these relatives: ${Object.keys(RELATIVES).join(", ")}`,

@@ -14,6 +14,7 @@ test.each([
   ["Z", "zeta"],
   ["Y", "ye"],
   ["pan y agua", "pan y agua"],
+  ["El constructor llegó.", "El constructor llegó."],
   ["la TV de EE. UU.", "la te ve de Estados Unidos"],
   ["a las 9 a.m.", "a las nueve a eme"],
 ])("%s is spoken as %s", (written, spoken) => {

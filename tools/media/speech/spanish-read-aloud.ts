@@ -85,47 +85,49 @@ function formBefore(word: string | undefined): NumberForm {
   return feminine && !masculineInA.test(word) ? "feminine" : "masculine";
 }
 
-const letterNames: Record<string, string> = {
-  b: "be",
-  c: "ce",
-  ch: "che",
-  d: "de",
-  f: "efe",
-  g: "ge",
-  h: "hache",
-  j: "jota",
-  k: "ka",
-  l: "ele",
-  ll: "elle",
-  m: "eme",
-  n: "ene",
-  ñ: "eñe",
-  p: "pe",
-  q: "cu",
-  r: "erre",
-  rr: "doble erre",
-  s: "ese",
-  t: "te",
-  v: "ve",
-  w: "doble ve",
-  x: "equis",
-  z: "zeta",
-  á: "a",
-  é: "e",
-  í: "i",
-  ó: "o",
-  ú: "u",
-};
+const letterNames = new Map(
+  Object.entries({
+    b: "be",
+    c: "ce",
+    ch: "che",
+    d: "de",
+    f: "efe",
+    g: "ge",
+    h: "hache",
+    j: "jota",
+    k: "ka",
+    l: "ele",
+    ll: "elle",
+    m: "eme",
+    n: "ene",
+    ñ: "eñe",
+    p: "pe",
+    q: "cu",
+    r: "erre",
+    rr: "doble erre",
+    s: "ese",
+    t: "te",
+    v: "ve",
+    w: "doble ve",
+    x: "equis",
+    z: "zeta",
+    á: "a",
+    é: "e",
+    í: "i",
+    ó: "o",
+    ú: "u",
+  }),
+);
 /** Abbreviations that are read letter by letter although they contain a vowel. */
 const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
 
 function lettersInWords(text: string): string {
   if (text === "Y") return "ye";
   return text.replace(/\p{L}+/gu, (word) => {
-    const name = letterNames[word.toLowerCase()];
+    const name = letterNames.get(word.toLowerCase());
     if (name) return name;
     const initials = word.length > 1 && word === word.toUpperCase() && !/[AEIOUÁÉÍÓÚÜY]/.test(word);
     if (!initials && !spelledOut.has(word)) return word;
-    return [...word.toLowerCase()].map((letter) => letterNames[letter] ?? letter).join(" ");
+    return [...word.toLowerCase()].map((letter) => letterNames.get(letter) ?? letter).join(" ");
   });
 }

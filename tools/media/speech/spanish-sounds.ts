@@ -16,17 +16,19 @@ const unstressed = new Set(
     " ",
   ),
 );
-const irregularWords: Record<string, string> = {
-  muy: "mˈuj",
-  pizza: "pˈitsa",
-  pizzas: "pˈitsas",
-  jeans: "ʤˈins",
-  jazz: "ʤˈas",
-  hockey: "xˈoki",
-  surf: "sˈurf",
-  wafle: "wˈafle",
-  web: "wˈeb",
-};
+const irregularWords = new Map(
+  Object.entries({
+    muy: "mˈuj",
+    pizza: "pˈitsa",
+    pizzas: "pˈitsas",
+    jeans: "ʤˈins",
+    jazz: "ʤˈas",
+    hockey: "xˈoki",
+    surf: "sˈurf",
+    wafle: "wˈafle",
+    web: "wˈeb",
+  }),
+);
 /** Names in which x sounds like j: México, Texas, Oaxaca. */
 const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
 
@@ -35,7 +37,8 @@ const isFrontVowel = (letter: string) => letter !== "" && "eiéí".includes(lett
 
 export function spanishPhonemes(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
-  if (irregularWords[text]) return irregularWords[text];
+  const irregular = irregularWords.get(text);
+  if (irregular) return irregular;
   const sounds = soundsOf(text);
   const syllables = vowelsWithOwnSyllable(sounds);
   const spoken = sounds.map((_, at) => soundInContext(sounds, at));

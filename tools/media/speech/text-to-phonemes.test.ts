@@ -25,6 +25,7 @@ test("Spanish spelling tells the sounds of Latin America", () => {
     "rojo, pero perro": "rˈoxo, pˈeɾo pˈero",
     "feliz país, ciudad aérea": "felˈis paˈis, sjuðˈad aˈeɾea",
     "México, taxi, Emma": "mˈexiko, tˈaksi, ˈema",
+    constructor: "kˌonstɾuktˈoɾ",
   };
   for (const [written, spoken] of Object.entries(words))
     expect(written.replace(/\p{L}+/gu, spanishPhonemes)).toBe(spoken);

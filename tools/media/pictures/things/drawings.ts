@@ -81,7 +81,7 @@ function findDrawing(name: string): Drawing | undefined {
       ? { ...original, svg: recoloured(original.svg, original.canvas, paint) }
       : undefined;
   }
-  const own = OWN_DRAWINGS[name];
+  const own = Object.hasOwn(OWN_DRAWINGS, name) && OWN_DRAWINGS[name];
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
@@ -139,7 +139,8 @@ function withEdge(flag: Drawing | undefined): Drawing | undefined {
 
 function iconFrom(setName: string, name: string): Drawing | undefined {
   const set = iconSet(setName);
-  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ""];
+  const iconName = Object.hasOwn(set.icons, name) ? name : (set.aliases?.[name]?.parent ?? "");
+  const icon = set.icons[iconName];
   if (!icon) return undefined;
   const id = `${setName}-${name}-`; // two icons in one picture must not share the names of their gradients
   const svg = icon.body
