@@ -12,6 +12,11 @@ const books = (x: number, y: number) =>
     .map((colour, i) => rect(x + i * 20, y - 50 - (i % 3) * 8, 16, 50 + (i % 3) * 8, colour, 2))
     .join("");
 
+const tiles = (light: string, dark: string) =>
+  repeat(5, (row) =>
+    repeat(16, (i) => rect(i * 50 + 2, 110 + row * 50, 46, 46, (row + i) % 2 ? light : dark, 3)),
+  );
+
 export const INDOORS: Record<string, Place> = {
   home: {
     hasBed: true,
@@ -236,5 +241,93 @@ export const INDOORS: Record<string, Place> = {
       ) +
       placedDrawing("musical-note", 96, 220, 50) +
       placedDrawing("musical-notes", 706, 170, 60),
+  },
+  bathroom: {
+    synonyms: "restroom toilet-room washroom",
+    draw: () =>
+      rect(0, 0, 800, 500, "#e8f7fa") +
+      tiles("#cdeaf1", "#dff3f7") +
+      rect(0, 384, 800, 116, "#a9c5cf") +
+      rect(70, 60, 150, 150, "#8fb8c6", 75) +
+      rect(80, 70, 130, 130, "#eefaff", 65) +
+      stroke("M112 160L170 100", "#ffffff", 8) +
+      rect(640, 60, 110, 90, "#ffffff", 6) +
+      placedDrawing("towel", 330, 250, 110),
+    furniture: () =>
+      placedDrawing("sink", 145, 384, 150) +
+      area("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
+      rect(420, 280, 350, 16, "#dbe5ee", 8) +
+      stroke("M740 280V230Q740 216 722 216", "#8b9bb0", 8) +
+      [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
+  },
+  "living-room": {
+    hasBed: true,
+    synonyms: "livingroom lounge sitting-room",
+    draw: () =>
+      emptyRoom("#ffe8d1", "#c98f5f") +
+      windowPane(70, 60, 170, 150) +
+      wallPicture(340, 70, 130, 96) +
+      placedDrawing("floor-lamp", 730, 392, 230) +
+      oval(400, 452, 330, 34, "#e9c29b"),
+    furniture: () => placedDrawing("sofa", 400, 400, 280) + placedDrawing("potted-plant", 110, 396, 110),
+  },
+  "dining-room": {
+    draw: () =>
+      emptyRoom("#f5ead8", "#a9713f") +
+      windowPane(60, 60, 180, 150) +
+      lamp(400, 90, "#e5383b") +
+      wallPicture(570, 80, 150, 110),
+    whenEmpty: () =>
+      placedDrawing("chair", 230, 400, 130) +
+      placedDrawing("chair", 570, 400, 130, true) +
+      placedDrawing("table", 400, 404, 300) +
+      placedDrawing("pot-of-food", 400, 224, 70),
+  },
+  hallway: {
+    synonyms: "corridor entrance hall",
+    draw: () =>
+      emptyRoom("#f0e6f5", "#b58a63") +
+      placedDrawing("closed-door", 180, 386, 250) +
+      placedDrawing("mirror", 420, 300, 190) +
+      placedDrawing("coat", 650, 300, 170) +
+      stroke("M560 130H740", "#8a5a3b", 10),
+  },
+  "garage-room": {
+    synonyms: "in-the-garage",
+    draw: () =>
+      emptyRoom("#e6e2db", "#9a9894") +
+      rect(140, 70, 520, 310, "#c9d1d9", 6) +
+      repeat(5, (i) => rect(140, 120 + i * 52, 520, 5, "#a3adb8")) +
+      placedDrawing("automobile", 400, 420, 260),
+  },
+  "meeting-room": {
+    synonyms: "conference-room boardroom",
+    draw: () =>
+      emptyRoom("#e6ecf3", "#8796a8") +
+      rect(250, 60, 300, 170, "#9aa9ba", 5) +
+      rect(260, 70, 280, 150, "#ffffff") +
+      stroke("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
+      windowPane(60, 70, 130, 140) +
+      placedDrawing("potted-plant", 730, 390, 130),
+    whenEmpty: () =>
+      [200, 400, 600].map((x) => placedDrawing("chair", x, 350, 120)).join("") +
+      [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
+      area("M140 320H660L740 386H60Z", "#a9713f") +
+      rect(60, 386, 680, 14, "#8a5a3b"),
+  },
+  exam: {
+    synonyms: "exam-room test-room",
+    draw: () =>
+      emptyRoom("#fdf3dc", "#c9986a") +
+      blackboard(250, 64, 300, 150) +
+      placedDrawing("wall-clock", 680, 190, 110) +
+      repeat(
+        4,
+        (i) =>
+          rect(40 + i * 196, 300, 140, 12, "#c98f5f", 3) +
+          rect(50 + i * 196, 312, 8, 76, "#8a5a3b") +
+          rect(162 + i * 196, 312, 8, 76, "#8a5a3b") +
+          rect(86 + i * 196, 290, 46, 8, "#ffffff"),
+      ),
   },
 };

@@ -1,4 +1,4 @@
-import { area, rect, repeat } from "../svg.ts";
+import { area, rect, repeat, stroke } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, house, sky, snowflakes, sun } from "./scenery.ts";
@@ -127,5 +127,93 @@ export const OUTDOORS: Record<string, Place> = {
       rect(0, 349, 800, 6, "#8a97a8") +
       rect(0, 392, 800, 108, "#d6dbe2") +
       rect(0, 392, 800, 12, "#ffd166"),
+  },
+  terrace: {
+    isOutdoors: true,
+    synonyms: "patio rooftop balcony-view",
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      sun(690, 80) +
+      cloud(200, 80, 1) +
+      placedDrawing("houses", 180, 330, 170) +
+      placedDrawing("office-building", 560, 330, 210) +
+      rect(0, 300, 800, 10, "#5b6b80") +
+      repeat(20, (i) => rect(i * 42, 300, 6, 90, "#5b6b80")) +
+      rect(0, 384, 800, 116, "#d9a877") +
+      placedDrawing("potted-plant", 740, 420, 120),
+  },
+  garden: {
+    isOutdoors: true,
+    synonyms: "backyard yard-place",
+    draw: () =>
+      sky("#8fd3f9", "#e3f6ff") +
+      sun(700, 76) +
+      cloud(180, 80, 0.9) +
+      placedDrawing("house", 130, 350, 230) +
+      repeat(15, (i) =>
+        area(`M${250 + i * 38} 350V272L${265 + i * 38} 256L${280 + i * 38} 272V350Z`, "#ffffff"),
+      ) +
+      rect(250, 290, 560, 8, "#ffffff") +
+      area("M0 344H800V500H0Z", "#86cc6f") +
+      ["tulip", "sunflower", "rose", "tulip", "hibiscus"]
+        .map((name, i) => placedDrawing(name, 500 + i * 62, 388, 62))
+        .join(""),
+  },
+  pool: {
+    isOutdoors: true,
+    shore: () =>
+      rect(0, 420, 800, 80, "#f2e3c4") +
+      rect(0, 420, 800, 10, "#ffffff") +
+      repeat(9, (i) => stroke(`M${i * 100} 432L${i * 110 - 40} 500`, "#dcc9a3", 3)),
+    synonyms: "swimming-pool-place at-the-pool",
+    draw: () =>
+      sky("#7fd0fb", "#eefaff") +
+      sun(680, 84) +
+      placedDrawing("palm-tree", 90, 300, 200) +
+      placedDrawing("parasol", 690, 300, 130) +
+      rect(0, 284, 800, 30, "#f2e3c4") +
+      rect(0, 306, 800, 194, "#4db8f0") +
+      repeat(4, (row) =>
+        repeat(6, (i) =>
+          stroke(`M${i * 150 - (row % 2) * 60} ${340 + row * 42}q20 -10 40 0t40 0`, "#a9e2fb", 6),
+        ),
+      ),
+  },
+  "school-yard": {
+    isOutdoors: true,
+    synonyms: "schoolyard school-outside",
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      cloud(640, 70, 0.9) +
+      placedDrawing("school", 400, 384, 300) +
+      rect(0, 372, 800, 128, "#d9c7a3") +
+      placedDrawing("deciduous-tree", 90, 396, 170) +
+      placedDrawing("deciduous-tree", 720, 396, 160),
+  },
+  "taxi-stop": {
+    isOutdoors: true,
+    synonyms: "taxi-rank",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      rect(0, 372, 800, 128, "#59636f") +
+      placedDrawing("office-building", 130, 376, 230) +
+      placedDrawing("hotel", 650, 376, 230) +
+      placedDrawing("taxi", 400, 400, 220),
+  },
+  "bus-stop-place": {
+    isOutdoors: true,
+    synonyms: "at-the-bus-stop",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      cloud(180, 80, 0.9) +
+      sun(700, 70, 80) +
+      placedDrawing("deciduous-tree", 80, 390, 190) +
+      rect(250, 130, 340, 16, "#35608a", 4) +
+      rect(260, 146, 320, 200, "#d4eef7") +
+      rect(256, 146, 10, 236, "#5b6b80") +
+      rect(576, 146, 10, 236, "#5b6b80") +
+      rect(290, 310, 250, 14, "#c98f5f", 4) +
+      placedDrawing("bus-stop", 680, 390, 200) +
+      rect(0, 380, 800, 120, "#cfd6dd"),
   },
 };

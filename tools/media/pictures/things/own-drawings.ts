@@ -2,7 +2,6 @@
 // high.
 
 import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
-import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
 import { CREATURES } from "./creatures.ts";
@@ -41,7 +40,6 @@ export type Drawings = Record<string, OwnDrawing>;
 
 export const OWN_DRAWINGS: Drawings = {
   ...STATES_AND_TIMES,
-  ...ANIMALS,
   ...CREATURES,
   ...KITCHEN,
   ...FURNITURE,
