@@ -1,5 +1,4 @@
-// Defines the adjectives that follow a dot in picture lines: car.red, house.small, man.tall. They change size, colour
-// or clothes, or add an effect.
+// Adjectives follow a dot in picture lines: car.red, house.small, man.tall.
 
 import { COLOURS } from "./colours.ts";
 import type { Look } from "./people/look.ts";
@@ -13,7 +12,6 @@ export const SIZE_ADJECTIVES: Record<string, { synonyms?: string; scale: number 
   tiny: { scale: 0.35 },
 };
 
-/** Adjectives that only people can have, with the changes to their look. */
 export const PERSON_ADJECTIVES: Record<string, { synonyms?: string; look: Partial<Look> }> = {
   tall: { synonyms: "big", look: { height: 1.06, legs: 1.18 } },
   short: { synonyms: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
@@ -47,12 +45,10 @@ export const dressedIn = (colour: string): Partial<Look> => ({ top: COLOURS[colo
 
 interface Effect {
   synonyms?: string;
-  /** Draws something over the sprite. */
-  draw?: (sprite: Sprite) => string;
-  /** Changes the drawing of the sprite itself. */
-  change?: (sprite: Sprite) => string;
-  /** How far the effect reaches beyond the sprite, as a share of the sprite's height. */
-  beyond?: { left?: number; right?: number; top?: number };
+  drawOver?: (sprite: Sprite) => string;
+  changeDrawing?: (sprite: Sprite) => string;
+  /** How far the effect extends beyond the sprite, as a share of its height. */
+  overhang?: { left?: number; right?: number; top?: number };
 }
 
 const sparkle = (x: number, y: number, size: number) =>
@@ -67,7 +63,6 @@ const priceTag =
     `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
     `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
 
-/** Breaks a sprite along a jagged line, and tilts its halves apart. */
 function brokenInTwo({ svg, left, right, top }: Sprite): string {
   const middle = (right - left) / 2;
   const jag = Math.min(left + right, top) * 0.09;
@@ -88,16 +83,16 @@ function brokenInTwo({ svg, left, right, top }: Sprite): string {
 export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   clean: {
     synonyms: "new shiny beautiful pretty",
-    beyond: { right: 0.1, top: 0.06 },
-    draw: ({ left, right, top }) =>
+    overhang: { right: 0.1, top: 0.06 },
+    drawOver: ({ left, right, top }) =>
       sparkle(right * 0.95, -top * 0.94, top * 0.12) +
       sparkle(-left * 1.02, -top * 0.7, top * 0.08) +
       sparkle(right * 1.05, -top * 0.3, top * 0.07),
   },
   dirty: {
     synonyms: "smelly rotten bad",
-    beyond: { top: 0.26 },
-    draw: ({ left, right, top }) =>
+    overhang: { top: 0.26 },
+    drawOver: ({ left, right, top }) =>
       [
         [-0.4, 0.35, 0.09],
         [0.3, 0.55, 0.11],
@@ -121,8 +116,8 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   },
   hot: {
     synonyms: "warm steaming",
-    beyond: { top: 0.4 },
-    draw: ({ right, top }) =>
+    overhang: { top: 0.4 },
+    drawOver: ({ right, top }) =>
       [-0.5, 0, 0.5]
         .map((x) =>
           stroke(
@@ -135,8 +130,8 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   },
   cold: {
     synonyms: "frozen icy",
-    beyond: { left: 0.16, right: 0.18, top: 0.06 },
-    draw: ({ left, right, top }) =>
+    overhang: { left: 0.16, right: 0.18, top: 0.06 },
+    drawOver: ({ left, right, top }) =>
       [
         [1.12, 0.92, 0.13],
         [-1.15, 0.7, 0.1],
@@ -154,7 +149,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
         .join(""),
   },
   wet: {
-    draw: ({ left, right, top }) =>
+    drawOver: ({ left, right, top }) =>
       repeat(7, (i) =>
         area(
           `M${n(-left + ((left + right) * (i + 0.5)) / 7)} ${n(-top * (0.2 + ((i * 3) % 7) / 10))}q${n(top * 0.05)} ${n(top * 0.08)} 0 ${n(top * 0.1)}q${n(-top * 0.05)} ${n(-top * 0.02)} 0 ${n(-top * 0.1)}Z`,
@@ -164,13 +159,13 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   },
   broken: {
     synonyms: "damaged",
-    beyond: { left: 0.12, right: 0.12 },
-    change: brokenInTwo,
+    overhang: { left: 0.12, right: 0.12 },
+    changeDrawing: brokenInTwo,
   },
   fast: {
     synonyms: "quick rapid",
-    beyond: { right: 0.62 },
-    draw: ({ right, top }) =>
+    overhang: { right: 0.62 },
+    drawOver: ({ right, top }) =>
       [0.25, 0.5, 0.75]
         .map((y, i) =>
           stroke(
@@ -183,8 +178,8 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   },
   loud: {
     synonyms: "noisy",
-    beyond: { right: 0.5 },
-    draw: ({ right, top }) =>
+    overhang: { right: 0.5 },
+    drawOver: ({ right, top }) =>
       [0.2, 0.4, 0.6]
         .map(
           (r) =>
@@ -194,14 +189,14 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   },
   calling: {
     synonyms: "barking",
-    beyond: { left: 0.62 },
-    draw: ({ left, right, top }) =>
-      `<g transform="scale(-1 1)">${EFFECT_ADJECTIVES.loud!.draw!({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
+    overhang: { left: 0.62 },
+    drawOver: ({ left, right, top }) =>
+      `<g transform="scale(-1 1)">${EFFECT_ADJECTIVES.loud!.drawOver!({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
   },
   burning: {
     synonyms: "on-fire in-flames",
-    beyond: { left: 0.1, right: 0.1, top: 0.16 },
-    draw: ({ left, right, top }) =>
+    overhang: { left: 0.1, right: 0.1, top: 0.16 },
+    drawOver: ({ left, right, top }) =>
       [
         [-0.72, 0.4, 0.34],
         [-0.3, 0.72, 0.42],
@@ -223,8 +218,8 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
         .join(""),
   },
   falling: {
-    beyond: { top: 0.5 },
-    draw: ({ left, right, top }) =>
+    overhang: { top: 0.5 },
+    drawOver: ({ left, right, top }) =>
       [-0.6, 0, 0.6]
         .map((x) =>
           stroke(
@@ -235,6 +230,6 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
         )
         .join(""),
   },
-  cheap: { beyond: { right: 0.3 }, draw: priceTag("$") },
-  expensive: { beyond: { right: 0.3 }, draw: priceTag("$$$") },
+  cheap: { overhang: { right: 0.3 }, drawOver: priceTag("$") },
+  expensive: { overhang: { right: 0.3 }, drawOver: priceTag("$$$") },
 };

@@ -1,11 +1,11 @@
-// Lists the pictures of the app's own screens by address, each as a picture line.
+// The pictures of the app's own screens: the address of each, and the picture line that draws it.
 
 import type { PictureRecipe } from "../media-recipe.ts";
 
 const recipes = (use: PictureRecipe["use"], lines: Record<string, string>): [string, PictureRecipe][] =>
   Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
 
-/** The pictures beside the text of each tip slide. On narrow pages most show no person, because there is no room. */
+/** The pictures beside the text of each tip slide. Narrow pages have no room for a person. */
 const SLIDES: Record<number, { wide: string; narrow: string }> = {
   1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
@@ -32,7 +32,7 @@ const slides = (form: "wide" | "narrow", ending: string) =>
 
 export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
   ...recipes("tile", {
-    // Tiles of the home screen: the modules of the course
+    // Home screen: modules of the course
     "common/square1.jpg": "sofia:kneel blocks mateo:kneel | home",
     "common/square2.jpg": "apple cat house",
     "common/square3.jpg": "ana:talk!'¡Hola!' diego:listen!'¿Qué tal?' | restaurant",
@@ -41,17 +41,17 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/square6.jpg": "emma:travel sign | road",
     "common/square7.jpg": "luis:read | living-room",
     "common/square8.jpg": "sofia:win | stadium",
-    // Tiles of the home screen: the kinds of verb lessons
+    // Home screen: kinds of verb lessons
     "common/square5a.jpg": "diego:cook | kitchen",
     "common/square5b.jpg": "carmen:teach | classroom",
     "common/square5c.jpg": "train | station",
     "common/square5d.jpg": "emma:show+key",
     "common/square5e.jpg": "emma:go-up trophy",
-    // Tiles for the views of the learner's progress
+    // Views of the learner's progress
     "common/goal1.jpg": "emma:go-up",
     "common/goal2.jpg": "mateo:win | theatre",
     "common/goal3.jpg": "ana:show+calendar",
-    // Tiles for the practice outside the lessons
+    // Practice outside the lessons
     "common/extraReading.jpg": "carmen:read | living-room",
     "common/extraStories1.jpg": "mateo:read | bedroom",
     "common/extraStories2.jpg": "luis:read | beach",
@@ -63,15 +63,14 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/extraLevel1.jpg": "book headphones",
     "common/extraLevel2.jpg": "book",
     "common/extraLevel3.jpg": "headphones",
-    // Tiles for mixed exercises
+    // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
-    // Tile for the game that starts the learner's second day
+    // The game that starts a learner's second day
     "common/recall.jpg": "pablo:win | home",
-    // Tiles for notes and links that a teacher adds to a plan
+    // Notes and links that a teacher adds to a lesson plan
     "common/note.jpg": "notebook pencil",
     "common/link.jpg": "globe laptop",
-    // Tiles for tutorials
     "common/siteTips.jpg": "idea",
     "common/siteGuide.jpg": "map",
     "common/tutBlock.jpg": "sofia:write | study",
@@ -81,7 +80,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/tutVerb.jpg": "luis:swim",
     "common/tutEndings.jpg": "screen-stem",
   }),
-  // Signs for the verb classes, which lessons on verb endings show before the verbs
+  // Signs for the three classes of verbs, in lessons on verb endings
   ...recipes("lesson", {
     "common/puzzGreen.jpg": "sign.green:'-AR'",
     "common/puzzBlue.jpg": "sign.blue:'-ER'",
@@ -103,7 +102,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "pronun/images/pronunBack3.png": "| forest",
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
-  // Pictures of the tips that fill the screen after the first logins
+  // Tips that fill the screen after the first logins
   ...recipes("place", {
     "common/tips2.png": "emma:travel | road",
     "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",
@@ -114,7 +113,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/tips9.png": "emma:listen | park",
     "common/tips10.png": "pablo:walk | beach",
   }),
-  // Native speakers of the pronunciation trainer
+  // The native speakers of the pronunciation trainer
   ...recipes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
   ...recipes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
   ...recipes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),

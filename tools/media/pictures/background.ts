@@ -1,20 +1,17 @@
-// Draws the background: a place under its sky, or a spot of soft colour for a picture without a place.
-
 import type { Place } from "./places/place.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 import type { SceneModifier } from "./weather-and-time.ts";
 
 interface Occupied {
-  /** Whether the picture shows only the place, without figures. */
-  empty: boolean;
-  /** Whether the picture line names furniture, which then replaces the place's own. */
-  furnished: boolean;
+  hasNoFigures: boolean;
+  /** Figures may bring furniture, which replaces the place's own. */
+  bringsFurniture: boolean;
 }
 
 export function placeBackground(
   place: Place,
   settings: SceneModifier[],
-  { empty, furnished }: Occupied,
+  { hasNoFigures: empty, bringsFurniture: furnished }: Occupied,
 ): string {
   let ground = place.draw();
   if (!furnished) ground += place.furniture?.() ?? "";
@@ -26,7 +23,7 @@ export function placeBackground(
   return ground;
 }
 
-/** Changes the colours of the sky in the drawing of a place, also in its windows. */
+/** Replaces the colours of the sky, and of the sky that windows show. */
 const withSky = (ground: string, [top, bottom]: [string, string]) =>
   ground
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
@@ -50,8 +47,8 @@ const COLOURS = [
 ] as const;
 
 /**
- * Draws a plain background, for pictures that show no place. Its colour contrasts with `figures`, the SVG in front of
- * it. `foot` is the height of the floor; without it there is no floor.
+ * Draws a background without a place. Its colour contrasts with `figures`, the SVG in front of it. `foot` is the
+ * height of the floor, if there is one.
  */
 export function plainBackground(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));

@@ -1,5 +1,3 @@
-// Draws days, months, dates, years and ordinals, most of them as sheets of a wall calendar.
-
 import { circle, rect, repeat, text } from "./svg.ts";
 
 const RED = "#ef476f";
@@ -26,7 +24,6 @@ const sheet = (width: number, height: number, content: string) =>
   [-0.25, 0.25].map((part) => rect(width * part - 7, -height - 16, 14, 36, "#33415c", 7)).join("") +
   content;
 
-/** A week from Monday to Sunday with some days marked. */
 export const weekSheet = (marked: number[]) =>
   sheet(
     620,
@@ -43,7 +40,6 @@ export const weekSheet = (marked: number[]) =>
       .join(""),
   );
 
-/** The initials of the twelve months, one of them marked. */
 export const monthsSheet = (marked: number) =>
   sheet(
     460,
@@ -59,7 +55,7 @@ export const monthsSheet = (marked: number) =>
     }),
   );
 
-/** A sheet with the day in large digits, and a row of twelve dots in which the month is marked. */
+/** Draws the day in large digits, and twelve dots for the months, one of them marked. */
 export const dateSheet = (day: number, month: number) =>
   sheet(
     320,
@@ -70,7 +66,7 @@ export const dateSheet = (day: number, month: number) =>
 
 export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
-/** A queue in which one person is marked, as for "third". Of a long queue only the end is shown. */
+/** Draws a queue for an ordinal such as "third". Of a long queue, only the end is visible. */
 export function queueWithMarkedPerson(place: number): string {
   const count = place > 10 ? 6 : Math.max(5, place);
   const unseen = Math.max(0, place - count);

@@ -1,4 +1,4 @@
-// Lists every name that authors can use in a picture line, for the search and for the pages that show them.
+// All names that authors can use in picture lines.
 
 import { similarWords } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -14,9 +14,9 @@ import { SCENE_MODIFIERS } from "./weather-and-time.ts";
 export interface CatalogueEntry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
-  /** The synonyms of the name. For some people, also who they are. */
+  /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
   synonyms: string;
-  /** A picture line with this name, as an example. */
+  /** An example: a picture line with this name. */
   line: string;
 }
 
@@ -62,7 +62,7 @@ export function catalogue(): CatalogueEntry[] {
   ];
 }
 
-/** Returns the entries that contain the word, or if there are none, those with a similar name. */
+/** Returns the entries that contain the word. If there are none, returns those with a similar name. */
 export function findNames(word: string): CatalogueEntry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();

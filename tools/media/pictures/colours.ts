@@ -1,4 +1,3 @@
-/** The colours that authors can name in picture lines. */
 export const COLOURS: Record<string, string> = {
   red: "#e5383b",
   blue: "#2f6fde",

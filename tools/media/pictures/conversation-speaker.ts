@@ -1,4 +1,4 @@
-// Finds out who speaks in a conversation, from the figure in a picture line.
+// Finds out what kind of person a figure shows. This decides the voice in a conversation.
 
 import type { Person } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -6,10 +6,8 @@ import type { Hair } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
 import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
-/** Hair styles that only women have in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
 
-/** Returns the name of a figure, and the kind of person that it shows. Both decide which voice speaks. */
 export function speakerOfFigure(figure: string): Person {
   const { name, looks, look } = personOf(figure);
   const { child, old, hair, style } = { ...looks[0]!, ...look };
@@ -19,13 +17,12 @@ export function speakerOfFigure(figure: string): Person {
   return { name, kind: `${age}${isWoman ? "woman" : "man"}` };
 }
 
-/** Whether a colour is light and nearly grey, like "#d5d3da". */
 function isGray(hair: string): boolean {
   const parts = [1, 3, 5].map((at) => Number.parseInt(hair.slice(at, at + 2), 16));
   return Math.min(...parts) > 0xa0 && Math.max(...parts) - Math.min(...parts) < 0x18;
 }
 
-/** Checks whether a figure can speak. Returns null, or else what the author should change. */
+/** Returns null if the figure can speak, or else what the author should change. */
 export function checkSpeaker(figure: string): string | null {
   try {
     return personOf(figure).looks.length === 1

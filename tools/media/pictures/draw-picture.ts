@@ -1,18 +1,16 @@
-// Draws picture lines as image files. README.md explains their syntax to authors.
-
 import type { PictureRecipe } from "../media-recipe.ts";
 import { PICTURE_FORMATS } from "./picture-formats.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 import { render } from "./render.ts";
 import { drawScene } from "./scene.ts";
 
-/** Returns the image file of a picture line. Throws a `LineFault` if the line has an error. */
+/** Returns an image file. Throws a `PictureLineError` if the line has an error. */
 export async function drawPicture(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
   return render(drawScene(line, pictureFormat), pictureFormat);
 }
 
-/** Checks whether a picture line can be drawn. Returns null, or else what the author should change. */
+/** Returns null if the line can be drawn, or else what the author should change. */
 export function checkPictureLine(line: string): string | null {
   try {
     drawScene(line);

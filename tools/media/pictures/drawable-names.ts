@@ -1,4 +1,4 @@
-// Finds the name of a drawing, person, pose or place for an author's word, and similar words if there is none.
+// Finds drawings, people, poses and places by the words of an author, who may write "apples" or "waving".
 
 import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -9,10 +9,10 @@ import { drawing, iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 
-/** A table of things to draw. `also` lists an entry's synonyms, separated by blanks. */
+/** Synonyms are separated by blanks, as in "big large". */
 export type NameTable = Record<string, { synonyms?: string }>;
 
-/** Returns the name of the entry for a word. The word may be the entry's name or a synonym. */
+/** Returns the name of the entry. The word may be the name itself or a synonym. */
 export function entryName(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.synonyms?.split(" ").includes(word));
@@ -28,7 +28,7 @@ export const personName = (word: string) =>
     .map((form) => entryName(PEOPLE, form))
     .find(Boolean);
 
-/** Returns the name of the drawing for a word: "red-apple" for "apples". */
+/** Returns the name of a drawing: "red-apple" for "apples". */
 export function thingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
     const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
@@ -64,7 +64,6 @@ export function thingWords(): string[] {
   return things;
 }
 
-/** Returns the candidates that are most similar to an unknown word, best first. */
 export function similarWords(word: string, candidates: Iterable<string>, count = 5): string[] {
   const scored = [...new Set(candidates)].map((candidate) => ({
     candidate,
@@ -77,7 +76,7 @@ export function similarWords(word: string, candidates: Iterable<string>, count =
     .map(({ candidate }) => candidate);
 }
 
-/** Returns the edit distance between two words, or a smaller number if one word is part of the other. */
+/** Returns the edit distance, or less if one word is part of the other. */
 function wordDistance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;

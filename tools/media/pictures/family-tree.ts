@@ -1,5 +1,4 @@
-// Draws small family trees for relatives such as an aunt. "yo" marks the speaker, and a red ring the relative in
-// question.
+// Draws a small family tree for words such as "aunt". "yo" marks the speaker, and a red ring the aunt.
 
 import { type Sprite, spriteAt } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
@@ -9,7 +8,7 @@ type Place = [who: string, column: number, row: 0 | 1];
 
 interface Tree {
   people: Place[];
-  /** The indexes in `people` of two siblings, who are joined by a line. */
+  /** Siblings, couples and children are given as indexes in `people`. */
   siblings?: [number, number];
   couple?: [number, number];
   children: [parent: number, child: number][];

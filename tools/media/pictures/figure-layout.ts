@@ -1,5 +1,3 @@
-// Arranges people and things: side by side, hand in hand, on or under each other.
-
 import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
 import { LIPS_X } from "./people/head-in-profile.ts";
@@ -15,23 +13,28 @@ import { sizeBesidePerson } from "./things/sizes.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
 interface LayoutState {
-  /** Decides which look people such as "man" or "woman" get. */
+  /** Chooses among the looks of people such as "man" or "woman". */
   seed: number;
-  /** Whether things have their real proportions. Otherwise all things are equally large. */
-  lifeSized: boolean;
+  /** Without this, all things are equally large. */
+  hasRealProportions: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
-  /** A skin color for all people in the picture, from `commonSkin`. If undefined, each person has their own. */
-  skin?: string;
+  /** Undefined if each person has their own skin color. */
+  commonSkin?: string;
 }
 
 export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): Sprite {
-  const state: LayoutState = { seed, lifeSized, timesShown: new Map(), skin: commonSkin(parts) };
+  const state: LayoutState = {
+    seed,
+    hasRealProportions: lifeSized,
+    timesShown: new Map(),
+    commonSkin: commonSkin(parts),
+  };
   const all = parts.flatMap((part) => Array<Part>(Math.min(12, part.count)).fill(part));
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
     const [part, next] = [all[i]!, all[i + 1]];
-    if (part.kind === "person" && next?.kind === "person" && facesNext(part, next, all[i + 2])) {
+    if (part.kind === "person" && next?.kind === "person" && arePair(part, next, all[i + 2])) {
       sprites.push(pairSprite(part, next, state));
       i++;
       continue;
@@ -44,7 +47,10 @@ export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): 
         heldSize: 1.5,
       };
       sprites.push(
-        withMark(part, withShadow(positionedSprite(arms, state, { flip: false, alone: all.length === 2 }))),
+        withMark(
+          part,
+          withShadow(positionedSprite(arms, state, { facesLeft: false, alone: all.length === 2 })),
+        ),
       );
       i++;
       continue;
@@ -53,20 +59,20 @@ export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): 
       const end = all.findIndex((other, place) => place > i && !isOnTable(other));
       const served = all.slice(i, end < 0 ? undefined : end);
       const dishes = served.map((one) =>
-        withMark(one, positionedSprite(one, state, { flip: false, alone: false })),
+        withMark(one, positionedSprite(one, state, { facesLeft: false, alone: false })),
       );
       sprites.push(withShadow(withTable(row(dishes, 14))));
       i += served.length - 1;
       continue;
     }
     const flip = facesLeft(part, i, all);
-    const near = armTowards(part, all[flip ? i - 1 : i + 1]);
-    const sprite = positionedSprite(part, state, { flip, alone: all.length === 1, near });
+    const near = armLoweredTowards(part, all[flip ? i - 1 : i + 1]);
+    const sprite = positionedSprite(part, state, { facesLeft: flip, alone: all.length === 1, near });
     const inWall = part.kind === "thing" && part.raised;
     const grounded = inWall
       ? sprite
       : floats(part)
-        ? raisedToHeads(part, sprite, all, lifeSized)
+        ? raisedFloatingThing(part, sprite, all, lifeSized)
         : withShadow(sprite);
     sprites.push(withMark(part, grounded));
   }
@@ -92,27 +98,23 @@ function withTable(dishes: Sprite): Sprite {
 const floats = (part: Part): boolean =>
   part.kind === "thing" && !part.position && !part.raised && isFloating(part.name);
 
-/** Whether nothing in the picture stands on the ground. */
 export const nothingStandsOnGround = (parts: Part[]): boolean => parts.every(floats);
 
-/** Raises a floating thing: beside people nearly to their heads, beside things to their middle. */
-function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
+/** Beside people, things float near their heads; beside other things, at half height. */
+function raisedFloatingThing({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
   if (nothingStandsOnGround(all)) return sprite;
   if (!lifeSized) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
   return spriteAt(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
-/**
- * Whether a person and the next one face each other as a pair. Either the first person hugs, gives or the like, or
- * the second one does and has nobody else to turn to.
- */
-const facesNext = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
+/** Whether a person and the next one face each other, because one of them hugs or gives. */
+const arePair = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
   !!part.pose.touches ||
   (!!next.pose.touches && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
 const isEmbrace = (meeting?: Touch) => meeting === "hug" || meeting === "kiss";
 
-/** Whether the person hugs a thing that fits into their arms, such as a teddy bear. */
+/** Whether the person hugs something that fits into their arms, such as a teddy bear. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>
   isEmbrace(pose.touches) &&
   !held &&
@@ -121,7 +123,7 @@ const isHugged = (thing: Part, { pose, held }: PersonPart) =>
   sizeBesidePerson(thing.name) <= 140;
 
 /** Lowers the arm of a person who points at something small, or feeds it. */
-const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
+const armLoweredTowards = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
   (part.pose.pointsAtNeighbor || part.pose.touches) &&
   target?.kind === "thing" &&
@@ -131,9 +133,8 @@ const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
     : undefined;
 
 /**
- * Returns one skin color for all people if an arrow points at only some of them, or if only some are angry. With
- * different colors, the picture would seem to be about skin. In a quarrel with a named character, all people keep
- * their colors.
+ * Returns one skin color for all people if only some are pointed at or angry. Otherwise the picture would seem to be
+ * about skin.
  */
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");
@@ -144,10 +145,7 @@ function commonSkin(parts: Part[]): string | undefined {
   return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
-/**
- * Whether a part faces left. Everybody faces the middle, except people on their way somewhere and a dog that runs
- * along with them.
- */
+/** Everybody faces the middle, except people on their way somewhere. */
 function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
@@ -160,7 +158,7 @@ function facesLeft(part: Part, index: number, all: Part[]): boolean {
 }
 
 interface Stance {
-  flip: boolean;
+  facesLeft: boolean;
   alone: boolean;
   near?: Arm;
   far?: Arm;
@@ -172,48 +170,48 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
     return part.kind === "thing" && part.raised ? spriteAt(sprite, 0, -part.raised) : sprite;
   const { word, parts } = part.position;
   const others = parts.map((other) =>
-    withShadow(positionedSprite(other, state, { flip: false, alone: false })),
+    withShadow(positionedSprite(other, state, { facesLeft: false, alone: false })),
   );
   const other = parts[0]!;
   const inBed = other.kind === "person" && other.pose.prop === "bed";
   const place = (main: Sprite) => placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!part.pointedAt) return place(sprite);
-  // Draw the arrow over the part itself: for "*cat in house", over the cat and not over the house.
+  // For "*cat in house", draw the arrow over the cat and not over the house.
   const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
-  return { ...both, top: Math.max(both.top, highest + ARROW) };
+  return { ...both, top: Math.max(both.top, highest + ARROW_HEIGHT) };
 }
 
 function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprite {
   const sprite = spriteAt(plainSprite(part, state, where), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECT_ADJECTIVES[name]!);
   const room = (side: "left" | "right" | "top") =>
-    sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
+    sprite[side] + sprite.top * Math.max(0, ...effects.map(({ overhang: beyond }) => beyond?.[side] ?? 0));
   const full = {
     ...sprite,
     svg:
-      effects.reduce((svg, { change }) => change?.({ ...sprite, svg }) ?? svg, sprite.svg) +
-      effects.map(({ draw }) => draw?.(sprite) ?? "").join(""),
+      effects.reduce((svg, { changeDrawing: change }) => change?.({ ...sprite, svg }) ?? svg, sprite.svg) +
+      effects.map(({ drawOver: draw }) => draw?.(sprite) ?? "").join(""),
     left: room("left"),
     right: room("right"),
     top: room("top"),
   };
-  return part.kind === "thing" && where.flip && !part.bubbles.length ? mirrored(full) : full;
+  return part.kind === "thing" && where.facesLeft && !part.bubbles.length ? mirrored(full) : full;
 }
 
-function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }: Stance): Sprite {
-  if (part.kind === "sign") return spriteAt(part.sprite, 0, 0, state.lifeSized ? 0.7 : 1);
+function plainSprite(part: Part, state: LayoutState, { facesLeft: flip, alone, near, far }: Stance): Sprite {
+  if (part.kind === "sign") return spriteAt(part.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
   if (part.kind === "thing")
-    return withAction(part, thingSprite(part.name, state.lifeSized ? standingSize(part) : 260));
+    return withAction(part, thingSprite(part.name, state.hasRealProportions ? standingSize(part) : 260));
   const look = { ...nextLook(part.name, state), ...part.look };
-  look.skin = state.skin ?? look.skin;
+  look.skin = state.commonSkin ?? look.skin;
   let sprite = personSprite({
     look,
     pose: part.pose,
     face: part.face,
     held: part.held,
     heldSize: part.heldSize,
-    flip,
+    facesLeft: flip,
     near,
     far,
   });
@@ -223,14 +221,14 @@ function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }:
       sprite,
       content,
       thinks,
-      !alone || sprite.handUp || part.pose.prop === "bed",
+      !alone || sprite.hasHandBesideHead || part.pose.prop === "bed",
       flip ? -1 : 1,
     );
   }
   return sprite;
 }
 
-/** The size of a thing on the ground between people. There is a minimum, so that even a pill is recognised. */
+/** Returns at least a minimum size, so that even a pill is recognised. */
 function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);
   return position ? real : Math.max(crossedOut ? 120 : 88, real);
@@ -257,10 +255,7 @@ function nextLook(name: string, { seed, timesShown: seen }: LayoutState): Look {
   return looks[(times + seed) % looks.length]!;
 }
 
-/**
- * For each way to touch somebody: the distance between both people, how far and how high the hand reaches, and
- * whether both people reach out.
- */
+/** How people touch: the distance between them, and where the hand reaches. With `both`, both people reach out. */
 const TOUCHES: Record<Touch, { apart: number; reach: number; height: number; both: boolean }> = {
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
@@ -275,7 +270,6 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     number,
     number,
   ];
-  // Leave more room between two people who both hold something.
   const laden = left.held && right.held ? 1.26 : 1;
   // Hugged children stand as far away as adults, so that their faces are visible.
   const apart = laden * touch.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
@@ -283,23 +277,23 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.touches || (touch.both && !part.pose.near))
       return { x: (apart * touch.reach) / size, y: (height + 8) / size };
-    // A person who is given something holds their own things close to the body.
+    // Somebody who is given something holds their own things close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
     isEmbrace(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
-  // Two people of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
+  // People of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
   const kissing = how === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
     kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
   const one = positionedSprite(facing(left), state, {
-    flip: false,
+    facesLeft: false,
     alone: false,
     near: arm(left, sizes[0]),
     far: far(sizes[0]),
   });
   const other = positionedSprite(facing(right), state, {
-    flip: true,
+    facesLeft: true,
     alone: false,
     near: arm(right, sizes[1]),
     far: far(sizes[1]),
@@ -321,18 +315,15 @@ const withShadow = (sprite: Sprite): Sprite => {
   };
 };
 
-/** The height of an arrow with the space around it. */
-const ARROW = 84;
+/** Includes the space around the arrow. */
+const ARROW_HEIGHT = 84;
 
-/**
- * Returns the middle of a part, where its arrow or cross is drawn. For a person this is the head, not the middle
- * between the body and an outstretched arm.
- */
-const markCentre = (part: Part, { left, right }: Sprite) =>
+/** Returns where the arrow or cross is drawn. For people this is the head, even if an arm is stretched out. */
+const middleForMark = (part: Part, { left, right }: Sprite) =>
   part.kind === "person" && !part.pose.prop ? 0 : (right - left) / 2;
 
 function arrowOver(part: Part, sprite: Sprite): string {
-  const middle = markCentre(part, sprite);
+  const middle = middleForMark(part, sprite);
   const y = -sprite.top - 70;
   return stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
@@ -342,10 +333,10 @@ function withMark(part: Part, sprite: Sprite): Sprite {
     return {
       ...sprite,
       overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}`,
-      top: sprite.top + ARROW,
+      top: sprite.top + ARROW_HEIGHT,
     };
   if (part.crossedOut) {
-    const middle = markCentre(part, sprite);
+    const middle = middleForMark(part, sprite);
     const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
     const y = -sprite.top / 2;
     const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;

@@ -1,18 +1,15 @@
-// Defines the size and file format of a picture for each of its uses.
-
 import type { PictureRecipe } from "../media-recipe.ts";
 
 export interface PictureFormat {
-  /** Width and height in pixels. */
   width: number;
   height: number;
   format: "jpg" | "png";
   quality?: number;
-  /** How much of the picture's width figures may fill, by default all. Some screens crop a tile to a square. */
+  /** Figures stay within this width, because some screens crop the picture to a square. */
   figuresWidth?: number;
-  /** Whether the picture is faded, so that text on it can be read. */
+  /** Makes text on the picture readable. */
   faded?: boolean;
-  /** For a cut-out picture of one person from the hips up: the side to which the person looks. */
+  /** A portrait shows one person from the hips up. This is the side to which the person looks. */
   portrait?: "right" | "left";
 }
 

@@ -1,4 +1,4 @@
-// Looks up the words of a picture line: people, things, signs, places, time and weather.
+// Looks up the words of a parsed picture line: people, things, signs, places, time and weather.
 
 import { dressedIn, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
@@ -23,7 +23,6 @@ import { PERSON_PREFIX } from "./things/thing-sprite.ts";
 import { allWords, requireName, unknownWordError } from "./unknown-word-errors.ts";
 import { SCENE_MODIFIERS, type SceneModifier } from "./weather-and-time.ts";
 
-/** The fields that people, things and signs share. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 
 export function interpretFigure(figure: ParsedFigure): Part {
@@ -50,7 +49,7 @@ export function interpretFigure(figure: ParsedFigure): Part {
   }
   const person = personName(name);
   if (person) return personPart(person, figure, common);
-  // For a verb alone, draw a person who does it.
+  // For a verb alone, such as "swim", draw a person who does it.
   if (!doing && !thingName(name) && poseName(name))
     return personPart("emma", { ...figure, doing: name }, common);
   return thingPart(figure, common);
@@ -81,7 +80,7 @@ function personPart(name: string, figure: ParsedFigure, common: Common): PersonP
 
 const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** Returns the pose for holding a thing: a suitcase hangs from the hand, a flower is held up. */
+/** A suitcase hangs from the hand, a flower is held up. */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
@@ -111,7 +110,7 @@ function thingPart({ name, doing, held, looks }: ParsedFigure, common: Common): 
 
 const colourIn = (looks: string[]) => looks.find((word) => Object.hasOwn(COLOURS, word));
 
-/** Returns the size of a held thing: "big" in carry+box.big. */
+/** Returns "big" for box.big. */
 const sizeOf = (word = "") =>
   word
     .split(".")
@@ -127,11 +126,10 @@ const withoutSize = (word: string) =>
 const contentName = (content: DrawingOrText | undefined) =>
   content && "name" in content ? content.name : undefined;
 
-/** Opens a fridge that has something in it. */
 const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
-/** Applies adjectives. Sizes and effects change `common`; changes to the person's look are returned. */
+/** Adds sizes and effects to `common`, and returns the changes to the look of a person. */
 function findLooks(words: string[], common: Common, personal: typeof PERSON_ADJECTIVES): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
@@ -153,7 +151,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_ADJE
   return look;
 }
 
-/** Recognises a sign, such as colour:red, clock8.30, or a number such as 25. */
+/** Recognises a sign with a value, such as colour:red or clock8.30, and a plain number. */
 function findSign(name: string, doing?: string): { name: string; detail: string } | undefined {
   if (/^\d+$/.test(name)) return { name: "number", detail: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
@@ -165,7 +163,7 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
 const resolveContent = (content: DrawingOrText): DrawingOrText =>
   "name" in content ? { name: findThing(content.name) } : content;
 
-/** Returns the drawing for a thing's name, which may include a colour: balloon.red. */
+/** The word may include a colour: balloon.red. */
 function findThing(word: string): string {
   const [plain = "", colour] = word.split(".");
   const person = personName(plain);
@@ -177,7 +175,7 @@ function findThing(word: string): string {
   return found;
 }
 
-/** Combines several poses into one: sit:read takes the legs of "sit" and the arms of "read". */
+/** Combines poses: sit:read takes the legs of "sit" and the arms of "read". */
 function findPoses(words: string): Pose {
   return words
     .split(":")

@@ -5,24 +5,22 @@
 
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 
-/** An error in a picture line, with a message for its author. */
+/** The message tells the author what to change. */
 export class PictureLineError extends Error {}
 
-/** What a figure holds, thinks or says: the name of a drawing, or a quoted text. */
 export type DrawingOrText = { name: string } | { words: string };
 
 export interface ParsedFigure {
   count: number;
   name: string;
-  /** Adjectives, such as "big", "red" or "old". */
   looks: string[];
-  /** What a person does, or the value of a sign: "write" in woman:write, "red" in colour:red. */
+  /** "write" in woman:write, but also "red" in colour:red. */
   doing?: string;
   held?: DrawingOrText;
   thought?: DrawingOrText;
   said?: DrawingOrText;
   face?: string;
-  /** Whether an arrow points at the figure. Authors mark such a figure with *. */
+  /** Authors mark a figure with * to point at it. */
   pointedAt: boolean;
   crossedOut: boolean;
   position?: { word: string; figures: ParsedFigure[] };
@@ -30,7 +28,7 @@ export interface ParsedFigure {
 
 export interface PictureLine {
   figures: ParsedFigure[];
-  /** The words after the bar: place, time, weather, marks. */
+  /** The words after the bar: place, time, weather. */
   setting: string[];
 }
 
@@ -82,7 +80,6 @@ function parseWords(line: string, allowsPreset = false): PictureLine {
   return { figures, setting };
 }
 
-/** Splits a line at its blanks, but not within quotes. */
 function splitWords(line: string): string[] {
   return line.replace(/\|/g, " | ").match(/(?:'[^']*'|"[^"]*"|[^\s'"]|['"])+/g) ?? [];
 }

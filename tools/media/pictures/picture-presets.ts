@@ -1,5 +1,4 @@
-// Lists picture lines for words that no single drawing shows. An author writes just the word, and may add a place and
-// a time.
+// Picture lines for words that no single drawing shows. An author just writes the word: "breakfast".
 
 import { CHARACTER_PRESETS } from "./picture-presets/character.ts";
 import { EVERYDAY_PRESETS } from "./picture-presets/everyday.ts";

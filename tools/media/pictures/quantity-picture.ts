@@ -2,7 +2,7 @@ import { spriteAt } from "./sprite.ts";
 import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
-/** Draws a whole picture for lines such as "7 apples": the number, and that many things. */
+/** Draws lines such as "7 apples": the number, and that many apples. */
 export function quantityPicture(count: number, thing: string): string {
   const perRow = thingsInRow(count);
   const rows = Math.ceil(count / perRow);
@@ -22,10 +22,7 @@ export function quantityPicture(count: number, thing: string): string {
   );
 }
 
-/**
- * Returns how many things are in a row: at most six, in rows of equal length where possible. More than 24 things need
- * longer rows.
- */
+/** Returns at most six, in rows of equal length where possible. More than 24 things need longer rows. */
 function thingsInRow(count: number): number {
   if (count <= 5) return count;
   if (count <= 24) return Math.ceil(count / Math.ceil(count / 6));

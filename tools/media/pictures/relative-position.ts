@@ -1,11 +1,7 @@
-// Places one sprite on, in, under, behind or beside another.
-
 import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
-/**
- * How high the surface of some things is, as a share of their height. All other things have their surface at the top.
- */
+/** How high other things stand on these, as a share of the height. The default is the top. */
 const SURFACE: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
@@ -25,10 +21,7 @@ const SURFACE: Record<string, number> = {
   "cutting-board": 0.8,
 };
 
-/**
- * Things whose content is drawn in front of them. The number is how high the content is, as a share of the thing's
- * height.
- */
+/** Things that show what is in them, and at which share of their height. */
 const SEEN_INSIDE: Record<string, number> = {
   water: 0.1,
   glass: 0.08,
@@ -74,7 +67,7 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     case "on":
       return combined([other, spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
     case "in": {
-      // Shrink the content so that it fits the car's window.
+      // The content must fit the window of the car.
       if (name === "automobile" || name === "taxi")
         return combined([other, spriteAt(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
@@ -88,7 +81,7 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     case "over":
       return combined([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":
-      // Let half of the sprite show beside the thing in front, or more of a small sprite.
+      // Half of the hidden thing stays visible, and more if it is small.
       return combined([
         spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,

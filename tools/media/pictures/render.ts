@@ -9,8 +9,8 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /**
- * Renders SVG as an image file. Uses no system fonts, so the result is the same on every machine. After a change
- * here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
+ * Uses no system fonts, so that pictures are the same on every machine. After a change here, increase
+ * `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
  */
 export async function render(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {
   const { width, format, quality, portrait } = pictureFormat;

@@ -1,5 +1,3 @@
-// Draws a whole picture as SVG: background, figures, weather and marks.
-
 import { BACKGROUND_SPOT, placeBackground, plainBackground } from "./background.ts";
 import { layOutFigures, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
@@ -17,7 +15,7 @@ import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
 
-/** Draws a picture line as SVG. The same line always gives the same text, which is part of the file's cache key. */
+/** Returns SVG. The same line must always give the same SVG, because pictures are cached by it. */
 export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
   if (pictureFormat.portrait) return portrait(line, pictureFormat);
   const parsed = parsePictureLine(line);
@@ -35,7 +33,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.isOutdoors);
   }
 
-  // How much of the scene's width the picture shows. A narrow picture shows the scene's middle, at full height.
+  // A narrow picture shows the middle of the scene, at full height.
   const seen = (HEIGHT * pictureFormat.width) / pictureFormat.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
@@ -44,8 +42,10 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const isCloseUp = settings.some(({ closeUp }) => closeUp);
   const { svg: figuresSvg, foot } = figureRow(groups.actors, place, seed, room, isCloseUp);
   const ground = place
-    ? placeBackground(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
-      (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
+    ? placeBackground(place, settings, {
+        hasNoFigures: !parts.length,
+        bringsFurniture: parts.some(bringsFurniture),
+      }) + (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
     : plainBackground(seed, figuresSvg, foot);
   const layers = settings.map((setting) => layersOf(setting, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
@@ -60,21 +60,20 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     groups.clocks.map((clock, i) => spriteAt(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
-    (pictureFormat.faded ? PAPER_VEIL : "") +
+    (pictureFormat.faded ? PALE_VEIL : "") +
     "</svg>"
   );
 }
 
 /**
- * The lowest and highest point that a portrait shows, above the person's feet. They are the same for everybody, so
- * that a child looks smaller.
+ * What a portrait shows, as heights above the feet. They are the same for everybody, so that a child looks smaller.
  */
 const PORTRAIT = { top: 336, bottom: 92 };
 
 /** Draws only the first figure of the line, without a background. */
 function portrait(line: string, { width, height, portrait }: PictureFormat): string {
   const part = interpretFigure(parsePictureLine(line).figures[0]!);
-  // Replace an open mouth by a smile, because an open mouth looks like speaking.
+  // An open mouth would look like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
   const person = layOutFigures([part], true, seedOf(line));
   const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
@@ -89,14 +88,14 @@ function portrait(line: string, { width, height, portrait }: PictureFormat): str
 const seedOf = (line: string) =>
   [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
-/** A veil in the colour of the app's pages, so that text on the picture can be read. */
-const PAPER_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
+/** Makes text on the picture readable. */
+const PALE_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
-/** Treats "emma in kitchen" like "emma | kitchen": removes the position and returns the place. */
+/** Treats "emma in kitchen" like "emma | kitchen". */
 function takePlaceFromPosition(parts: Part[]): Place | undefined {
   for (const part of parts) {
     const around = part.position?.parts[0]?.name;
@@ -107,7 +106,7 @@ function takePlaceFromPosition(parts: Part[]): Place | undefined {
   return undefined;
 }
 
-/** How far above people's feet a door in the wall of a room begins. */
+/** How far above the feet a door in the wall of a room begins. */
 const DOORSTEP = 74;
 const LEDGE = 100;
 const ON_THE_WALL: Record<string, number> = {
@@ -118,10 +117,7 @@ const ON_THE_WALL: Record<string, number> = {
   "framed-picture": 170,
 };
 
-/**
- * Adapts a pose to the place. A teacher has no blackboard in a kitchen, and people sleep sitting where there is no
- * bed.
- */
+/** Adapts a pose to the place: people sleep sitting where there is no bed. */
 function adaptedPose(pose: Pose, place: Place): Pose {
   if (pose.prop === "board" && !place.hasBlackboard) return { ...pose, prop: undefined };
   if (pose.prop === "bed" && !place.hasBed) {
@@ -132,7 +128,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   return pose;
 }
 
-/** Whether a thing is drawn on a table. Things that fall, move or are broken are on the floor. */
+/** Things that fall, move or are broken are on the floor. */
 const standsOnTable = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
   !doing && !position && !effects.includes("broken") && belongsOnTable(name, outside);
 
@@ -142,7 +138,6 @@ const FURNITURE = new Set(
   ),
 );
 
-/** Whether a figure brings furniture, which then replaces the furniture of the place. */
 const bringsFurniture = (part: Part): boolean =>
   (part.kind === "person" && !!part.pose.prop) ||
   FURNITURE.has(part.name) ||
@@ -151,7 +146,7 @@ const bringsFurniture = (part: Part): boolean =>
 const needsShore = (part: Part) =>
   part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.prop ?? "");
 
-/** Sorts the parts by where they are drawn: in the row of figures, in the distance, or as a clock on the wall. */
+/** Separates clocks, which hang on the wall, and distant things from the row of figures. */
 function splitParts(parts: Part[], place: Place | undefined) {
   const passing = place?.distantThings?.things.split(" ") ?? [];
   const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
@@ -176,7 +171,6 @@ function distantThings(parts: Part[], place: Place | undefined): string {
     .join("");
 }
 
-/** Draws the figures in a row, as large as the picture allows. */
 function figureRow(
   actors: Part[],
   place: Place | undefined,
@@ -200,7 +194,7 @@ function figureRow(
     (lowest - (full ? 20 : 60)) / whole.top,
   );
   if (near) {
-    // Show people only down to the waist, with their feet below the picture.
+    // Show people down to the waist, with their feet below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
     const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);

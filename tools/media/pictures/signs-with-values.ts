@@ -1,4 +1,4 @@
-// Draws signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
+// Draws signs with a value after a colon, such as clock:8.30 or price:25.
 
 import {
   DAYS,
@@ -17,9 +17,8 @@ import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
   synonyms?: string;
-  /** A picture line that shows the sign, for authors. */
   example: string;
-  /** Draws the sign for the value after the colon. It stands at 0, 0 and is about 300 high. */
+  /** `detail` is the value after the colon. The sign is about 300 high. */
   draw: (detail: string, colour?: string) => Sprite;
 }
 
@@ -74,7 +73,6 @@ const checkedDetail = (detail: string, pattern: RegExp, message: string) => {
 
 const CARD_COLOURS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
 
-/** As many dots as the number says, ten in a row. */
 function dots(count: number, colour: string): Sprite {
   const rows = count > 10 ? 2 : 1;
   const svg = repeat(count, (i) => {
@@ -85,7 +83,6 @@ function dots(count: number, colour: string): Sprite {
   return sprite(Math.min(count, 10) * 40, 40 * rows, svg);
 }
 
-/** Large letters or digits on a coloured card. */
 function card(words: string, colour = "#ff9f1c"): Sprite {
   const size = Math.min(190, 620 / Math.max(2, words.length * 0.62));
   const width = Math.max(260, words.length * size * 0.62 + 90);
@@ -265,11 +262,10 @@ export const SIGNS: Record<string, Sign> = {
   },
 };
 
-/** Draws a pie in equal slices, some of them coloured, with the fraction beside it. */
 function pie(parts: number, whole: number): string {
   const number = (size: number) =>
     `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
-  // Draw hundredths as squares, because a hundred slices would be too thin to see.
+  // A hundred slices would be too thin to see.
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
@@ -290,7 +286,6 @@ const hundredSquares = (marked: number) =>
     return rect(x, y, 24, 24, i < marked ? "#ef476f" : "#ffffff");
   });
 
-/** Draws a clock with a slice that is as large as this number of minutes. */
 function minutesClock(minutes: number): string {
   const angle = (minutes / 60) * 2 * Math.PI;
   const slice =

@@ -1,13 +1,12 @@
-// Places and combines sprites, the drawn pieces of a picture. A sprite stands at 0, 0, and `left`, `right` and `top`
-// say how far it extends. Larger sprites are built from smaller ones.
+// A sprite is a drawn piece of a picture. It stands at 0, 0, and `left`, `right` and `top` say how far it extends.
 
 import { n } from "./svg.ts";
 
 export interface Sprite {
   svg: string;
-  /** What is drawn on top of all sprites, such as bubbles and arrows. */
+  /** Drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** Whether the sprite is drawn in front of the other sprites in its row, like water in which they stand. */
+  /** Drawn in front of the other sprites in its row, like water in which they stand. */
   inFront?: boolean;
   left: number;
   right: number;
@@ -37,7 +36,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
   right: sprite.left,
 });
 
-/** Combines sprites into one. The first is at the back. */
+/** The first sprite is at the back. */
 export function combined(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
@@ -48,7 +47,6 @@ export function combined(sprites: Sprite[]): Sprite {
   };
 }
 
-/** Puts sprites side by side, centred on 0. */
 export function row(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;

@@ -1,10 +1,8 @@
-// Draws the basic shapes of all pictures, as SVG text.
-
-/** The size of a lesson picture, for which everything is drawn. */
+/** Everything is drawn for a picture of this size. */
 export const WIDTH = 800;
 export const HEIGHT = 500;
 
-/** Writes a number with few digits, because long numbers make SVG slower to read. */
+/** Rounds a number, because long numbers make SVG slower to read. */
 export const n = (value: number) => String(Math.round(value * 10) / 10);
 
 export const rect = (x: number, y: number, width: number, height: number, fill: string, round = 0) =>
@@ -27,7 +25,6 @@ export const line = (points: [number, number][], width: number, colour: string) 
 export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>
   `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
 
-/** A text, centred on x, y. */
 export const text = (words: string, x: number, y: number, size: number, fill: string) =>
   `<text x="${n(x)}" y="${n(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${n(size)}" text-anchor="middle" fill="${fill}">${escapeXml(words)}</text>`;
 

@@ -1,4 +1,4 @@
-// Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
+// The error for an unknown word suggests similar ones to the author.
 
 import { entryName, type NameTable, similarWords } from "./drawable-names.ts";
 import { PictureLineError } from "./picture-line-parser.ts";

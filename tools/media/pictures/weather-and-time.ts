@@ -1,4 +1,4 @@
-// Defines the words after the place in a picture line: time, weather and marks on the whole picture.
+// The words that authors write after the place, as in "| park night rain".
 
 import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
@@ -6,19 +6,13 @@ import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
   synonyms?: string;
-  /** What is drawn over the place, behind the figures. */
   behindFigures?: (open: boolean) => string;
-  /** What is drawn over everything else. */
   overEverything?: () => string;
-  /** The drawing on the small sign that shows the weather when the place is a room. */
+  /** In a room, a small sign with this drawing shows the weather. */
   signIndoors?: string;
-  /** The colours of the sky. */
   skyColours?: [top: string, bottom: string];
-  /** What is drawn in place of the sun. */
   replacementSun?: string;
-  /** Whether the picture zooms in on the faces. */
   closeUp?: boolean;
-  /** A small sign in the upper left corner. */
   cornerSign?: () => string;
 }
 
@@ -43,7 +37,6 @@ const gusts = () =>
       `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${area("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
   );
 
-/** Three calendar sheets for yesterday, today and tomorrow, with one of them in red. */
 const dayBadge = (day: -1 | 0 | 1) => () =>
   rect(0, 0, 196, 84, "#ffffff", 14) +
   [-1, 0, 1]
@@ -59,12 +52,10 @@ const dayBadge = (day: -1 | 0 | 1) => () =>
     })
     .join("");
 
-/** A clock with an arrow that turns back (long ago) or ahead (some day). */
 const pastOrFutureBadge = (ahead: boolean) => () =>
   rect(0, 0, 116, 84, "#ffffff", 14) +
   `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${area("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
 
-/** The seven days of a week, `count` of them marked. */
 const frequencyBadge = (count: number) => () =>
   rect(0, 0, 196, 60, "#ffffff", 14) +
   repeat(7, (i) =>
@@ -81,13 +72,12 @@ const frequencyBadge = (count: number) => () =>
 const signBadge = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
-/** A question mark in a speech bubble. In a circle it would look like a help button. */
+/** In a circle, the question mark would look like a help button. */
 const questionBadge = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
   area("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
-/** Returns the layers that a setting adds to the picture. In a room, weather is only shown by a sign. */
 export function layersOf(
   setting: SceneModifier,
   open: boolean,
@@ -104,7 +94,6 @@ export function layersOf(
 }
 
 export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
-  // Time
   yesterday: { synonyms: "last-week", cornerSign: dayBadge(-1) },
   today: { synonyms: "now", cornerSign: dayBadge(0) },
   tomorrow: { synonyms: "next-week", cornerSign: dayBadge(1) },
@@ -147,7 +136,6 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
           repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },
-  // Weather
   sunny: { signIndoors: "sun", synonyms: "good-weather", replacementSun: sunDisc(690, 84, 62, "#ffd93b") },
   cloudy: {
     signIndoors: "cloud",
@@ -192,7 +180,6 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
         .join(""),
   },
   "close-up": { closeUp: true },
-  // Marks on the whole picture
   not: {
     synonyms: "no isnt doesnt cannot",
     cornerSign: () =>

@@ -1,14 +1,10 @@
-// Lists all people who can appear in pictures. The cast of the course always looks the same. Other people, such as
-// "man", have several looks in turn, so that two men in one picture differ.
-
 import type { Look } from "./look.ts";
 import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 
 export interface Character {
   looks: Look[];
-  /** Synonyms, separated by blanks. */
   synonyms?: string;
-  /** Who the person is in the course, as a hint for authors. */
+  /** Tells authors who this is. */
   note?: string;
   /** What the person does and holds by default: a baker holds bread. */
   does?: { doing?: string; held?: string };

@@ -1,6 +1,6 @@
 import type { Face } from "./look.ts";
 
-/** The faces that authors can write after ~, with their synonyms. */
+/** The faces that authors can write after ~, as in "luis~sad". */
 export const FACES: Record<Face, { synonyms: string }> = {
   smile: { synonyms: "friendly" },
   open: { synonyms: "happy glad" },

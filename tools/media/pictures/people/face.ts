@@ -1,7 +1,7 @@
 import { circle, n, oval, shade, stroke } from "../svg.ts";
 import type { Face, Look } from "./look.ts";
 
-/** The height of the head's centre above the feet. The head is 70 wide. */
+/** The middle of the head, which is 70 wide. The feet are at 0, and up is negative. */
 export const HEAD_Y = -254;
 
 type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";
@@ -22,39 +22,39 @@ type Mouth =
 interface Features {
   eyes: Eyes;
   mouth: Mouth;
-  /** How far the eyebrows slope down towards the nose; negative slopes up. */
-  brows: number;
+  /** Positive if the eyebrows slope down towards the nose, as in anger. */
+  browSlope: number;
   browsUp?: number;
   blush?: number;
   extra?: "tears" | "sweat" | "thermometer" | "hearts" | "green";
 }
 
 const FEATURES: Record<Face, Features> = {
-  smile: { eyes: "open", mouth: "smile", brows: 0 },
-  open: { eyes: "open", mouth: "grin", brows: 0, browsUp: 2 },
-  laugh: { eyes: "laughing", mouth: "grin", brows: 0, browsUp: 3 },
-  love: { eyes: "laughing", mouth: "smile", brows: 0, extra: "hearts" },
-  kiss: { eyes: "closed", mouth: "kiss", brows: 0, blush: 0.6 },
-  calm: { eyes: "open", mouth: "small", brows: 0 },
-  asleep: { eyes: "closed", mouth: "small", brows: 0 },
-  tired: { eyes: "half", mouth: "flat", brows: -3 },
-  bored: { eyes: "half", mouth: "slanted", brows: -3, browsUp: 4 },
-  sad: { eyes: "open", mouth: "frown", brows: -6 },
-  cry: { eyes: "closed", mouth: "frown", brows: -7, extra: "tears" },
-  pain: { eyes: "closed", mouth: "teeth", brows: 5 },
-  angry: { eyes: "open", mouth: "frown", brows: 7 },
-  surprise: { eyes: "wide", mouth: "round", brows: 0, browsUp: 5 },
-  afraid: { eyes: "wide", mouth: "wavy", brows: -6, browsUp: 4, extra: "sweat" },
-  sick: { eyes: "half", mouth: "wavy", brows: -5, extra: "thermometer", blush: 0.8 },
-  disgust: { eyes: "closed", mouth: "tongue", brows: 4, extra: "green" },
-  shy: { eyes: "away", mouth: "small", brows: -3, blush: 0.9 },
-  wink: { eyes: "wink", mouth: "smile", brows: 0 },
-  proud: { eyes: "laughing", mouth: "grin", brows: 0, browsUp: 2 },
+  smile: { eyes: "open", mouth: "smile", browSlope: 0 },
+  open: { eyes: "open", mouth: "grin", browSlope: 0, browsUp: 2 },
+  laugh: { eyes: "laughing", mouth: "grin", browSlope: 0, browsUp: 3 },
+  love: { eyes: "laughing", mouth: "smile", browSlope: 0, extra: "hearts" },
+  kiss: { eyes: "closed", mouth: "kiss", browSlope: 0, blush: 0.6 },
+  calm: { eyes: "open", mouth: "small", browSlope: 0 },
+  asleep: { eyes: "closed", mouth: "small", browSlope: 0 },
+  tired: { eyes: "half", mouth: "flat", browSlope: -3 },
+  bored: { eyes: "half", mouth: "slanted", browSlope: -3, browsUp: 4 },
+  sad: { eyes: "open", mouth: "frown", browSlope: -6 },
+  cry: { eyes: "closed", mouth: "frown", browSlope: -7, extra: "tears" },
+  pain: { eyes: "closed", mouth: "teeth", browSlope: 5 },
+  angry: { eyes: "open", mouth: "frown", browSlope: 7 },
+  surprise: { eyes: "wide", mouth: "round", browSlope: 0, browsUp: 5 },
+  afraid: { eyes: "wide", mouth: "wavy", browSlope: -6, browsUp: 4, extra: "sweat" },
+  sick: { eyes: "half", mouth: "wavy", browSlope: -5, extra: "thermometer", blush: 0.8 },
+  disgust: { eyes: "closed", mouth: "tongue", browSlope: 4, extra: "green" },
+  shy: { eyes: "away", mouth: "small", browSlope: -3, blush: 0.9 },
+  wink: { eyes: "wink", mouth: "smile", browSlope: 0 },
+  proud: { eyes: "laughing", mouth: "grin", browSlope: 0, browsUp: 2 },
 };
 
 const INK = "#3a2c2c";
 
-/** Draws eyes, eyebrows, nose and mouth. `turn` moves them sideways: 4 looks ahead, 12 to the side. */
+/** `turn` moves the face sideways: 4 looks ahead, 12 to the side. */
 export function drawFace(look: Look, face: Face, turn: number, down: number): string {
   const features = FEATURES[face];
   const x = turn;
@@ -107,7 +107,7 @@ function eye(kind: Eyes, x: number, y: number, near: boolean): string {
   return oval(x - look, y + look, 4, 5, INK) + circle(x + 1.4 - look, y - 1.8 + look, 1.4, "#fff");
 }
 
-function brows(look: Look, { brows: slope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
+function brows(look: Look, { browSlope: slope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
   const top = y - 12 - browsUp;
   const colour = shade(look.hair, 0.7);
   return (

@@ -1,5 +1,5 @@
-// Draws a person as a flat figure with joints, from a look and a pose. The feet stand at 0, 0, and an adult is 300
-// high. The near arm is on the right, the side to which the figure turns.
+// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The figure turns to the
+// right, where its near arm is.
 
 import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
@@ -11,16 +11,16 @@ export type Point = [x: number, y: number];
 
 export interface DrawnFigure {
   svg: string;
-  /** The arms alone. In poses at a table, they are drawn on top of the table. */
+  /** Set for poses at a table: the arms are drawn on top of the table. */
   arms: string;
-  /** The hands alone, which are drawn over the thing that they hold. */
+  /** The hand alone, to draw it again over the thing that it holds. */
   nearFist: string;
   farFist: string;
   hand: Point;
   farHand: Point;
   head: Point;
-  /** The highest point of the hair or hat. */
-  crown: Point;
+  /** The top of the hair or hat. */
+  topOfHead: Point;
   mouth: Point;
   /** How far the figure extends from its feet. */
   left: number;
@@ -33,7 +33,7 @@ const FOREARM = 42;
 const THIGH = 60;
 const SHIN = 56;
 const SHOULDER: Point = [31, -194];
-/** How much lower the body of a seated person is, so that the feet reach the floor. */
+/** Lowers the body of a seated person, so that the feet reach the floor. */
 const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
@@ -46,8 +46,8 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
       ? line([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
         line([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
       : "";
-  const far = armFor(-1, pose.far ?? [12, 6]);
-  const near = armFor(1, pose.near ?? [12, 6]);
+  const far = armJoints(-1, pose.far ?? [12, 6]);
+  const near = armJoints(1, pose.near ?? [12, 6]);
   const farArm = arm(far, look, shade(sleeve, 0.93));
   const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
@@ -102,7 +102,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
     hand: place(near.hand),
     farHand: place(far.hand),
     head: place([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
-    crown: place(headTop),
+    topOfHead: place(headTop),
     mouth: place([(pose.turn ?? 4) * (look.child ? 1.22 : 1), look.child ? HEAD_Y + 11 : HEAD_Y + 19]),
     left: Math.max(...edges.map(([x]) => -x)) + 14,
     right: Math.max(...edges.map(([x]) => x)) + 14,
@@ -120,10 +120,7 @@ const HEAD_MOVES = {
     stroke("M-50 -254h-34m12 -12l-12 12l12 12", ARROWS, 6),
 };
 
-/**
- * Adapts the clothes to the pose. A long dress gets shorter, so that moving legs are visible. On a seated person,
- * skirts and dresses lie over the thighs.
- */
+/** Shortens long dresses when legs move, and lays skirts over the thighs of seated people. */
 function clothesForPose(look: Look, { seated, legs, legless }: Pose): Look {
   const dress = look.coat === "dress" || look.coat === "gown";
   if (seated && dress) return { ...look, coat: undefined, bottom: look.top, skirt: false, shorts: true };
@@ -136,7 +133,6 @@ const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
   .map((colour, i) => stroke(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, colour, 8))
   .join("");
 
-/** How far a hat or high hair rises above an ordinary head. */
 const hatHeight = ({ coat, hat, style }: Look) =>
   hat === "witch" || hat === "elf"
     ? 62
@@ -168,13 +164,9 @@ interface Limb {
   hand: Point;
 }
 
-/**
- * Finds the joints of an arm from its two angles (0 hangs down, 90 is level outwards), or from the point that the
- * hand touches.
- */
-function armFor(side: 1 | -1, how: Arm): Limb {
+function armJoints(side: 1 | -1, how: Arm): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
-  if (!Array.isArray(how)) return armTo(shoulder, [how.x, how.y], how.elbow === "up", side);
+  if (!Array.isArray(how)) return armReaching(shoulder, [how.x, how.y], how.elbow === "up", side);
   const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
   const elbow: Point = [
     shoulder[0] + side * UPPER_ARM * Math.sin(upper),
@@ -187,17 +179,17 @@ function armFor(side: 1 | -1, how: Arm): Limb {
   };
 }
 
-/** Bends an arm so that the hand touches a point. If the point is too far away, the arm stretches towards it. */
-function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
+/** Bends the arm so that its hand is at `target`. If that is too far away, stretches the arm towards it. */
+function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
   const aim = Math.atan2(dy, dx);
-  if (!elbowUp && dy < 4 && distance < 66) return armToFace(shoulder, target, distance, aim, side);
+  if (!elbowUp && dy < 4 && distance < 66) return armReachingFace(shoulder, target, distance, aim, side);
   const bend = Math.acos((UPPER_ARM ** 2 + distance ** 2 - FOREARM ** 2) / (2 * UPPER_ARM * distance));
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
   );
-  // Of the two possible elbows, take the one that hangs down and outwards.
+  // Choose the elbow that hangs down and outwards.
   const ease = ([x, y]: Point) => (elbowUp ? -y : y + side * x * 0.7);
   elbows.sort((a, b) => ease(b) - ease(a));
   return {
@@ -208,10 +200,10 @@ function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
 }
 
 /**
- * Bends an arm whose hand is at the face, with the elbow hanging at the side. Such an arm points towards the viewer,
- * so its halves may look longer or shorter than they are. Together they keep their length.
+ * An arm with its hand at the face points towards the viewer. So its halves may look longer or shorter than they are,
+ * but together they keep their length.
  */
-function armToFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
+function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;
   const short = Math.sqrt(long ** 2 - (distance / 2) ** 2);
   const hanging = Math.atan2(0.84, side * 0.54) - aim;
@@ -226,7 +218,7 @@ const pointBetween = (a: Point, b: Point, part: number): Point => [
 ];
 
 function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string {
-  if (look.bare) {
+  if (look.bareArmsAndFeet) {
     return (
       line([shoulder, elbow, hand], 17, shade(look.skin, 0.84)) +
       fist({ elbow, hand }, look) +
@@ -251,10 +243,9 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
   );
 }
 
-/** Draws a hand. Its dark edge makes it visible in front of a face. */
+/** The dark edge makes a hand visible in front of a face. */
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
-  // Turn the thumb towards the body.
   const aside = along + (x > 0 ? 1 : -1) * 1.05;
   const thumb = (width: number, colour: string) =>
     line(
@@ -283,7 +274,7 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const cloth = bare ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
       `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
-      ` fill="${shade(look.bare ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
+      ` fill="${shade(look.bareArmsAndFeet ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
     const shorts = look.shorts
       ? line([[x, hip], pointBetween([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
@@ -368,7 +359,6 @@ const CURLS: Point[] = [
   [0, -42],
 ];
 
-/** Lines that make hair look curly. */
 const curls = (points: Point[], hair: string) =>
   stroke(
     points.map(([x, y]) => `M${x - 9} ${HEAD_Y + y + 3}a9 9 0 1 1 10 9a5 5 0 1 1 2 -8`).join(""),
@@ -376,7 +366,7 @@ const curls = (points: Point[], hair: string) =>
     2.6,
   );
 
-/** A lighter tone of the hair, so that lines are visible even in dark hair. */
+/** Returns a lighter tone, so that curls are visible in dark hair. */
 const lighterHair = (hair: string) =>
   `#${[1, 3, 5]
     .map((i) =>

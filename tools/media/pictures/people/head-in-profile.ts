@@ -1,10 +1,10 @@
-// Draws the head of a person who kisses: from the side, with closed eyes and pursed lips.
+// Draws the head of a person who kisses, with closed eyes and pursed lips.
 
 import { area, oval, shade, stroke } from "../svg.ts";
 import { HEAD_Y } from "./face.ts";
 import type { Look } from "./look.ts";
 
-/** The distance from the middle of the head to the lips. */
+/** The distance of the lips from the middle of the head. */
 export const LIPS_X = 43;
 
 export function drawProfile({ skin, hair, style, beard, moustache, glasses }: Look): string {

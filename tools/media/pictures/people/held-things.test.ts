@@ -3,8 +3,8 @@ import { expect, test } from "vitest";
 import { thingSprite } from "../things/thing-sprite.ts";
 import { HELD_THINGS } from "./held-things.ts";
 
-/** Returns the share of the fist that a thing covers at its handle. It is near 0 if the hand grips thin air. */
-function covered(name: string, [across, down]: readonly [number, number]): number {
+/** The share is near 0 if the hand grips thin air. */
+function shareOfFistCovered(name: string, [across, down]: readonly [number, number]): number {
   const thing = thingSprite(name, 100);
   const [x, y] = [(across - 0.5) * (thing.left + thing.right), (down - 1) * thing.top];
   const { pixels } = new Resvg(
@@ -15,7 +15,7 @@ function covered(name: string, [across, down]: readonly [number, number]): numbe
 
 test("a hand takes every thing where there is something to take", () => {
   const handles = Object.entries(HELD_THINGS).flatMap(([name, { handle }]) =>
-    handle ? [[name, covered(name, handle)] as const] : [],
+    handle ? [[name, shareOfFistCovered(name, handle)] as const] : [],
   );
   expect(handles.length).toBeGreaterThan(30);
   expect(handles.filter(([, part]) => part < 0.1)).toEqual([]);

@@ -1,5 +1,3 @@
-// Puts things into people's hands or at their mouths, so that it is clear who holds them and the face stays visible.
-
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { withoutColour } from "../things/drawings.ts";
@@ -19,23 +17,18 @@ interface Mouth {
 }
 
 interface HeldThing {
-  /** The size of the thing in the hand. It is larger than in reality, so that the thing is recognised. */
+  /** Small things are held larger than they are, so that they are recognised. */
   size?: number;
-  /**
-   * Where the hand grips the drawing, as shares of its width and height from the upper left corner. The rest of the
-   * thing points away from the hand; for this, `flip` and `turn` mirror and rotate the drawing.
-   */
+  /** Where the hand grips the drawing: shares of its width and height, from the upper left corner. */
   handle?: Point;
   flip?: true;
   turn?: number;
-  /** The point that touches the mouth, and the size, tilt and direction of the thing there. */
   mouth?: Mouth;
-  /** For things that reach down to the floor, such as a broom: the distance from their middle to their stick. */
+  /** For a broom or the like: how far its stick is from the middle of the drawing. */
   stickOffset?: number;
-  /** Whether the thing lies on both arms, like a baby. */
-  cradled?: true;
+  liesOnArms?: true;
   onOpenHand?: true;
-  /** Whether the hands are on the strings of the thing, and not at its sides. */
+  /** For guitars and the like: the hands are on the strings, not at the sides. */
   hasStrings?: true;
 }
 
@@ -51,11 +44,11 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   "money-bag": { size: 70, handle: [0.5, 0.16] },
   "closed-umbrella": { size: 110, handle: [0.1, 0.08], turn: 38 },
   "hanging-towel": { size: 84, handle: [0.5, 0.05] },
-  "swaddled-baby": { size: 96, cradled: true },
+  "swaddled-baby": { size: 96, liesOnArms: true },
   headphone: { handle: [0.5, 0.06] },
   balloon: { size: 96, handle: [0.04, 0.97] },
   bell: { handle: [0.5, 0.04] },
-  // Tools: the handle in the fist, the head up and ahead
+  // Tools that point ahead
   ...sameForAll("hammer gavel axe pick spoon net-with-handle lollipop cooking", {
     size: 72,
     handle: [0.86, 0.87],
@@ -104,7 +97,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
-/** The drawing to use for a thing that is held: a cup is seen from the side, a phone from behind. */
+/** A held cup is seen from the side, a phone from behind. */
 export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
@@ -118,7 +111,6 @@ export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
 export const sizeInHand = (name: string, scale: number, { child }: Look) =>
   (HELD_THINGS[withoutColour(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
 
-/** Moves both hands to the sides of a thing, however wide it is. */
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
   if (
     !near ||
@@ -133,7 +125,7 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
   return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
 }
 
-/** Rotates a thing around its middle, and stands it on the ground again. */
+/** Rotates a thing, and stands it on the ground again. */
 function rotated(thing: Sprite, degrees = 0): Sprite {
   if (!degrees) return thing;
   const angle = (degrees * Math.PI) / 180;
@@ -148,13 +140,12 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
   };
 }
 
-/** Places a thing where the figure holds it. */
 export function heldThing(name: string, size: number, figure: DrawnFigure, pose: Pose): Sprite {
   const how = HELD_THINGS[withoutColour(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
-    // Let the tool reach from the hands to the floor. A broom is already drawn at an angle.
+    // Let the tool reach from the hands to the floor. The drawing of a broom is already tilted.
     const tool = rotated(thingSprite(name, size, true), how.turn ? 0 : -38);
     return spriteAt(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
@@ -168,14 +159,14 @@ export function heldThing(name: string, size: number, figure: DrawnFigure, pose:
       return spriteAt(
         thingSprite(name, size * 1.1),
         (x + fx) / 2,
-        (y + fy) / 2 + (how.cradled ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
+        (y + fy) / 2 + (how.liesOnArms ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
       );
     case "above":
       return spriteAt(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.prop === "rope") return spriteAt(thing, x + thing.left + 90);
-      // Stand the thing on the ground. If it is too low for the hands, enlarge it until they touch it.
+      // Enlarge a thing on the ground if it is too low for the hands.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return spriteAt(thing, x + thing.left * large - 6, 0, large);
     }
@@ -200,7 +191,6 @@ export function heldThing(name: string, size: number, figure: DrawnFigure, pose:
   }
 }
 
-/** Puts the handle of a thing into the hand, and rotates the thing around its handle. */
 function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, y]: Point): Sprite {
   const [across, down] = handle!;
   const width = thing.left + thing.right;
@@ -223,7 +213,7 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
   };
 }
 
-/** A suitcase that is pulled: it stands on its wheels, and a pole connects it with the hand. */
+/** Draws a pole between the suitcase and the hand. */
 function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
   const behind = spriteAt(thing, x - 34);
   const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);
@@ -253,9 +243,7 @@ function heldInFist(
     : spriteAt(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
 }
 
-/** The fists, which are drawn over the thing they hold. */
 export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnFigure, { grip }: Pose): string =>
-  WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
+  GRIPS_WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
-/** Grips without a closed fist. */
-const WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];
+const GRIPS_WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];

@@ -1,5 +1,3 @@
-// Defines a person's look: face, hair and clothes. A look and a pose together make a figure.
-
 export type Face =
   | "smile"
   | "sad"
@@ -50,20 +48,17 @@ export interface Look {
   old?: boolean;
   pregnant?: boolean;
   coat?: Coat;
-  /** A sash across the chest, as presidents wear it. */
   sash?: boolean;
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
-  /** Whether the clothes leave arms and feet bare. */
-  bare?: boolean;
-  /** Whether the mouth speaks, whatever the face shows. */
+  bareArmsAndFeet?: boolean;
+  /** The mouth is open to speak, whatever the face shows. */
   talking?: boolean;
-  /** Width and height of the person; 1 is ordinary. */
+  /** 1 is the usual width. `height` and `legs` work the same way. */
   width?: number;
   height?: number;
-  /** The length of the legs, which makes adults tall or short; 1 is ordinary. */
   legs?: number;
 }

@@ -1,4 +1,4 @@
-// Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
+// Draws a person with everything that belongs to them: furniture, the thing they hold, and speech bubbles.
 
 import type { DrawingOrText } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
@@ -23,27 +23,24 @@ interface PersonDetails {
   look: Look;
   pose: Pose;
   face?: Face;
-  /** Whether the person faces left. */
-  flip: boolean;
-  /** The name of the held thing's drawing. */
+  facesLeft: boolean;
+  /** The name of a drawing. */
   held?: string;
   heldSize?: number;
-  /** Positions of the arms, to reach for somebody. They replace the positions of the pose. */
+  /** An arm that reaches for somebody, in place of the arm of the pose. */
   near?: Arm;
   far?: Arm;
 }
 
 interface PersonSprite extends Sprite {
   head: Point;
-  /** The point above the hair where a small sign goes. */
-  crown?: Point;
-  /** Whether a hand is raised beside the head, where a bubble would hide it. */
-  handUp?: boolean;
+  topOfHead?: Point;
+  /** A bubble must not hide the hand. */
+  hasHandBesideHead?: boolean;
 }
 
-const UNDRESSED: Partial<Look> = { bare: true, coat: undefined, skirt: false, sash: false };
+const UNDRESSED: Partial<Look> = { bareArmsAndFeet: true, coat: undefined, skirt: false, sash: false };
 
-/** Changes clothes for poses such as swimming. */
 const dressedFor = (look: Look, { wears }: Pose): Look =>
   wears === "nothing"
     ? { ...look, ...UNDRESSED, top: look.skin, bottom: look.skin }
@@ -55,7 +52,7 @@ export function personSprite({
   look: usual,
   pose,
   face,
-  flip,
+  facesLeft,
   held: named,
   heldSize = 1,
   near,
@@ -73,7 +70,7 @@ export function personSprite({
   const prop = pose.prop ? PROPS[pose.prop](look) : {};
   const kind = held && withoutColour(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
-  const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
+  const [x, y] = [prop.figureX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.figureY ?? 0)];
   const lying = pose.prop === "bed";
   const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
@@ -82,12 +79,12 @@ export function personSprite({
   const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
   const fists = thing && fistsOverHeldThing(figure, pose);
   const svg = [
-    prop.behind && move(0, -(pose.doorstep ?? 0), prop.behind),
+    prop.behindFigure && move(0, -(pose.doorstep ?? 0), prop.behindFigure),
     behindBody ? inHand?.svg : "",
     body,
-    prop.front,
+    prop.inFrontOfFigure,
     arms,
-    prop.before,
+    prop.inFrontOfHands,
     behindBody ? "" : inHand?.svg,
     fists && move(x, y, fists),
   ].join("");
@@ -98,20 +95,22 @@ export function personSprite({
   const right = lying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
   const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
-    svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
+    svg: facesLeft ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
     inFront: pose.prop === "water",
-    left: flip ? right : left,
-    right: flip ? left : right,
+    left: facesLeft ? right : left,
+    right: facesLeft ? left : right,
     top,
-    head: [flip ? -head[0] : head[0], head[1]],
-    crown: lying ? undefined : [(flip ? -1 : 1) * (x + figure.crown[0]), y + figure.crown[1]],
-    handUp: !lying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
+    head: [facesLeft ? -head[0] : head[0], head[1]],
+    topOfHead: lying
+      ? undefined
+      : [(facesLeft ? -1 : 1) * (x + figure.topOfHead[0]), y + figure.topOfHead[1]],
+    hasHandBesideHead: !lying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
   };
 }
 
 const pen = ({ hand: [x, y] }: DrawnFigure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
 
-/** Things that people ride: their length, and the height of the saddle. */
+/** Things to ride. `size` is the length, `seat` the height of the saddle. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
   bicycle: { size: 290, seat: 165 },
   motorcycle: { size: 290, seat: 130 },
@@ -124,7 +123,7 @@ const SEAT_HEIGHT = 78;
 
 /** Adds a small sign above the head, such as a light bulb for an idea. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
-  const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
+  const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
   const sign = isBodyPart(name) ? spriteAt(onDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);
   return { ...person, overlay: `${person.overlay ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
@@ -136,7 +135,6 @@ interface Bubble {
   inside: string;
 }
 
-/** The size and content of a bubble. A long text gets two lines and a wider bubble. */
 function bubbleFor(content: DrawingOrText): Bubble {
   if ("name" in content)
     return { width: 160, height: 120, inside: spriteAt(thingSprite(content.name, 82), 0, 41).svg };
@@ -162,7 +160,6 @@ function splitIntoLines(words: string): string[] {
   return [words.slice(0, middle), words.slice(middle + 1)];
 }
 
-/** Adds a speech or thought bubble beside the head or above it. */
 export function withBubble(
   person: PersonSprite,
   content: DrawingOrText,

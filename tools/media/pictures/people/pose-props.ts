@@ -1,5 +1,4 @@
-// Draws the furniture, vehicles and doors that are part of a pose. A prop may have one part behind the figure and one
-// in front.
+// Draws the furniture, vehicles and doors that are part of a pose.
 
 import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
@@ -7,14 +6,12 @@ import { placedDrawing } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
 interface Prop {
-  behind?: string;
-  front?: string;
-  /** The part that is drawn in front of the hands, like the lid of a laptop. */
-  before?: string;
-  /** Moves the figure to its place in the prop. */
-  x?: number;
-  y?: number;
-  /** How far the prop extends. */
+  behindFigure?: string;
+  inFrontOfFigure?: string;
+  /** For example the lid of a laptop. */
+  inFrontOfHands?: string;
+  figureX?: number;
+  figureY?: number;
   left?: number;
   right?: number;
   top?: number;
@@ -23,7 +20,6 @@ interface Prop {
 const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
-/** Draws the chair and legs of somebody who sits at a table, seen from the front. */
 const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
@@ -35,9 +31,9 @@ const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
 };
 
 const table = (look: Look, things: string): Prop => ({
-  behind: chairAndLegs(look),
-  y: look.child ? -22 : 0,
-  front:
+  behindFigure: chairAndLegs(look),
+  figureY: look.child ? -22 : 0,
+  inFrontOfFigure:
     area("M-150 -146H150L184 -112H-184Z", WOOD) +
     rect(-184, -112, 368, 14, "#a9713f", 3) +
     rect(-168, -100, 15, 100, DARK_WOOD) +
@@ -70,11 +66,11 @@ const droplets = (left: number, count: number) =>
 
 export const PROPS = {
   chair: ({ child }: Look): Prop => ({
-    behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
+    behindFigure: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
-  // A seat in the colour that the place's own seats have
+  // The seat of a bus or plane, in the colour of its other seats
   seat: (): Prop => ({
-    behind:
+    behindFigure:
       rect(-66, -200, 84, 160, "currentColor", 20) +
       rect(-54, -210, 60, 34, "#ffffff", 12) +
       rect(-62, -80, 112, 32, "currentColor", 12) +
@@ -83,8 +79,8 @@ export const PROPS = {
     left: 70,
   }),
   sofa: ({ child }: Look): Prop => ({
-    y: child ? -20 : 0,
-    behind:
+    figureY: child ? -20 : 0,
+    behindFigure:
       rect(-140, -184, 270, 140, "#4d7fb8", 28) +
       rect(-128, -86, 246, 40, "#6fa0d8", 12) +
       rect(-160, -130, 46, 116, "#3f6fa6", 20) +
@@ -98,7 +94,7 @@ export const PROPS = {
   table: (look: Look): Prop => table(look, placedDrawing("paper", 4, -118, 94)),
   desk: (look: Look): Prop => ({
     ...table(look, ""),
-    before:
+    inFrontOfHands:
       area("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
@@ -115,8 +111,8 @@ export const PROPS = {
         placedDrawing("wine-glass", 104, -118, 62),
     ),
   bed: ({ child }: Look): Prop => ({
-    behind: bedFrame(),
-    front:
+    behindFigure: bedFrame(),
+    inFrontOfFigure:
       (child
         ? area(
             "M-72 -136Q-30 -142 10 -128Q30 -122 48 -134Q66 -140 74 -106Q130 -98 178 -92V-44H-84Q-92 -96 -72 -136Z",
@@ -132,22 +128,25 @@ export const PROPS = {
           : "M-72 -146Q-60 -149 -46 -149Q-60 -96 -54 -44H-84Q-92 -100 -72 -146Z",
         "#ffffff",
       ),
-    x: child ? 60 : 140,
-    y: -100,
+    figureX: child ? 60 : 140,
+    figureY: -100,
     left: 192,
     right: 190,
     top: 170,
   }),
   "bed-sitting": (): Prop => ({
-    behind: bedFrame(),
-    front: area("M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z", "#8ecae6"),
-    x: -36,
-    y: 20,
+    behindFigure: bedFrame(),
+    inFrontOfFigure: area(
+      "M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z",
+      "#8ecae6",
+    ),
+    figureX: -36,
+    figureY: 20,
     left: 192,
     right: 190,
   }),
   counter: (): Prop => ({
-    front:
+    inFrontOfFigure:
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +
       rect(-112, -114, 234, 114, "#e9a15b", 4) +
       repeat(5, (i) => rect(-112 + i * 48, -114, 22, 114, "#f6c58f")) +
@@ -158,7 +157,7 @@ export const PROPS = {
     right: 132,
   }),
   stove: (): Prop => ({
-    front:
+    inFrontOfFigure:
       rect(44, -112, 120, 112, "#dfe5ec", 6) +
       rect(56, -76, 96, 62, "#37475a", 6) +
       rect(40, -118, 128, 10, "#8b9bb0", 3) +
@@ -167,7 +166,7 @@ export const PROPS = {
     right: 172,
   }),
   sink: (): Prop => ({
-    front:
+    inFrontOfFigure:
       placedDrawing("sink", 74, 0, 150) +
       circle(58, -116, 9, "#ffffff") +
       circle(74, -122, 7, "#e3f5ff") +
@@ -175,11 +174,11 @@ export const PROPS = {
     right: 160,
   }),
   shower: ({ child }: Look): Prop => ({
-    behind:
+    behindFigure:
       rect(-86, -380, 172, 380, "#d4eef7", 10) +
       stroke("M70 0V-356H20", "#8b9bb0", 8) +
       area("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
-    front:
+    inFrontOfFigure:
       rect(-86, child ? -152 : -206, 172, child ? 110 : 140, "#eef9fd", 4) +
       droplets(-44, 16) +
       rect(-90, -14, 180, 14, "#ffffff", 6),
@@ -188,8 +187,8 @@ export const PROPS = {
     top: 384,
   }),
   bathtub: (): Prop => ({
-    behind: stroke("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
-    front:
+    behindFigure: stroke("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
+    inFrontOfFigure:
       [
         [-110, -120, 22],
         [-74, -130, 26],
@@ -204,23 +203,23 @@ export const PROPS = {
       rect(-174, -120, 348, 16, "#dbe5ee", 8) +
       rect(-110, -22, 22, 22, "#c9d5e0", 6) +
       rect(88, -22, 22, 22, "#c9d5e0", 6),
-    y: 26,
+    figureY: 26,
     left: 176,
     right: 176,
   }),
   mirror: (): Prop => ({
-    front: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${stroke("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${stroke("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
+    inFrontOfFigure: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${stroke("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${stroke("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
     right: 166,
   }),
   board: (): Prop => ({
-    behind:
+    behindFigure:
       rect(52, -300, 220, 150, "#a9713f", 6) +
       rect(62, -290, 200, 130, "#2f6b55", 3) +
       stroke("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
     right: 276,
   }),
   barbell: ({ child }: Look): Prop => ({
-    behind: `<g transform="scale(${child ? 0.74 : 1})">${
+    behindFigure: `<g transform="scale(${child ? 0.74 : 1})">${
       stroke("M-130 -288H130", "#5b6b80", 8) +
       [-1, 1]
         .map(
@@ -235,32 +234,31 @@ export const PROPS = {
     top: child ? 250 : 336,
   }),
   stairs: (): Prop => ({
-    behind: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
-    x: 0,
-    y: -58,
+    behindFigure: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
+    figureX: 0,
+    figureY: -58,
     left: 112,
     right: 148,
   }),
   "stairs-down": (): Prop => ({
-    behind: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
-    x: -6,
-    y: -78,
+    behindFigure: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
+    figureX: -6,
+    figureY: -78,
     left: 148,
     right: 112,
   }),
   ladder: (): Prop => ({
-    behind:
+    behindFigure:
       stroke("M-44 0V-390M44 0V-390", "#c98f5f", 11) +
       repeat(10, (i) => stroke(`M-44 ${-24 - i * 39}H44`, "#a9713f", 9)),
     top: 394,
   }),
-  door: (): Prop => ({ behind: door(110, true), right: 208, top: 336 }),
-  "door-behind": (): Prop => ({ behind: door(-96, true), left: 170, top: 336 }),
-  "closed-door": (): Prop => ({ behind: door(130, false), right: 200, top: 336 }),
-  nose: (): Prop => ({ front: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
-  // Water that fills the picture from side to side
+  door: (): Prop => ({ behindFigure: door(110, true), right: 208, top: 336 }),
+  "door-behind": (): Prop => ({ behindFigure: door(-96, true), left: 170, top: 336 }),
+  "closed-door": (): Prop => ({ behindFigure: door(130, false), right: 200, top: 336 }),
+  nose: (): Prop => ({ inFrontOfFigure: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
   water: (): Prop => ({
-    front:
+    inFrontOfFigure:
       area(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
       repeat(7, (i) => stroke(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6)) +
       stroke("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
@@ -268,8 +266,8 @@ export const PROPS = {
     right: 150,
   }),
   car: (): Prop => ({
-    behind: rect(-76, -150, 40, 70, "#2d3748", 12),
-    front:
+    behindFigure: rect(-76, -150, 40, 70, "#2d3748", 12),
+    inFrontOfFigure:
       area(
         "M-190 -96Q-186 -116 -150 -118H70L100 -118Q180 -112 196 -74Q200 -34 186 -30H-186Q-196 -60 -190 -96Z",
         "#e5383b",
@@ -279,18 +277,18 @@ export const PROPS = {
       stroke("M-50 -108V-42M58 -108V-42M-34 -92h18", "#b5202a", 4) +
       circle(182, -72, 9, "#ffe066") +
       [-118, 122].map((x) => circle(x, -32, 34, "#2d3748") + circle(x, -32, 16, "#c9d5e0")).join(""),
-    x: -10,
-    y: 8,
+    figureX: -10,
+    figureY: 8,
     left: 198,
     right: 200,
   }),
   chess: (look: Look): Prop => ({
     ...table(look, ""),
-    before: chessBoard(),
+    inFrontOfHands: chessBoard(),
   }),
-  house: (): Prop => ({ behind: placedDrawing("house", -150, 0, 250), left: 280 }),
+  house: (): Prop => ({ behindFigure: placedDrawing("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({
-    front:
+    inFrontOfFigure:
       area("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
       stroke("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
       area("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
@@ -299,7 +297,7 @@ export const PROPS = {
     right: 210,
   }),
   vacuum: (): Prop => ({
-    front:
+    inFrontOfFigure:
       stroke("M50 -146L130 -16", "#5b6b80", 9) +
       rect(104, -18, 70, 18, "#37475a", 6) +
       circle(190, -34, 34, "#e5383b") +
@@ -308,7 +306,7 @@ export const PROPS = {
     right: 226,
   }),
   balls: (): Prop => ({
-    front: [
+    inFrontOfFigure: [
       [-70, -260, "#ef476f"],
       [-40, -330, "#ffd166"],
       [40, -330, "#2f9be8"],
@@ -319,67 +317,71 @@ export const PROPS = {
     top: 350,
   }),
   skis: (): Prop => ({
-    front:
+    inFrontOfFigure:
       stroke("M-96 -4H96Q112 -4 116 -16M-76 6H112Q128 6 132 -6", "#e5383b", 8) +
       stroke("M-62 -130L-120 4M66 -130L20 4", "#5b6b80", 5),
     left: 124,
     right: 136,
   }),
   skateboard: (): Prop => ({
-    front:
+    inFrontOfFigure:
       rect(-72, -20, 144, 9, "#2f6fde", 5) + circle(-44, -6, 9, "#37475a") + circle(44, -6, 9, "#37475a"),
-    y: -20,
+    figureY: -20,
     left: 76,
     right: 76,
   }),
   surfboard: (): Prop => ({
-    behind: "",
-    front:
+    behindFigure: "",
+    inFrontOfFigure:
       area("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
       area(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
       stroke("M-150 -30q-20 -30 -50 -20M-130 -20q-30 -14 -60 4", "#e3f5ff", 9),
-    y: -36,
+    figureY: -36,
     left: 150,
     right: 150,
   }),
   boat: (): Prop => ({
-    front:
+    inFrontOfFigure:
       area("M-160 -96H170L130 -34H-120Z", "#b5653a") +
       rect(-164, -104, 338, 13, "#8a4a28", 5) +
       stroke("M60 -150L150 -10", "#dba873", 9) +
       area("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
       area(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
-    y: 20,
+    figureY: 20,
     left: 176,
     right: 186,
   }),
   rod: (): Prop => ({
-    front:
+    inFrontOfFigure:
       stroke("M36 -129L150 -300", "#8a5a3b", 7) +
       stroke("M150 -300V-96", "#5b6b80", 2.5) +
       move(150, -30, placedDrawing("fish", 0, 0, 64)),
     right: 186,
     top: 306,
   }),
-  // A rope from the hands of the person who pulls to the thing ahead
   rope: ({ child }: Look): Prop => ({
-    front: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
+    inFrontOfFigure: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,
   }),
   "ballot-box": (): Prop => ({
-    front:
+    inFrontOfFigure:
       rect(62, -104, 104, 12, WOOD, 4) +
       [72, 146].map((x) => rect(x, -94, 10, 94, DARK_WOOD)).join("") +
       placedDrawing("ballot-box-with-ballot", 112, -98, 110),
     right: 172,
   }),
-  scale: (): Prop => ({ front: placedDrawing("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
+  scale: (): Prop => ({
+    inFrontOfFigure: placedDrawing("bathroom-scale", 0, 12, 110),
+    figureY: -20,
+    left: 60,
+    right: 60,
+  }),
   piano: (): Prop => ({
-    behind:
+    behindFigure:
       rect(-44, -78, 90, 13, "#2d2a32", 5) +
       rect(-36, -70, 10, 70, "#2d2a32") +
       rect(28, -70, 10, 70, "#2d2a32"),
-    front:
+    inFrontOfFigure:
       rect(76, -184, 130, 184, "#2d2a32", 6) +
       rect(40, -108, 60, 14, "#ffffff") +
       stroke("M52 -108v8M64 -108v8M76 -108v8", "#222222", 4) +

@@ -1,5 +1,4 @@
-// Lists people who have no name in the course, such as "man", "aunt" or "baker": by age, family and job. If a person
-// has several looks, they are used in turn.
+// If a person such as "man" has several looks, they are used in turn. So two men in one picture differ.
 
 import type { Character } from "./cast.ts";
 import type { Look } from "./look.ts";
@@ -22,7 +21,6 @@ const DARK_WOMAN: Look = {
 };
 
 const character = (look: Look, synonyms?: string): Character => ({ looks: [look], synonyms });
-/** Creates a person who is recognised by clothes and tools. */
 const worker = (look: Look, held?: string, doing?: string, synonyms?: string): Character => ({
   looks: [look],
   synonyms,
@@ -86,7 +84,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   ),
   bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "gown", hat: "veil" }, "bouquet"),
   groom: character({ ...MAN, top: "#2d2d3a", coat: "suit" }),
-  // Health and help
   doctor: character(
     { ...WOMAN, style: "bun", hair: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
     "physician surgeon",
@@ -118,7 +115,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "fireman",
   ),
   soldier: character({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
-  // Food
   chef: character({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
   waiter: worker(
     { ...DARK_MAN, top: "#f4f6f8", bottom: "#2d3142", skin: "#d9a06f", coat: "apron" },
@@ -143,7 +139,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     { ...WOMAN, style: "bob", hair: "#8a5a2b", top: "#8ac926", bottom: "#3f6fb0", hat: "straw" },
     "shovel",
   ),
-  // Craft
   builder: worker(
     {
       ...MAN,
@@ -182,7 +177,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   ),
   engineer: worker({ ...WOMAN, style: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
   architect: worker({ ...MAN, top: "#2d2d3a", glasses: true }, "triangular-ruler"),
-  // Offices, school, law
   boss: character(
     { ...MAN, top: "#e63946", bottom: "#34435e", coat: "suit" },
     "businessman manager director salesman politician",
@@ -242,7 +236,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "write",
     "author",
   ),
-  // Arts and sport
   artist: worker(
     { ...WOMAN, style: "curly", hair: "#c8502a", top: "#8a4fcf", coat: "apron" },
     "artist-palette",
@@ -257,7 +250,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "happy",
     "sportsman runner player",
   ),
-  // Travel
   pilot: character({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
   "flight-attendant": worker(
     { ...WOMAN, style: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
@@ -289,7 +281,6 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     undefined,
     "client shopper",
   ),
-  // Stories
   king: character({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
   queen: character({
     ...WOMAN,

@@ -1,5 +1,4 @@
 export const CHARACTER_PRESETS: Record<string, string> = {
-  // Feelings, character and looks
   jealous: "mateo~angry ana:hug sofia",
   excited: "sofia:jump gift",
   disappointed: "mateo~sad toy.broken",

@@ -1,5 +1,4 @@
 export const EVERYDAY_PRESETS: Record<string, string> = {
-  // Meals
   breakfast: "coffee.hot croissant fried-egg",
   lunch: "soup.hot sandwich water",
   dinner: "luis:dine",
@@ -13,7 +12,6 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   clothes: "shirt jeans socks",
   furniture: "sofa table lamp",
   "bread-and-butter": "bread butter",
-  // Everyday ideas
   life: "baby boy man grandpa",
   work: "emma:work",
   problem: "man:think!'?'",
@@ -61,7 +59,6 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   foggy: "| park fog",
   past: "hourglass | past",
   future: "rocket | future",
-  // Nouns whose picture has another name or needs several things
   reservation: "hotel.small calendar",
   account: "bank identification-card",
   cough: "man:sneeze",
@@ -111,7 +108,7 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   "bon-appetit": "diego:dine",
   operation: "doctor+scissors man:sleep | hospital",
   evolution: "monkey arrow-right gorilla arrow-right man",
-  // Verbs that one person alone can't show
+  // Verbs that need more than one person or thing
   adopt: "emma:love cat in box",
   cancel: "no calendar",
   insult: "man:angry!'#@$!' woman~sad",
@@ -120,7 +117,7 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   compare: "woman:think watch.cheap watch.expensive",
   admire: "emma:look~love framed-picture.big",
   capture: "sofia+net-with-handle butterfly",
-  // Verbs whose word also names a thing
+  // Verbs that are drawn as the action, although a thing has the same name
   fall: "mateo:fall",
   play: "mateo:kick",
 };

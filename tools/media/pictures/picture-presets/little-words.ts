@@ -1,5 +1,4 @@
 export const LITTLE_WORD_PRESETS: Record<string, string> = {
-  // Conjunctions, prepositions and other little words
   and: "apple plus pear",
   or: "apple red-question-mark pear",
   with: "coffee plus milk",

@@ -1,5 +1,5 @@
 export const OPPOSITE_PRESETS: Record<string, string> = {
-  // Opposites: the arrow points at the thing that the word describes
+  // The arrow (*) points at the thing that the word describes.
   big: "*elephant.big mouse.small",
   small: "elephant.big *mouse.small",
   tall: "*man.tall boy.short",

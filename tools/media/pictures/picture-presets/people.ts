@@ -1,5 +1,5 @@
 export const PEOPLE_PRESETS: Record<string, string> = {
-  // Family: the arrow points at the relative in question
+  // The arrow (*) points at the relative in question.
   father: "*luis sofia mateo",
   mother: "*ana sofia mateo",
   parents: "*ana *luis mateo",
@@ -28,7 +28,6 @@ export const PEOPLE_PRESETS: Record<string, string> = {
   twins: "sofia sofia",
   friends: "emma:hug ana",
   wedding: "bride groom | church",
-  // Pronouns
   i: "emma:me",
   me: "emma:me",
   you: "emma:point *diego",

@@ -1,5 +1,4 @@
 export const QUALITY_PRESETS: Record<string, string> = {
-  // What things are like
   interesting: "emma:read~surprise",
   excellent: "best-grade",
   invisible: "dotted-line-face",
@@ -64,7 +63,6 @@ export const QUALITY_PRESETS: Record<string, string> = {
   main: "*castle 2 house",
   lost: "emma:search map",
   found: "emma:find+key",
-  // Adverbs
   quickly: "pablo:run",
   slowly: "turtle",
   well: "thumbs-up",

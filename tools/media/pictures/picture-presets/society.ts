@@ -1,5 +1,4 @@
 export const SOCIETY_PRESETS: Record<string, string> = {
-  // Love, law and work
   engagement: "pablo:kneel+ring emma:surprise",
   marriage: "groom:give+ring bride",
   divorce: "torn-wedding-photo",
@@ -43,7 +42,6 @@ export const SOCIETY_PRESETS: Record<string, string> = {
   investment: "money seedling",
   brand: "label",
   advertisement: "billboard",
-  // Words, measures and everything else
   paragraph: "one-paragraph",
   chapter: "open-book number:1",
   title: "title-of-a-text",

@@ -1,5 +1,4 @@
 export const TIME_PRESETS: Record<string, string> = {
-  // How much, how often
   more: "*basket-of-apples greater-than apple",
   less: "*apple less-than basket-of-apples",
   "a-lot": "12 apple",
@@ -28,7 +27,6 @@ export const TIME_PRESETS: Record<string, string> = {
   twice: "often:2",
   usually: "often:5",
   "almost-never": "often:1",
-  // Time
   now: "clock:12.00",
   time: "clock:10.10",
   hour: "span:60",

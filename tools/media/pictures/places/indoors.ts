@@ -164,7 +164,7 @@ export const INDOORS: Record<string, Place> = {
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
         .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
         .join(""),
-    // Leave small things off the walls: they would seem to be on people's heads, or be hidden by speech bubbles.
+    // Leave small things off the walls. They would seem to be on people's heads.
     draw: () =>
       emptyRoom("#f9dcc4", "#9c5b3b") +
       rect(0, 236, 800, 140, "#e9b898") +

@@ -237,7 +237,6 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("globe-showing-americas", 140, 440, 150) +
       placedDrawing("full-moon", 250, 130, 60),
   },
-  // Seasons
   spring: {
     isOutdoors: true,
     draw: () =>

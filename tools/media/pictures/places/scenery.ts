@@ -1,4 +1,4 @@
-// Draws pieces that several places share, such as sky, sun, rooms and houses.
+// Pieces that several places share.
 
 import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
 
@@ -7,7 +7,7 @@ export const sky = (top: string, bottom: string) =>
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
 
-/** Draws the sun. Its class marks it, because other weather and times of day replace it. */
+/** Weather and time of day replace the sun. They find it by its class. */
 export const sun = (x: number, y: number, size = 100) =>
   `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
 
@@ -19,10 +19,7 @@ export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =
     scale,
   );
 
-/**
- * Draws snowflakes all over the picture. For a second layer, `from` is the number of flakes in the first, so that the new
- * ones lie elsewhere.
- */
+/** `from` is the number of flakes in an earlier layer, so that the new ones lie elsewhere. */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;

@@ -1,5 +1,3 @@
-// Drawings of public places, mostly indoors.
-
 import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
@@ -30,7 +28,6 @@ const sign = (x: number, y: number, words: string, colour: string, width = words
 
 const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
 
-/** Draws a person in the crowd. Every other person holds up a phone. */
 const fan = (x: number, y: number, row: number, i: number) => {
   const colour = FANS[(i * 2 + row) % 3]!;
   const phone =
@@ -40,7 +37,6 @@ const fan = (x: number, y: number, row: number, i: number) => {
   return phone + circle(x, y, 23, colour) + rect(x - 32, y + 26, 64, 190, colour, 26);
 };
 
-/** The flash of a camera. */
 const flash = (x: number, y: number, r: number) =>
   `<g opacity=".35">${circle(x, y, r, "#ffffff")}</g>` +
   area(
@@ -594,7 +590,6 @@ export const TOWN: Record<string, Place> = {
       hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
       rect(0, 300, 800, 120, "#4db8f0") +
       repeat(7, (i) => stroke(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +
-      // Draw the bridge's cables, towers and railing behind the people, and its road under their feet.
       repeat(17, (i) => {
         const x = 32 + i * 46;
         const part = ((x + 230) % 420) / 420;

@@ -1,5 +1,3 @@
-// Poses that show the body and its care.
-
 import type { Pose } from "../poses.ts";
 import { HANGING_ARM, MOUTH } from "./shared-poses.ts";
 

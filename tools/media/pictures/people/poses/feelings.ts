@@ -1,5 +1,3 @@
-// Poses for feelings and thoughts.
-
 import type { Pose } from "../poses.ts";
 import { CHEST, HANGING_ARM } from "./shared-poses.ts";
 

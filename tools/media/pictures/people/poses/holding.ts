@@ -1,5 +1,3 @@
-// Poses in which people hold or use something.
-
 import type { Pose } from "../poses.ts";
 import { EAR, HANGING_ARM, MOUTH, WALKING_LEGS } from "./shared-poses.ts";
 

@@ -1,5 +1,3 @@
-// Poses of people who move.
-
 import type { Pose } from "../poses.ts";
 import { HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 

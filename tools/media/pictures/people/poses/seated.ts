@@ -1,5 +1,3 @@
-// Poses of people who sit, lie or work.
-
 import type { Pose } from "../poses.ts";
 import { AT_TABLE, HANGING_ARM, MOUTH, SITTING } from "./shared-poses.ts";
 

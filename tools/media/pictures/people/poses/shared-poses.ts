@@ -1,6 +1,6 @@
 import type { Arm, Pose } from "../poses.ts";
 
-// Points on the body where many poses have a hand.
+// Points on the body that hands touch
 export const CHEST = { x: 14, y: -170 };
 export const MOUTH = { x: 38, y: -208 };
 export const EAR = { x: 42, y: -246 };

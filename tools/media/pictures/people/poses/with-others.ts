@@ -1,5 +1,3 @@
-// Poses that involve another person.
-
 import type { Pose } from "../poses.ts";
 import { CHEST, EAR, HANGING_ARM } from "./shared-poses.ts";
 
