@@ -140,6 +140,7 @@ export class SimulatedDevice {
 class SimulatedPage {
   private readonly inFlight = new Set<() => void>();
   private isOpen = true;
+  private recordRequests = 0;
 
   constructor(readonly scope: Scope = new Scope()) {}
 
@@ -150,6 +151,13 @@ class SimulatedPage {
     this.inFlight.clear();
   }
 
+  /** If the app has sent progress meanwhile, it ignores the record and requests another one at once. */
+  private async noteRecord(device: SimulatedDevice, readAt: number): Promise<void> {
+    const { recordRequests } = this;
+    for (let turn = 0; turn < 10; turn++) await null;
+    if (this.isOpen && this.recordRequests === recordRequests) device.syncedUntil = readAt;
+  }
+
   requests(device: SimulatedDevice, simulation: Simulation): Requests {
     const { clock, random } = simulation;
     const happensRarely = () => simulation.isUnreliable && random(20) === 0;
@@ -157,6 +165,7 @@ class SimulatedPage {
       read: async () => null,
       readBytes: async () => null,
       post: (address, fields) => {
+        if (address.includes("getContent")) this.recordRequests++;
         if (!device.hasConnection) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
         let answer: (reply: Reply) => void = () => {};
         let isAborted = false;
@@ -175,8 +184,8 @@ class SimulatedPage {
             clock.set(() => {
               if (isLost || !device.hasConnection) return answer({ kind: "failed", aborted: false });
               answer(given);
-              if (this.isOpen && !isAborted && isRecordOf(device.person, address, given))
-                device.syncedUntil = readAt;
+              if (!isAborted && isRecordOf(device.person, address, given))
+                void this.noteRecord(device, readAt);
             }, random(slowMs));
           },
           random(happensRarely() ? stuckMs : slowMs),
