@@ -52,7 +52,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   const kim = accounts.find("Kim.Lee@example.org")!;
   // Devices that were logged in before the change keep sending the former e-mail.
   expect(find("kim").id).toBe(kim.id);
-  expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
+  expect(accounts.record(kim, "Spanish")).toMatchObject({ 2: "kim@example.org", 26: "1|2|a" });
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
   await change("tom", { name: "Tom Stone" });
   await change("peter", { group: "Evening class" });
@@ -75,6 +75,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   // A former e-mail may be used for a new account, or by its old owner again.
   const other = await accounts.add({ email: "kim@example.org", name: "Kim Berg", password: "hola" });
   expect(find("kim").id).toBe(other.id);
+  expect(accounts.record(kim, "Spanish")[2]).toBe("");
   await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
   register.remove("kim@example.org");
   await change("kim.lee", { email: "kim@example.org" });

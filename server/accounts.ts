@@ -118,6 +118,13 @@ export class Accounts {
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
+  /** Leaves out e-mails that have a new account. */
+  private formerEmailsOf({ id }: Account): string[] {
+    const text = `SELECT ${asBytes("email_key", "email")} FROM former_email
+        WHERE account_id = ? AND email_key NOT IN (SELECT email_key FROM account)`;
+    return this.rows<{ email: string }>(text, id).map(({ email }) => email);
+  }
+
   hasOtherAdministrator({ id }: Account): boolean {
     return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
   }
@@ -250,6 +257,7 @@ export class Accounts {
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
     record[serverFieldPositions.database] = this.recordIdOf(account);
+    record[serverFieldPositions.formerEmails] = this.formerEmailsOf(account).join(":");
     const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;

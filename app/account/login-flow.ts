@@ -4,6 +4,7 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type AfterLoginPrompts, createAfterLoginPrompts } from "./after-login-prompts.ts";
+import { moveUnsentProgress } from "./former-email-progress.ts";
 import {
   copyRecordToDevice,
   type LearnerRecord,
@@ -52,6 +53,7 @@ export function createLoginFlow(
     const isMerged = wasUsedOffline(learner.kept);
     if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
     else copyRecordToDevice(learner, record, place);
+    moveUnsentProgress(platform, learner, record);
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
     const visitor = { name: nameInRecord(record), useCount: useCountInRecord(record) };

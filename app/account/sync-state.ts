@@ -102,6 +102,11 @@ export function markUnconfirmed(kept: KeyedTexts, field: SyncedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }
 
+export function markSynced(kept: KeyedTexts, field: SyncedField, value: string): void {
+  storeBase(kept, field, field.onlyRises ? "" : value);
+  kept.remove(unconfirmedKey(field));
+}
+
 /** Whether the server has this value, and no other value is in flight. */
 export function isConfirmed(kept: KeyedTexts, field: SyncedField, value: string): boolean {
   if (mergeBase(kept, field) !== value) return false;

@@ -4,7 +4,7 @@
  */
 // biome-ignore format: each kind of lessons has a row
 export const learnerRecordFields = [
-  "userUse", "database", "", "",
+  "userUse", "database", "formerEmails", "",
   "vocabOptions", "vocabStars", "vocabScores",
   "convoOptions", "convoStars", "convoScores",
   "verbOptions", "verbStars", "verbScores",

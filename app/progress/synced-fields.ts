@@ -61,6 +61,7 @@ export const useCountField: AccountField = { name: "userUse", position: position
 
 export const serverFieldPositions = {
   database: positionOf("database"),
+  formerEmails: positionOf("formerEmails"),
   name: positionOf("name"),
   admin: positionOf("admin"),
   teacherPlan: positionOf("teacherPlan"),

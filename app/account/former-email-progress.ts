@@ -1,0 +1,29 @@
+import type { Platform } from "../platform/platform.ts";
+import { type Learner, storeWithPrefix } from "../progress/learner.ts";
+import { entriesOf } from "../progress/stored-list.ts";
+import { serverFieldPositions, syncedFields } from "../progress/synced-fields.ts";
+import type { LearnerRecord } from "./learner-record.ts";
+import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
+import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
+
+/**
+ * The device stores progress by e-mail address. If the learner's address was changed, progress that was not sent
+ * before is still stored under the former one. Moves it to the current address, and sends it.
+ */
+export function moveUnsentProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
+  for (const email of entriesOf(record[serverFieldPositions.formerEmails] ?? "")) {
+    const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
+    if (prefix === learner.storeKeyPrefix) continue;
+    const former = storeWithPrefix(prefix, platform.store);
+    for (const field of syncedFields) {
+      const [unsent, current] = [field.onDevice({ kept: former }), field.onDevice(learner)];
+      if (unsent === null || current === null || mergeBase(former, field) === null) continue;
+      const merged = mergeWithServer(former, field, unsent, current);
+      if (merged !== current) {
+        if (!field.store(learner, merged)) continue;
+        learner.updateDatabase(field.name, merged);
+      }
+      markSynced(former, field, unsent);
+    }
+  }
+}
