@@ -1,4 +1,4 @@
-import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
+import { buildSettings, courseFolder, lessonLanguage } from "../course/config.ts";
 import { abilitiesOf, type BuildKind, deviceKind } from "./build-kinds.ts";
 
 interface BuildConfig {
@@ -18,18 +18,18 @@ interface BuildConfig {
   phoneAppUrl: string;
 }
 
-const osType = (settings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
+const osType = (buildSettings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
 export const abilities = abilitiesOf(osType);
 
 export const config: BuildConfig = {
   osType,
   currentDevice: deviceKind(abilities, globalThis.navigator?.userAgent),
-  webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
-  accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
-  probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
-  probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
-  reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "",
-  phoneAppUrl: settings.TAVLO_PHONE_APP ?? "",
+  webAppBaseUrl: buildSettings.TAVLO_WEB_APP_BASE ?? "/",
+  accountServerBase: buildSettings.TAVLO_ACCOUNT_SERVER ?? "",
+  probeEmail: buildSettings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
+  probePassword: buildSettings.TAVLO_PROBE_PASSWORD ?? "echo",
+  reviewPageUrl: buildSettings.TAVLO_REVIEW_PAGE ?? "",
+  phoneAppUrl: buildSettings.TAVLO_PHONE_APP ?? "",
 };
 
 export const webCopyAddress = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;

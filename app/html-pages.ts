@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../course/config.ts";
-import { findLesson } from "../course/map.ts";
-import { lessonGroups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
+import { findLesson } from "../course/lessons.ts";
+import { lessonGroups, type ModuleKey, modules, valuesByModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
 const course = `Tavlo ${lessonLanguage} Prelma`;
@@ -19,7 +19,7 @@ export const screenTitles: Record<ScreenName, string> = {
 };
 
 export const playerTitles: Record<ModuleKey | "verb-endings", string> = {
-  ...mapModules((module) => modules[module].title),
+  ...valuesByModule((module) => modules[module].title),
   "verb-endings": lessonGroups.Endings.title,
 };
 

@@ -2,7 +2,7 @@
 // ".html".
 
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 export const rootScreens = ["index", "init", "home"] as const;
@@ -65,7 +65,7 @@ export function placeOf(path: string): Place | null {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = modules[first].hasPractice ? 0 : 1;
-    return lesson >= lowest && lesson <= lastLesson[first] ? { module: first, lesson } : null;
+    return lesson >= lowest && lesson <= lastLessonNumber[first] ? { module: first, lesson } : null;
   }
   return null;
 }

@@ -7,7 +7,7 @@
 // In the app that learners install from the browser, they choose which lessons to download. The page caches
 // these, and this script only reads them.
 
-import type { MediaList } from "../course/records.ts";
+import type { MediaList } from "../course/lesson-records.ts";
 
 export interface DownloadedLessons {
   cacheName: string;

@@ -30,6 +30,6 @@ export const storyFile = (number: number) => `/extra/story/${number}.json`;
 /**
  * Path of one of the many small files with the dictionary's words. A look-up loads only the few files that it needs.
  */
-export const wordListFile = (number: number) => `/dict/words/${number}.json`;
+export const dictionaryPartFile = (number: number) => `/dict/words/${number}.json`;
 /** Path of a file with all words of one language, for suggestions when a word is misspelled. */
 export const spellingFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

@@ -1,13 +1,13 @@
 import { lessonLanguage } from "./config.ts";
-import { possibleBaseForms } from "./spanish/nouns.ts";
-import { translateSentence } from "./spanish/sentence-maker/sentence-maker.ts";
-import { infinitive, lettersWithOneSound, soundOf } from "./spanish/sentence-maker/word-kinds.ts";
+import { possibleBaseForms } from "./spanish/noun-forms.ts";
+import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
+import { infinitivePattern, lettersWithOneSound, soundOf } from "./spanish/sentence-translator/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
 /** Grammar of a course language that the dictionary needs beside its word lists. */
 interface DictionaryGrammar {
   /** Matches the infinitive of a verb. */
-  infinitive: RegExp;
+  infinitivePattern: RegExp;
   /** Possible base forms of a word: "luz" for "luces", "cansado" for "cansada". */
   possibleBaseForms(word: string): string[];
   /** Spells a word by its sound, so that "desalluno" finds "desayuno". */
@@ -20,7 +20,14 @@ interface DictionaryGrammar {
 }
 
 const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
-  Spanish: { infinitive, possibleBaseForms, soundOf, lettersWithOneSound, formsOfVerb, translateSentence },
+  Spanish: {
+    infinitivePattern: infinitivePattern,
+    possibleBaseForms,
+    soundOf,
+    lettersWithOneSound,
+    formsOfVerb,
+    translateSentence,
+  },
 };
 
 /** The dictionary's grammar for the course language. Undefined if the language has no dictionary of its own. */

@@ -5,11 +5,11 @@ import { language } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
 import { removeAccent } from "./plain-letters.ts";
 
-export type Side = "foreign" | "english";
-export const sides = ["foreign", "english"] as const;
-export const otherSide = { foreign: "english", english: "foreign" } as const;
+export type DictionarySide = "foreign" | "english";
+export const dictionarySides = ["foreign", "english"] as const;
+export const otherDictionarySide = { foreign: "english", english: "foreign" } as const;
 /** Index of each language in a `Translated` pair. */
-export const sideIndex = { foreign: 0, english: 1 } as const;
+export const dictionarySideIndex = { foreign: 0, english: 1 } as const;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
 export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
@@ -26,13 +26,14 @@ export const ignoredStart = {
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
 /** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
-export function lookupKeyOf(text: string, side: Side): string {
+export function lookupKeyOf(text: string, side: DictionarySide): string {
   const key = normalize[side](withoutHint(text.trim()).replace(ignoredStart[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 
 /** Replaces "he", "she" or "it" by "anybody", as `lookupKeyOf` does. */
-export const withAnybody = (english: string) => english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
+export const replaceSubjectByAnybody = (english: string) =>
+  english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
  * Words that are too common to find a phrase by. "Son" and "come" are not listed, because they mean something in both
@@ -57,17 +58,17 @@ export function indexWordOf(text: string): string {
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
 }
 
-export const wordListCount = 32;
+export const dictionaryPartCount = 32;
 
 /**
  * The number of the file that holds a word. It depends on the first three letters, so that "dog" and "dogs" are in the
  * same file.
  */
-export function wordListNumber(word: string): number {
+export function dictionaryPartNumber(word: string): number {
   let number = 0;
   for (const letter of removeAccent(word).slice(0, 3))
     number = Math.imul(number ^ letter.charCodeAt(0), 0x01000193);
-  return (number >>> 8) % wordListCount;
+  return (number >>> 8) % dictionaryPartCount;
 }
 
 /** Returns the first five letters of a verb form. The dictionary finds verbs by them. */

@@ -85,7 +85,7 @@ export type ModuleKey = keyof Rows;
 type Exercises<Key extends ModuleKey> = Rows[Key]["exercises"];
 type ExerciseName = { [Key in ModuleKey]: keyof Exercises<Key> }[ModuleKey];
 /** Number of an exercise in the stored best scores of a lesson. */
-export type ExerciseSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
+export type ScoreSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
 
 /** Type check: two modules with the same letter would be mixed up in stored lists. */
 type NoSharedLetters = {
@@ -98,7 +98,7 @@ type NoSharedLetters = {
 
 export const moduleKeys = Object.keys(modules satisfies NoSharedLetters) as ModuleKey[];
 
-export const mapModules = <Value>(of: (module: ModuleKey) => Value) =>
+export const valuesByModule = <Value>(of: (module: ModuleKey) => Value) =>
   Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
 
 /** The module that a letter stands for in a stored list. */
@@ -143,10 +143,10 @@ export const lessonGroups = {
  * Returns the numbers under which the best scores of a module's exercises are stored, from the easiest exercise to the
  * hardest.
  */
-export const exerciseSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
+export const scoreSlotsOfModule = (module: ModuleKey): readonly ScoreSlot[] =>
   Object.values(modules[module].exercises);
 
-export const exerciseSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
+export const scoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
 /** Whether an exercise offers choices. Exercises without choices are harder, and can wait for a later day. */
@@ -162,7 +162,7 @@ const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   sprint: false,
 };
 
-export const multipleChoiceSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
+export const multipleChoiceScoreSlotsOf = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.entries(lessonGroups[group].exercises).flatMap(([name, slot]) =>
     isMultipleChoice[name as ExerciseName] ? slot : [],
   );

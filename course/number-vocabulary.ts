@@ -2,7 +2,7 @@ import type { Word, WordOptions } from "./lesson-format.ts";
 import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
 /** Makes a word of a vocabulary lesson from a number: "Veintiuno", "Twenty-one", and a picture with its digits. */
-export function numberWord(number: number, options: WordOptions = {}): Word {
+export function vocabularyWordOfNumber(number: number, options: WordOptions = {}): Word {
   const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
   return [

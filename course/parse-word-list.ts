@@ -1,11 +1,11 @@
-import type { Translated } from "./records.ts";
+import type { TranslationPair } from "./lesson-records.ts";
 
 /** Reads a list with a line for each word: "el gato = cat". */
-export const parseWordList = (list: string): Translated[] =>
+export const parseWordList = (list: string): TranslationPair[] =>
   list
     .trim()
     .split("\n")
-    .map((line) => line.split(" = ") as Translated);
+    .map((line) => line.split(" = ") as TranslationPair);
 
 /** Reads a list such as "el gato = cat" into a look-up table. */
 export const parseWordTable = (list: string): Record<string, string> =>

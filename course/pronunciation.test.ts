@@ -1,21 +1,27 @@
 import { expect, test } from "vitest";
 import {
-  englishEntries,
-  entriesPerSound,
-  foreignEntries,
+  englishPronunciationEntries,
+  foreignPronunciationEntries,
+  pronunciationEntriesPerSound,
   soundDescriptions,
   soundGroups,
-  spokenEntries,
+  spokenPronunciationEntries,
 } from "./pronunciation.ts";
 
 const sounds = soundGroups.flatMap((group) => group.sounds);
 
 test("48 sounds have a name, five words that show them and a description", () => {
   expect(soundGroups.map((group) => group.sounds.length)).toEqual([25, 4, 6, 12, 1]);
-  const lists = [foreignEntries, englishEntries, spokenEntries].map((list) => list.length);
-  expect([entriesPerSound, ...lists]).toEqual([6, 288, 288, 288]);
-  expect(foreignEntries.filter((word) => !/<strong>/.test(word) || /_/.test(word))).toEqual([]);
-  expect([...englishEntries, ...spokenEntries].filter((word) => !word || /[_<]/.test(word))).toEqual([]);
+  const lists = [foreignPronunciationEntries, englishPronunciationEntries, spokenPronunciationEntries].map(
+    (list) => list.length,
+  );
+  expect([pronunciationEntriesPerSound, ...lists]).toEqual([6, 288, 288, 288]);
+  expect(foreignPronunciationEntries.filter((word) => !/<strong>/.test(word) || /_/.test(word))).toEqual([]);
+  expect(
+    [...englishPronunciationEntries, ...spokenPronunciationEntries].filter(
+      (word) => !word || /[_<]/.test(word),
+    ),
+  ).toEqual([]);
   const lengths = soundDescriptions.map((text) => text.replace(/<.*?>/g, "").length);
   expect(lengths.filter((length) => length < 47 || length > 212)).toEqual([]);
 });

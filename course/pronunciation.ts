@@ -441,23 +441,23 @@ const sounds = soundGroups.flatMap((group) => group.sounds);
 const withCourseMarkup = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
 
 /** Number of entries for each sound: its name and five words. Entries are numbered from 1 through all sounds. */
-export const entriesPerSound = 6;
-export const foreignEntries = sounds.flatMap(({ letters, words }) =>
+export const pronunciationEntriesPerSound = 6;
+export const foreignPronunciationEntries = sounds.flatMap(({ letters, words }) =>
   [`_${letters}_`, ...Object.keys(words)].map(withCourseMarkup),
 );
-export const englishEntries = sounds.flatMap(({ letters, variant, words }) => [
+export const englishPronunciationEntries = sounds.flatMap(({ letters, variant, words }) => [
   variant ?? letters,
   ...Object.values(words),
 ]);
 export const soundDescriptions = sounds.map(({ how }) => withCourseMarkup(how));
 
 /** The text of each entry's recording. */
-export const spokenEntries = sounds.flatMap(({ letters, say, words }) => [
+export const spokenPronunciationEntries = sounds.flatMap(({ letters, say, words }) => [
   say ?? letters.replace(/\/.*/, ""),
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),
 ]);
 
-export const recordingPaths = (entry: number) => ({
+export const pronunciationRecordingPaths = (entry: number) => ({
   male: `pronun/sounds/pronun${entry}.mp3`,
   female: `pronun/sounds/fpronun${entry}.mp3`,
 });

@@ -2,13 +2,18 @@
 // only for verb forms.
 
 import { dictionaryGrammar } from "./dictionary-grammar.ts";
-import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-normalization.ts";
-import type { Translated, WordList } from "./records.ts";
+import {
+  type DictionarySide,
+  dictionarySideIndex,
+  lookupKeyOf,
+  otherDictionarySide,
+} from "./dictionary-normalization.ts";
+import type { DictionaryPart, TranslationPair } from "./lesson-records.ts";
 
 /** How many answers the dictionary shows. More answers would only hide the best ones. */
 const maxAnswers = 4;
 
-export type RowIndex = ReadonlyMap<string, readonly Translated[]>;
+export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
 
 /** Matches what separates the meanings in a text. A comma does in "Lemon, lime", but not in a sentence. */
 const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
@@ -16,17 +21,17 @@ const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |,
 /** Cache of `lookupKeyOf`, because the build compares the same verb forms again and again. */
 const cachedKeys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
-function cachedKeyOf(text: string, side: Side): string {
+function cachedKeyOf(text: string, side: DictionarySide): string {
   const key = cachedKeys[side].get(text) ?? lookupKeyOf(text, side);
   cachedKeys[side].set(text, key);
   return key;
 }
 
 /** Indexes entries by their whole text, and by each of their meanings. */
-export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
-  const found = new Map<string, Translated[]>();
+export function indexByText(rows: readonly TranslationPair[], side: DictionarySide): TranslationIndex {
+  const found = new Map<string, TranslationPair[]>();
   for (const row of rows) {
-    const text = row[sideIndex[side]];
+    const text = row[dictionarySideIndex[side]];
     for (const key of new Set(
       [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side)),
     )) {
@@ -40,20 +45,23 @@ export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
 }
 
 /** All forms of the verbs that are listed under these first letters. */
-export const formsOfVerbsWithPrefix = ({ verbs }: WordList, letters: string): Translated[] =>
+export const formsOfVerbsWithPrefix = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryGrammar!.formsOfVerb({ infinitive, english }),
   );
 
 /** The translations of a text, the most common first. */
-export function translationsIn(rows: RowIndex, text: string, side: Side): string[] {
+export function translationsIn(rows: TranslationIndex, text: string, side: DictionarySide): string[] {
   const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
-  return distinctAnswers(answers, otherSide[side]);
+  return distinctAnswers(answers, otherDictionarySide[side]);
 }
 
 /** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
-function withoutCommands(rows: readonly Translated[] = [], side: Side): readonly Translated[] {
-  const others = rows.filter((row) => !row[sideIndex[side]].includes("!"));
+function withoutCommands(
+  rows: readonly TranslationPair[] = [],
+  side: DictionarySide,
+): readonly TranslationPair[] {
+  const others = rows.filter((row) => !row[dictionarySideIndex[side]].includes("!"));
   return others.length ? others : rows;
 }
 
@@ -68,7 +76,7 @@ function masculinePluralFirst(words: readonly string[]): readonly string[] {
 const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
-function answersToEnglish(text: string, rows: RowIndex): string[] {
+function answersToEnglish(text: string, rows: TranslationIndex): string[] {
   const found = withoutCommands(rows.get(text), "english");
   const words = masculinePluralFirst(withoutPartialForms(found.map(([foreign]) => foreign.split(" / ")[0]!)));
   // Leaves out longer forms of earlier answers: "rojos" after "rojo".
@@ -90,14 +98,14 @@ function answersToEnglish(text: string, rows: RowIndex): string[] {
 }
 
 /** Translates a text into English: first the first meaning of each entry, then the second meanings. */
-function answersToForeign(text: string, rows: RowIndex): string[] {
+function answersToForeign(text: string, rows: TranslationIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
 /** Removes duplicate answers, and keeps the first few. */
-export function distinctAnswers(answers: readonly string[], side: Side): string[] {
+export function distinctAnswers(answers: readonly string[], side: DictionarySide): string[] {
   const texts = answers.map((answer) => cachedKeyOf(answer, side));
   return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { ConvoLessonContent } from "../course/records.ts";
+import type { ConvoLessonContent } from "../course/lesson-records.ts";
 import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 

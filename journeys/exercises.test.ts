@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { BlockPresentation } from "../course/records.ts";
+import type { BlockPresentation } from "../course/lesson-records.ts";
 import { advanceUntil, contentOf, openSilentLesson } from "./lesson-page.ts";
 import { desktop, phone } from "./test-browser.ts";
 

@@ -1,5 +1,5 @@
 import { expect, inject, it } from "vitest";
-import type { PracticeSentences } from "../course/records.ts";
+import type { PracticeSentences } from "../course/lesson-records.ts";
 import { newPage } from "./test-browser.ts";
 import { newLearner, openHome, submitLogin } from "./test-learner.ts";
 

@@ -1,6 +1,6 @@
 import { expect, inject, it } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
-import { lessons } from "../course/map.ts";
+import { lessons } from "../course/lessons.ts";
 import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 

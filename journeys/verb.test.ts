@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { VerbLessonContent } from "../course/records.ts";
+import type { VerbLessonContent } from "../course/lesson-records.ts";
 import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 

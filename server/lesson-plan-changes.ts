@@ -6,7 +6,7 @@ import {
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { findLesson } from "../course/map.ts";
+import { findLesson } from "../course/lessons.ts";
 
 export interface PlanFormResult {
   plan: ParsedPlan;

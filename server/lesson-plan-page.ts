@@ -1,6 +1,7 @@
 import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
+import type { Lesson } from "../course/lessons.ts";
 import {
   blockMenu,
   convoMenu,
@@ -13,7 +14,6 @@ import {
   verbEndingMenu,
   vocabMenu,
 } from "../course/map/menus.ts";
-import type { Lesson } from "../course/map.ts";
 import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";

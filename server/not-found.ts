@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
-import { lastLesson } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
@@ -23,4 +23,4 @@ export function answerNotFound(request: FastifyRequest, reply: FastifyReply): Fa
 }
 
 const missingLessonText = (module: ModuleKey, lesson: string) =>
-  `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLesson[module]}.`;
+  `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLessonNumber[module]}.`;

@@ -11,8 +11,8 @@ import { entriesOf } from "../app/progress/stored-list.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import type { ParsedPlan } from "../app/progress/teacher-plan.ts";
 import { lessonLanguage } from "../course/config.ts";
-import { exerciseSlotsOf, type Lesson, lessons } from "../course/map.ts";
-import { type ModuleKey, mapModules } from "../course/modules.ts";
+import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
+import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
 import { lessonLabel } from "./lesson-plan-page.ts";
@@ -22,7 +22,7 @@ export type LessonResults = Record<ModuleKey, readonly LessonScores[]>;
 const fieldOf = (module: ModuleKey) => findSyncedField(scores(module).field)!.position;
 
 export const lessonResultsOf = (accounts: Accounts, member: Account): LessonResults =>
-  mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
+  valuesByModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
 /** Loads the scores of a module only once for the whole group. */
 export function groupScoreReader(accounts: Accounts, groupId: number) {
@@ -70,7 +70,7 @@ const scoreMarkup = (score: number) =>
 
 function lessonRow(lesson: Lesson, results: LessonResults): Html {
   const best = bestScores(results[lesson.module], lesson.number);
-  const slots = exerciseSlotsOf(lesson);
+  const slots = scoreSlotsOf(lesson);
   const standing = !isTaken(results, lesson)
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)

@@ -7,8 +7,8 @@ import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
-import { lastLesson } from "../course/map/lesson-numbers.ts";
-import { lessons } from "../course/map.ts";
+import { lessons } from "../course/lessons.ts";
+import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { accountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -264,7 +264,12 @@ test("a form on another page of the same domain can't act for who is logged in h
 
 test.each([
   ["GET", "/nowhere", 404, "The address may have a typing mistake"],
-  ["GET", "/vocab/400/index", 404, `The address asks for lesson 400. “Vocabulary” has ${lastLesson.vocab}.`],
+  [
+    "GET",
+    "/vocab/400/index",
+    404,
+    `The address asks for lesson 400. “Vocabulary” has ${lastLessonNumber.vocab}.`,
+  ],
   ["POST", "/teach/", 413, "This is too long"],
 ] as const)(
   "%s %s: a page says what happened and leads on, and a script gets a word",

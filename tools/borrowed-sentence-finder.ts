@@ -1,8 +1,8 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
 import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
+import { type Example, type Item, itemsOf } from "../course/lesson-records.ts";
 import type { ModuleKey } from "../course/modules.ts";
-import { type Example, type Item, itemsOf } from "../course/records.ts";
 import {
   attachedPronounNote,
   type BorrowableSentence,

@@ -29,7 +29,7 @@ import {
   rootScreens,
 } from "../app/screen-addresses.ts";
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
@@ -53,7 +53,7 @@ const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
-  Array.from({ length: lastLesson[module] + 1 }, (_, lesson) => ({ module, lesson })),
+  Array.from({ length: lastLessonNumber[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
 async function writeRecord(address: string, content: object): Promise<void> {

@@ -3,11 +3,11 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { lessonLanguage } from "../course/config.ts";
+import { findLesson } from "../course/lessons.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
-import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
-import { moreExamples } from "../course/verb/more-examples.ts";
+import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
 import { grammarPages } from "./compile/grammar-page-list.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
@@ -76,7 +76,7 @@ function lessonsMadeFromOthers(module: ModuleKey): number[] {
     module === "block"
       ? [...grammarPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])
       : module === "verb"
-        ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
+        ? Object.entries(moreExamplesLessons).map(([number, { lessons }]) => [number, lessons])
         : [];
   return pages.filter(([, gathered]) => hasSources(module, gathered)).map(([number]) => Number(number));
 }

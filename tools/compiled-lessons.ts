@@ -1,8 +1,8 @@
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
+import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/lesson-records.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
-import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
-import { moreExamples } from "../course/verb/more-examples.ts";
+import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
 import { compilableLessons, hasLessonsToPlay, isInMap } from "./compilable-lessons.ts";
 import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";
@@ -99,7 +99,7 @@ async function compiledFromSource<Source extends object>(
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
   const ending = verbEndingLessons[number];
   if (ending) return cachedBySources(`verb${number}`, [ending], () => compileVerbEndingLesson(number));
-  const examples = moreExamples[number];
+  const examples = moreExamplesLessons[number];
   if (examples) {
     const lessons = await Promise.all(examples.lessons.map((lesson) => compiledLesson("verb", lesson)));
     if (lessons.some((lesson) => !lesson)) return null;

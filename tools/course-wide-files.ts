@@ -3,16 +3,15 @@ import { type SentenceLength, sentenceLengths } from "../app/progress/language-p
 import {
   type CourseWideFile,
   courseWideFiles,
+  dictionaryPartFile,
   firstSentencesFile,
   searchFile,
   sentencesFile,
   spellingFile,
   storyFile,
-  wordListFile,
 } from "../course/data-file-paths.ts";
-import { sides, wordListCount } from "../course/dictionary-normalization.ts";
+import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import type { Story } from "../course/lesson-format.ts";
-import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,
   type Item,
@@ -22,7 +21,8 @@ import {
   type PracticeSentences,
   type SearchKeywords,
   type SearchLists,
-} from "../course/records.ts";
+} from "../course/lesson-records.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { hasLessonsToPlay, numbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
@@ -54,11 +54,11 @@ export const compiledDataFiles: readonly CompiledDataFile[] = [
     address: courseWideFiles[file as CourseWideFile],
     compile,
   })),
-  ...Array.from({ length: wordListCount }, (_, number) => ({
-    address: wordListFile(number),
+  ...Array.from({ length: dictionaryPartCount }, (_, number) => ({
+    address: dictionaryPartFile(number),
     compile: async () => (await dictionary()).lists[number]!,
   })),
-  ...sides.map((side) => ({
+  ...dictionarySides.map((side) => ({
     address: spellingFile(side),
     compile: async () => (await dictionary()).spelling[side],
   })),

@@ -1,22 +1,22 @@
 // Shows a lesson to its author: every text with its picture and recordings.
 
 import { wrongReplies } from "../course/convo/wrong-replies.ts";
-import type { ModuleKey } from "../course/modules.ts";
 import type {
+  BilingualText,
   BlockPresentation,
   ConvoLine,
   Item,
   LessonContent,
   Narration,
-  Texts,
   VerbEndingLessonContent,
   VerbLessonContent,
   VocabLessonContent,
-} from "../course/records.ts";
+} from "../course/lesson-records.ts";
+import type { ModuleKey } from "../course/modules.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonContent } from "./lesson-records-and-media.ts";
 
-export interface PreviewItem extends Partial<Texts> {
+export interface PreviewItem extends Partial<BilingualText> {
   label: string;
   /** The preview shows the grammatical gender of a word as a color. */
   gender?: string;
@@ -181,7 +181,7 @@ function verbParts({ items, more, tables, note, verb }: VerbLessonContent): Part
   ];
 }
 
-const joinedRows = (rows: readonly Texts[]): Texts => ({
+const joinedRows = (rows: readonly BilingualText[]): BilingualText => ({
   foreign: rows.map(({ foreign }) => foreign).join(" · "),
   english: rows.map(({ english }) => english).join(" · "),
 });

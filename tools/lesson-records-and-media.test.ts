@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { vocabularyInSentences } from "../course/map/lesson-numbers.ts";
+import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/lesson-records.ts";
+import { vocabularyLessonsWithSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
-import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
 import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { audioCourse, practiceSentences } from "./course-wide-files.ts";
@@ -156,7 +156,7 @@ test("the audio course goes through the conversations, and finds their English r
 
 test("the language practice draws from all lessons that say sentences of their own", async () => {
   const { block, vocab, verb } = await practiceSentences();
-  expect(Object.keys(vocab!).map(Number)).toEqual(vocabularyInSentences);
+  expect(Object.keys(vocab!).map(Number)).toEqual(vocabularyLessonsWithSentences);
   expect([block![1], block![8], verb![117], verb![170]]).toEqual(Array(4).fill(undefined));
 });
 

@@ -1,8 +1,8 @@
 // Provides the records of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
+import type { LessonContent, MediaList } from "../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import type { LessonContent, MediaList } from "../course/records.ts";
 import { borrowedSentencesOf } from "./borrowed-sentence-finder.ts";
 import { compilableLessons, hasLessonsToPlay } from "./compilable-lessons.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";

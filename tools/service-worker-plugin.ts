@@ -12,15 +12,15 @@ import type { DownloadedLessons } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import {
   courseWideFiles,
+  dictionaryPartFile,
   firstSentencesFile,
   searchFile,
   sentencesFile,
   spellingFile,
   storyFile,
-  wordListFile,
 } from "../course/data-file-paths.ts";
-import { sides, wordListCount } from "../course/dictionary-normalization.ts";
-import { lastLesson } from "../course/map/lesson-numbers.ts";
+import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
+import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreenLink, linkButtons, tryAgainLink, webPage } from "../server/web-page.ts";
@@ -49,7 +49,7 @@ function pagesOfLessons(): DownloadedLessons["pages"] {
   for (const module of moduleKeys) {
     const ranges: { last: number; page: string }[] = [];
     let document = "";
-    for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
+    for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
       // The query marks a page that many lessons share. Without it, the address is the page of a single lesson.
       if (htmlPageOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
@@ -84,8 +84,8 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...screens,
         ...lessonPages,
         ...Object.values(courseWideFiles),
-        ...Array.from({ length: wordListCount }, (_, number) => wordListFile(number)),
-        ...sides.map(spellingFile),
+        ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
+        ...dictionarySides.map(spellingFile),
         ...moduleKeys.map(searchFile),
         ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
         ...numbersWithSource("story").map(storyFile),

@@ -1,6 +1,6 @@
 import type { Story } from "../course/lesson-format.ts";
+import type { Item, StoryContent, StoryEntry } from "../course/lesson-records.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
-import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
 import { mediaOfStory, standaloneLines, storyListEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";

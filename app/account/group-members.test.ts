@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLesson } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { createGroupMembers, parseMembers } from "./group-members.ts";
@@ -100,7 +100,7 @@ test("every section has the columns that its lessons have exercises for", () => 
   );
   const rowOf = (section: typeof verbs, number: number) =>
     section!.rows.find(({ lesson }) => lesson.number === number)!;
-  const { block, vocab, convo } = lastLesson;
+  const { block, vocab, convo } = lastLessonNumber;
   expect([blocks, vocabulary, conversations, verbs].map((section) => section!.rows.length)).toEqual([
     block,
     vocab,

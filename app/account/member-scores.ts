@@ -1,5 +1,5 @@
+import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
 import { captionInPath } from "../../course/map/menus.ts";
-import { exerciseSlotsOf, type Lesson, lessons } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
@@ -34,7 +34,7 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
       .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
-      const slots = exerciseSlotsOf(lesson);
+      const slots = scoreSlotsOf(lesson);
       const parts = bestScores(best, lesson.number);
       return {
         lesson,

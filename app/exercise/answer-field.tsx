@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {
@@ -29,7 +29,7 @@ export function AnswerField({
       <input
         id="writeAnswerField"
         ref={field}
-        lang={courseLang}
+        lang={courseLanguageCode}
         placeholder={placeholder}
         aria-label={placeholder}
         autocomplete="off"
@@ -68,7 +68,7 @@ export function AccentKeys({ letters, onPress }: AccentKeysProps) {
           key={letter}
           id={`char${index + 1}`}
           class="boardChar"
-          lang={courseLang}
+          lang={courseLanguageCode}
           // Keeps the focus in the answer field, so that a phone's keyboard stays open.
           onPointerDown={(event) => event.preventDefault()}
           onClick={() => onPress(letter)}

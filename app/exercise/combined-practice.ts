@@ -1,7 +1,7 @@
 // A combined practice asks questions from many lessons of a module. These rules apply to the practices of all modules.
 
+import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
 import type { LessonPage, Player } from "../lesson/player-definition.ts";
 import { cards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";

@@ -2,8 +2,8 @@
 // players.
 
 import type { ComponentChildren } from "preact";
-import type { ExerciseSlot } from "../../course/modules.ts";
-import type { Card } from "../../course/records.ts";
+import type { Card } from "../../course/lesson-records.ts";
+import type { ScoreSlot } from "../../course/modules.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { ScoringRules } from "./scoring-rules.ts";
 
@@ -32,14 +32,14 @@ type Questions = Exercise["questions"];
 export function buildExercises<Name extends string>(
   questions: Record<Name, Questions>,
   profiles: Record<Name, ExerciseProfile>,
-  named: Readonly<Partial<Record<Name, ExerciseSlot>>>,
+  named: Readonly<Partial<Record<Name, ScoreSlot>>>,
 ): Exercise[] {
   return (Object.keys(named) as Name[]).map((name) => ({ ...profiles[name], questions: questions[name] }));
 }
 
 export interface ExerciseProfile {
   /** The exercise's position in a lesson's list of best scores. */
-  slot: ExerciseSlot;
+  slot: ScoreSlot;
   title: string;
   menuTitle?: string;
   difficulty: string;

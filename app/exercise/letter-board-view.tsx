@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./letter-board-view.css";
@@ -31,7 +31,7 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
     <p
       id="writtenAnswer"
       class={isNarrow ? "noGap" : ""}
-      lang={courseLang}
+      lang={courseLanguageCode}
       role="img"
       aria-label={text}
       onClick={toggle}

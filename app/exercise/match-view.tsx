@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { MatchBoard } from "./match-board.ts";
@@ -68,9 +68,9 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
         }}
       >
         <span id={numbered(ids[look].targetText, index)}>
-          <span lang={courseLang}>{label}</span>
+          <span lang={courseLanguageCode}>{label}</span>
           {(stem || piece !== undefined) && (
-            <span lang={courseLang}>
+            <span lang={courseLanguageCode}>
               {stem}
               {piece !== undefined && (
                 <b id={numbered(ids[look].placed, index)} class={`${classes[look].placed} color${piece}`}>
@@ -87,7 +87,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
     <div id={ids[look].area} class={`match ${look} ${held.value === null ? "" : "holding"}`}>
       {hidden && <HiddenPicture {...hidden} />}
       <div class="match-board">
-        <h2 id="puzzleTitle" class="puzzleTitle" lang={courseLang}>
+        <h2 id="puzzleTitle" class="puzzleTitle" lang={courseLanguageCode}>
           <CourseText text={title} />
           {nextInMs && placed.value.size === board.targets.length && (
             <span class="next-board" style={{ animationDuration: `${nextInMs}ms` }} />
@@ -168,7 +168,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
       }}
       onPointerCancel={(event) => end(event.currentTarget)}
     >
-      <span id={numbered(ids[look].pieceText, piece)} lang={courseLang}>
+      <span id={numbered(ids[look].pieceText, piece)} lang={courseLanguageCode}>
         <CourseText text={board.pieces[piece]!} />
       </span>
     </button>

@@ -1,4 +1,4 @@
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
@@ -22,7 +22,7 @@ interface PictureChoiceProps {
 
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
-  useAnnouncement(number, written && <span lang={courseLang}>{written}</span>);
+  useAnnouncement(number, written && <span lang={courseLanguageCode}>{written}</span>);
   const markOf = (choice: number) => {
     if (answer.rightChoice.value === choice) return "right";
     return answer.wrongChoices.value.includes(choice) ? "wrong" : null;
@@ -63,7 +63,7 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Cap
       <img src={picture} alt="" draggable={false} decoding="sync" />
       <span>
         {foreign && (
-          <b lang={courseLang}>
+          <b lang={courseLanguageCode}>
             <CourseText text={foreign} />
           </b>
         )}
@@ -85,7 +85,7 @@ function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" |
     >
       <Icon name="speaker" size={written ? 24 : 36} />
       {written && (
-        <span id="quizSentenceFor" lang={courseLang}>
+        <span id="quizSentenceFor" lang={courseLanguageCode}>
           {written}
         </span>
       )}

@@ -1,6 +1,6 @@
-import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
+import type { Card, ConvoLine, Item, PlainSentence } from "../../course/lesson-records.ts";
+import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
-import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
@@ -56,6 +56,7 @@ export function isSentenceFlashCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);
   return (
-    (module !== "verb" || item % 2 === 0) && (module !== "vocab" || vocabularyInSentences.includes(lesson))
+    (module !== "verb" || item % 2 === 0) &&
+    (module !== "vocab" || vocabularyLessonsWithSentences.includes(lesson))
   );
 }

@@ -1,4 +1,4 @@
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import type { LessonPage } from "../lesson/player-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
@@ -21,7 +21,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
     number,
     <>
       {sentence && (
-        <span lang={courseLang}>
+        <span lang={courseLanguageCode}>
           <CourseText text={sentence.withGap} />
         </span>
       )}{" "}
@@ -31,7 +31,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
   return (
     <div id="quizSentenceContainer">
       {sentence && (
-        <p id="quizSentenceFor" lang={courseLang}>
+        <p id="quizSentenceFor" lang={courseLanguageCode}>
           {/* Colors the words by gender only after the answer, because the color would give it away. */}
           {isComplete ? <Text text={sentence.complete} /> : <CourseText text={sentence.withGap} />}
         </p>

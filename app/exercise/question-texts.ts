@@ -1,4 +1,4 @@
-import type { ExerciseItem } from "../../course/records.ts";
+import type { ExerciseItem } from "../../course/lesson-records.ts";
 
 export interface GapSentence {
   withGap: string;

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import type { LessonPage } from "../lesson/player-definition.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
@@ -51,7 +51,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     message && (
       <>
         {message}{" "}
-        {state.value !== "solved" && <span lang={courseLang}>{ownWording.value ?? question.answer}</span>}
+        {state.value !== "solved" && (
+          <span lang={courseLanguageCode}>{ownWording.value ?? question.answer}</span>
+        )}
       </>
     ),
   );
@@ -112,7 +114,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {ownWording.value && !question.sentence && (
           <p class="taughtWord">
             The lesson says:{" "}
-            <b lang={courseLang}>
+            <b lang={courseLanguageCode}>
               {question.article}
               {question.answer}
             </b>

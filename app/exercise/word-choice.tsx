@@ -1,4 +1,4 @@
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
@@ -25,7 +25,7 @@ export function WordChoice({ answer, picture, caption, sentence, english }: Word
         english={english}
         isComplete={answer.run.answered.value}
       />
-      <ChoiceButtons answer={answer} labelOf={(word) => word} lang={courseLang} />
+      <ChoiceButtons answer={answer} labelOf={(word) => word} lang={courseLanguageCode} />
     </div>
   );
 }

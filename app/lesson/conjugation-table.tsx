@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
-import { courseLang, lessonLanguage } from "../../course/config.ts";
+import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
 import { courseFlag } from "../../course/flag.ts";
-import type { Texts } from "../../course/records.ts";
+import type { BilingualText } from "../../course/lesson-records.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
@@ -16,11 +16,11 @@ export const explainStarredForms = (explain: OpenExplanation) =>
   explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
-  rows: readonly Texts[];
+  rows: readonly BilingualText[];
   highlightedRows: readonly number[];
   explain?: OpenExplanation;
   /** The infinitive, shown above the persons as row -1. */
-  heading?: Texts;
+  heading?: BilingualText;
   choose?(row: number): void;
   endings?: readonly string[];
   copy?: string;
@@ -49,18 +49,18 @@ export function ConjugationTable({
     ) : (
       text
     );
-  const line = ({ foreign, english }: Texts, row: number) => (
+  const line = ({ foreign, english }: BilingualText, row: number) => (
     <tr
       key={foreign + String(row)}
       class={highlightedRows.includes(row) && foreign !== noForm ? "hilite" : ""}
       onClick={() => choose?.(row)}
     >
       {endings && (
-        <td class="conjEnding" lang={courseLang}>
+        <td class="conjEnding" lang={courseLanguageCode}>
           {row >= 0 && cell(<strong>{endings[row]}</strong>)}
         </td>
       )}
-      <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLang}>
+      <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
         {cell(<CourseText text={foreign} />)}
         {explain && verbDisplay.starredRows.includes(row) && foreign !== noForm && (
           <StarredFormButton explain={explain} id={copy + starElementId(row)} />

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { type Explanation, explanations } from "../../course/verb-explanations.ts";
+import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { ExplanationTopic } from "./use-explanation.tsx";
@@ -38,15 +38,15 @@ export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps
   );
 }
 
-function explanationOf(topic: ExplanationTopic): Explanation {
+function explanationOf(topic: ExplanationTopic): HelpText {
   switch (topic.about) {
     case "kind":
       return verbTypeExplanation(topic.verb);
     case "stem":
       return stemExplanation(topic.verb);
     case "tense":
-      return explanations.tenses[topic.tense]!;
+      return verbHelpTexts.tenses[topic.tense]!;
     default:
-      return explanations[topic.about];
+      return verbHelpTexts[topic.about];
   }
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
-import type { Card } from "../../course/records.ts";
+import type { Card } from "../../course/lesson-records.ts";
 import { config } from "../config.ts";
 import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";

@@ -1,4 +1,4 @@
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import { useScrollToCurrent } from "./scroll-to-current.ts";
 import "./lesson-part-buttons.css";
 
@@ -22,7 +22,7 @@ export function LessonPartButtons({ titles, current, id, choose }: LessonPartBut
           id={`${id}${index + 1}`}
           class="verbButtons"
           aria-current={index === current}
-          lang={isPronoun(title) ? courseLang : undefined}
+          lang={isPronoun(title) ? courseLanguageCode : undefined}
           onClick={() => choose(index)}
         >
           {title}

@@ -1,4 +1,4 @@
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
 /** Shows a title like "El género (The gender)" in two lines. Non-breaking spaces keep dashes and "To be" together. */
@@ -9,8 +9,8 @@ export function LessonTitle({ text }: { text: string }) {
   const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To\s.*)/.exec(foreign)) || [];
   return (
     <>
-      <span class="title-foreign" lang={english && courseLang}>
-        {verb && <span lang={courseLang}>{verb}</span>}
+      <span class="title-foreign" lang={english && courseLanguageCode}>
+        {verb && <span lang={courseLanguageCode}>{verb}</span>}
         <CourseText text={rest} />
       </span>
       {english && (

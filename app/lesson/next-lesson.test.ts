@@ -1,20 +1,20 @@
 import { expect, test } from "vitest";
-import { lastLesson } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { adjacentLesson, adjacentLessonOnPath, currentLearningPath, type Direction } from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
-  ["convo", lastLesson.convo, "next", 1],
-  ["vocab", 1, "previous", lastLesson.vocab],
+  ["convo", lastLessonNumber.convo, "next", 1],
+  ["vocab", 1, "previous", lastLessonNumber.vocab],
   ["verb", 22, "next", 167],
   ["verb", 169, "next", 23],
   ["verb", 166, "next", 170],
   ["verb", 167, "previous", 22],
   ["verb", 23, "previous", 169],
   ["verb", 170, "previous", 166],
-  ["verb", lastLesson.verb, "next", 1],
+  ["verb", lastLessonNumber.verb, "next", 1],
   ["block", 22, "next", 23],
 ])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
   expect(adjacentLesson({ module, lesson }, direction)).toEqual({ module, lesson: expected });

@@ -1,6 +1,6 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { lastLesson } from "../../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { BaseScreen } from "../account/base-screen.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
@@ -34,7 +34,7 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
   const jumps = module === "verb" ? language.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
-  const last = lastLesson[module];
+  const last = lastLessonNumber[module];
   const number = lesson + (direction === "next" ? 1 : -1);
   return { module, lesson: number > last ? 1 : number < 1 ? last : number };
 }

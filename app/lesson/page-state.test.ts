@@ -1,5 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
-import { multipleChoiceSlotsOf } from "../../course/modules.ts";
+import { multipleChoiceScoreSlotsOf } from "../../course/modules.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -674,7 +674,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
     lostToTime: false,
     isRevision: false,
   };
-  for (const slot of multipleChoiceSlotsOf("Vocab")) {
+  for (const slot of multipleChoiceScoreSlotsOf("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
     saveExerciseResult(learner, page.player, { ...result, slot });

@@ -3,7 +3,7 @@
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
+import type { LessonGroup, ModuleKey, ScoreSlot } from "../../course/modules.ts";
 import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/timers.ts";
@@ -142,7 +142,7 @@ export interface LessonPage {
 export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
-  slot: ExerciseSlot;
+  slot: ScoreSlot;
   /** Can be negative, because hints and errors cost points. */
   score: number;
   maxScore: number;

@@ -1,4 +1,4 @@
-import { exerciseSlotsOfModule } from "../../course/modules.ts";
+import { scoreSlotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   bestScores,
@@ -24,9 +24,7 @@ export function saveExerciseResult(
   const list = scores(module);
   const best = bestScores(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
-  const raised = counts
-    ? exercisesWithNewBest(exerciseSlotsOfModule(module), best, result.slot, percent)
-    : [];
+  const raised = counts ? exercisesWithNewBest(scoreSlotsOfModule(module), best, result.slot, percent) : [];
   if (raised.length > 0) {
     changeAndSend(learner, list, (lessons) =>
       withResult(module, lessons, lessonNumber, result.slot, percent),

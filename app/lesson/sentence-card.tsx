@@ -1,6 +1,6 @@
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLang } from "../../course/config.ts";
+import { courseLanguageCode } from "../../course/config.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
@@ -176,7 +176,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   return (
     <>
       {shown !== "english" && (
-        <p class="forSentence forText" lang={courseLang}>
+        <p class="forSentence forText" lang={courseLanguageCode}>
           <Text text={foreign} />
         </p>
       )}

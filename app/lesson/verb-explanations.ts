@@ -1,12 +1,12 @@
 import { lessonLanguage } from "../../course/config.ts";
-import type { VerbFacts } from "../../course/records.ts";
+import type { VerbFacts } from "../../course/lesson-records.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
-import { type Explanation, explanations } from "../../course/verb-explanations.ts";
+import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
-export function verbTypeExplanation({ regularity, verbClass, irregularity }: VerbFacts): Explanation {
-  const { verbKinds } = explanations;
+export function verbTypeExplanation({ regularity, verbClass, irregularity }: VerbFacts): HelpText {
+  const { verbKinds } = verbHelpTexts;
   const title = `${[regularity, verbClass].filter(Boolean).join(" ")} verb`;
   const lines = verbKinds?.[regularity] ??
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
@@ -33,7 +33,7 @@ const kinds: Record<string, (verbClass: string) => string[]> = {
   ],
 };
 
-export function stemExplanation({ stem }: VerbFacts): Explanation {
+export function stemExplanation({ stem }: VerbFacts): HelpText {
   return {
     title: "What is the stem of a verb?",
     lines: [

@@ -1,4 +1,4 @@
-import { courseLang, lessonLanguage } from "../../course/config.ts";
+import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { YourTurnIcon } from "./sentence-card.tsx";
@@ -21,7 +21,7 @@ export function WelcomeExerciseView({ exercise }: { exercise: WelcomeExercise })
             <button
               type="button"
               key={choice.fast}
-              lang={courseLang}
+              lang={courseLanguageCode}
               class={`quiet-button ${phase === "known" && choice === word ? "right" : ""}`}
               disabled={choice !== word && (hasChosenWrong.value || phase === "known")}
               onClick={() => exercise.choose(choice)}
@@ -32,7 +32,7 @@ export function WelcomeExerciseView({ exercise }: { exercise: WelcomeExercise })
         </div>
       ) : (
         <p class="word">
-          <strong lang={courseLang}>
+          <strong lang={courseLanguageCode}>
             <CourseText text={word.foreign} />
           </strong>
           <span>

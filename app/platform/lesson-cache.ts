@@ -1,5 +1,5 @@
+import type { MediaList } from "../../course/lesson-records.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
-import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";

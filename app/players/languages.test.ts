@@ -3,9 +3,14 @@
 
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
-import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "../../course/records.ts";
+import type {
+  BilingualText,
+  Item,
+  VerbEndingLessonContent,
+  VerbLessonContent,
+} from "../../course/lesson-records.ts";
 import type { Tense } from "../../course/verb/conjugation-rules.ts";
-import type { VerbLessons } from "../../course/verb/conjugation-tables.ts";
+import type { TranslatedVerbLessons } from "../../course/verb/conjugation-tables.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
@@ -87,7 +92,7 @@ const samples: Record<string, Sample> = {
 const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|\S+ )/, "");
 
 describe.each(Object.entries(samples))("%s", (language, sample) => {
-  let lessons: VerbLessons;
+  let lessons: TranslatedVerbLessons;
   let tables: typeof import("../../course/verb/conjugation-tables.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
@@ -108,7 +113,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     return () => vi.unstubAllEnvs();
   });
 
-  const boardOf = (rows: readonly Texts[]) => ({
+  const boardOf = (rows: readonly BilingualText[]) => ({
     title: "Verb",
     picture: "puzzle.jpg",
     targets: sample.askedRows.map((row) => ({
@@ -117,7 +122,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     })),
   });
 
-  const itemsOf = (rows: readonly Texts[], asksWords: boolean): Item[] =>
+  const itemsOf = (rows: readonly BilingualText[], asksWords: boolean): Item[] =>
     rows.flatMap(({ foreign, english }, index) => {
       const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;
       return [
@@ -126,7 +131,11 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
       ];
     });
 
-  function verbLesson(kind: VerbLessonContent["kind"], shown: readonly Texts[], all: readonly Texts[][]) {
+  function verbLesson(
+    kind: VerbLessonContent["kind"],
+    shown: readonly BilingualText[],
+    all: readonly BilingualText[][],
+  ) {
     const content = {
       lessonNumber: 30,
       lessonTitle: "Verb",
@@ -163,7 +172,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
 
   it("asks a verb in all its tenses", () => {
     const all = tables.conjugationTables(lessons, 30, sample.verb);
-    const perTense = lessons.system.persons.length;
+    const perTense = lessons.conjugationRules.persons.length;
     const byTense = [0, 1, 2, 3, 4].map((tense) => all.slice(tense * perTense, (tense + 1) * perTense));
     const shown = byTense.map((rows, tense) => rows[tense]!);
     expect(play((page) => verbs.verbExercises(page, verbLesson("individual", shown, byTense)))).toEqual([
@@ -172,12 +181,14 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 
   it("asks a key verb of every person", () => {
-    const rows = tables.conjugationTable(lessons.system, Object.values(lessons.key)[0]!, "present");
+    const rows = tables.conjugationTable(lessons.conjugationRules, Object.values(lessons.key)[0]!, "present");
     expect(play((page) => verbs.verbExercises(page, verbLesson("key", rows, [rows])))).toEqual([0, 0, 0]);
   });
 
   it("asks six verbs in one tense", () => {
-    const all = sample.verbs.map((verb) => tables.conjugationTable(lessons.system, verb, sample.tense));
+    const all = sample.verbs.map((verb) =>
+      tables.conjugationTable(lessons.conjugationRules, verb, sample.tense),
+    );
     const shown = all.map((rows, verb) => rows[sample.askedRows[verb]!]!);
     expect(play((page) => verbs.verbExercises(page, verbLesson("express", shown, all)))).toEqual([0, 0, 0]);
   });
@@ -186,7 +197,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     const [infinitive, ending] = sample.regular;
     const stem = infinitive.slice(0, -ending.length);
     const rows = tables
-      .conjugationTable(lessons.system, [infinitive, "speak"], "present")
+      .conjugationTable(lessons.conjugationRules, [infinitive, "speak"], "present")
       .map(({ foreign, english }) => ({
         foreign: foreign.replace(new RegExp(`${stem}(\\S*)$`), `${stem}<strong>$1</strong>`),
         english,
@@ -203,7 +214,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 
   it("asks what belongs to the verb, and shows what doesn't", () => {
-    const forms = lessons.system.formsIn(sample.verbs[0]![0], "past").slice(0, 2);
+    const forms = lessons.conjugationRules.formsIn(sample.verbs[0]![0], "past").slice(0, 2);
     const plain = forms.map((form) => form.replace(/ ata$/, ""));
     expect(plain.map((form) => sentences.askedVerbForm(`<strong>${form}</strong>.`))).toEqual(sample.typed);
   });

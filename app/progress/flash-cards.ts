@@ -1,5 +1,5 @@
+import type { Card } from "../../course/lesson-records.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
-import type { Card } from "../../course/records.ts";
 import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";
 

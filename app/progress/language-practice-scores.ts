@@ -1,4 +1,4 @@
-import { lastStory } from "../../course/map/story-levels.ts";
+import { lastStoryNumber } from "../../course/map/story-levels.ts";
 import { type MergeLists, mergeByPosition } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList, withItem } from "./stored-list.ts";
 
@@ -82,7 +82,7 @@ export const practiceScores: SyncedList<PracticeScores> = {
         counterNames.map((name, index) => [name, numberIn(items[index])]),
       ) as PracticeScores["counters"],
       readingSeconds: numberIn(seconds),
-      storySteps: Array.from({ length: lastStory }, (_, story) => stepOf[story] ?? 0),
+      storySteps: Array.from({ length: lastStoryNumber }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
       marks: items.length > firstMarkAt ? items.slice(firstMarkAt) : ["3000000"],
     };

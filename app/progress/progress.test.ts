@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
-import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
-import type { Card } from "../../course/records.ts";
+import type { Card } from "../../course/lesson-records.ts";
+import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import { cards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
@@ -181,7 +181,7 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
 
 test("each exercise of a module has a place of its own for its scores", () => {
   for (const module of moduleKeys)
-    expect(new Set(exerciseSlotsOfModule(module)).size, module).toBe(exerciseSlotsOfModule(module).length);
+    expect(new Set(scoreSlotsOfModule(module)).size, module).toBe(scoreSlotsOfModule(module).length);
 });
 
 test("day keys name one day and read back", () => {

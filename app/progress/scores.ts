@@ -1,4 +1,4 @@
-import { exerciseSlotsOfModule, type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import { type ModuleKey, moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
 import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./stored-list.ts";
@@ -31,7 +31,7 @@ function parseLesson(entry: string): LessonScores {
 }
 
 const minScoresPerLesson = 4;
-const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
+const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...scoreSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
 export function bestScores(
@@ -83,7 +83,7 @@ export function withResult(
   percentage: number,
 ): readonly LessonScores[] {
   const best = bestScores(lessons, lesson, scoresPerLesson(module));
-  const raised = exercisesWithNewBest(exerciseSlotsOfModule(module), best, exercise, percentage);
+  const raised = exercisesWithNewBest(scoreSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItem(lessons, lesson - 1, best, []);

@@ -1,7 +1,7 @@
 // Parses and formats a teacher's plan: a title, then lessons, notes, links and section titles.
 // "Summer|!w12|%Read this first" has a lesson and a note.
 
-import { findLesson, type Lesson } from "../../course/map.ts";
+import { findLesson, type Lesson } from "../../course/lessons.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 
 /** Texts may contain course markup. A link has its address in bold. */

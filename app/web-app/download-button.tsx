@@ -1,5 +1,5 @@
 import { useComputed } from "@preact/signals";
-import type { LessonKey } from "../../course/map.ts";
+import type { LessonKey } from "../../course/lessons.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import type { LessonKey } from "../../course/map.ts";
+import type { LessonKey } from "../../course/lessons.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";

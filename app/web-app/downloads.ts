@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
-import { findLesson, type LessonKey } from "../../course/map.ts";
+import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";

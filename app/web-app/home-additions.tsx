@@ -1,4 +1,4 @@
-import type { Lesson } from "../../course/map.ts";
+import type { Lesson } from "../../course/lessons.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";

@@ -1,8 +1,8 @@
 // Some pages ask about several lessons, such as the exercises of a category. They are downloaded with these
 // lessons, and need all of them offline.
 
+import { type LessonKey, lessons } from "../../course/lessons.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 

@@ -1,4 +1,4 @@
-import type { ConvoLine } from "../records.ts";
+import type { ConvoLine } from "../lesson-records.ts";
 
 /**
  * Returns the numbers, from 1, of the lines that exercises offer as wrong replies to line `asked`. The person who

@@ -1,4 +1,4 @@
-import type { Tense, VerbForms } from "../verb/spanish-verb-types.ts";
+import type { TaughtVerb, Tense } from "../verb/spanish-tenses.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
 /** Returns the first meaning without "to" and hints: "try" for "to try / to taste (food)". */
@@ -9,9 +9,9 @@ export const baseVerb = (english: string) =>
     .replace(/^to /, "");
 
 /** Returns a verb as said after "I": "was eating". */
-export function englishVerbPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
+export function englishVerbPhrase(verb: Pick<TaughtVerb, "english" | "says">, tense: Tense): string {
   const shown = tense === "present progressive" ? "present" : tense;
-  const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
+  const said = verb.says?.[shown as keyof NonNullable<TaughtVerb["says"]>];
   if (said) return said;
   const base = baseVerb(verb.english);
   const { past, participle, ing } = englishVerbForms(base);

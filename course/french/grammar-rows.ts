@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
 export const grammarRows = [
   row("GENDER", 1, ["Le, la", "Masculine & feminine"]),
@@ -16,7 +16,7 @@ export const grammarRows = [
     ["Et, ou, aussi", "And, or, also"],
     ["Mais, sauf", "But, except"],
     ["Si", "If"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTION WORDS: Part II",
@@ -25,7 +25,7 @@ export const grammarRows = [
     ["Avant, après", "Before, after"],
     ["Pour, dans", "For, in"],
     ["Environ, vers", "Approximately, around"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part I",
@@ -35,7 +35,7 @@ export const grammarRows = [
     ["Contre, entre, selon", "Against, between"],
     ["Jusqu'à, dès", "Until, as of"],
     ["Chez", "At somebody's place"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part II",
@@ -44,7 +44,7 @@ export const grammarRows = [
     ["Sur, sous, à côté de", "On, underneath, beside"],
     ["Depuis, pendant", "Since, during"],
     ["Il y a, dans", "Ago, in"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "COMPLEX CONNECTION WORDS",
@@ -53,7 +53,7 @@ export const grammarRows = [
     ["À, au, aux", "To, at"],
     ["Y", "There"],
     ["En", "Of it, of them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Subject",
@@ -62,7 +62,7 @@ export const grammarRows = [
     ["Tu, vous", "You"],
     ["Il, elle, ils, elles", "He, she, it, they"],
     ["On", "One, we, people in general"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: After a Preposition",
@@ -70,49 +70,49 @@ export const grammarRows = [
     ["Moi, toi, lui, elle", "Me, you, him, her"],
     ["Nous, vous, eux, elles", "Us, you, them"],
     ["Moi-même, toi-même", "Myself, yourself"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Object",
     40,
     ["Me, te, le, la, les", "Me, you, him, her, them"],
     ["Lui, leur", "To him, to her, to them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "REFLEXIVE PRONOUNS",
     43,
     ["Me, te, se", "Myself, yourself, himself"],
     ["Nous, vous, se", "Ourselves, yourselves, themselves"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE ADJECTIVES",
     46,
     ["Mon, ton, son", "My, your, his, her"],
     ["Notre, votre, leur", "Our, your, their"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE PRONOUNS",
     49,
     ["Le mien, le tien, le sien", "Mine, yours, his, hers"],
     ["Le nôtre, le vôtre, le leur", "Ours, yours, theirs"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE ADJECTIVES",
     52,
     ["Ce, cet, cette", "This, that"],
     ["Ces", "These, those"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE PRONOUNS",
     55,
     ["Ceci, cela, ça", "This, that"],
     ["Celui, celle, ceux, celles", "This one, that one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "NEGATION",
@@ -120,7 +120,7 @@ export const grammarRows = [
     ["Ne … pas", "Not"],
     ["Pas encore, pas du tout", "Not yet, not at all"],
     ["Ne … plus, jamais, rien", "No more, never, nothing"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERROGATIVES: Adverbs",
@@ -128,7 +128,7 @@ export const grammarRows = [
     ["Est-ce que ?", "The yes/no question"],
     ["Quand, pourquoi, où ?", "When, why, where"],
     ["Combien, comment ?", "How many, how"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERROGATIVES: Pronouns",
@@ -137,7 +137,7 @@ export const grammarRows = [
     ["Que, quoi ?", "What"],
     ["Quel, quelle ?", "Which, what"],
     ["Lequel, laquelle ?", "Which one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("THERE IS & IT IS", 71, ["Il y a", "There is, there are"], ["C'est, il est", "It's, that's"]),
   row(
@@ -148,7 +148,7 @@ export const grammarRows = [
     ["Meilleur, mieux", "Better"],
     ["Pire", "Worse"],
     ["Le plus, le moins", "The most, the least"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "VERB TENSES: An Overview",
@@ -174,14 +174,14 @@ export const grammarRows = [
     ["Chaque, tout, beaucoup", "Each, all, many"],
     ["Peu, quelques, autre", "Few, some, other"],
     ["Plusieurs, les deux", "Several, both"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "MORE IMPORTANT WORDS: Part II",
     97,
     ["Propre, correct, prochain", "Own, right, next"],
     ["Déjà, toujours, bientôt", "Already, always, soon"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("LIAISON", 100, ["Les‿amis", "Letters that wake up"]),
 ];

@@ -2,9 +2,9 @@ import {
   conversationRows,
   exampleLessonRows,
   numberedRows,
+  parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbList,
   verbRow,
   withDefaultPaths,
 } from "../map/course-map.ts";
@@ -47,7 +47,7 @@ export const map = withDefaultPaths({
   ],
   individual: {
     from: 20,
-    verbs: verbList(`
+    verbs: parseVerbList(`
       Accepter: accept, Accuser: accuse, Répondre: answer, Arriver: arrive, Demander: ask, Apporter: bring,
       Acheter: buy, Appeler: call, Attraper: catch, Choisir: choose, Fermer: close, Venir: come, Pleurer: cry,
       Danser: dance, Décider: decide, Faire: do, Rêver: dream, Boire: drink, Conduire: drive, Manger: eat,

@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const searches: CourseLanguage["searches"] = [
+export const searchExamples: CourseLanguage["searchExamples"] = [
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
   ["vais", "verb7"],

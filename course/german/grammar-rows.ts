@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
 export const grammarRows = [
   row(
@@ -11,7 +11,7 @@ export const grammarRows = [
     ["-ung, -heit, -chen", "Endings & gender"],
     ["-e, -en, -er, -s", "Plural endings"],
     ["Ä, ö, ü", "Plurals with an umlaut"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTION WORDS: Part I",
@@ -22,7 +22,7 @@ export const grammarRows = [
     ["Wenn, ob", "If"],
     ["Mit, ohne", "With, without"],
     ["Vor, nach", "Before, after"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTION WORDS: Part II",
@@ -30,14 +30,14 @@ export const grammarRows = [
     ["Für, in", "For, in"],
     ["Ungefähr, gegen", "Approximately, around"],
     ["Dann, danach, also", "Then, so"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part I",
     20,
     ["Wann, als, dass", "When, that"],
     ["Gegen, zwischen, laut", "Against, between"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part II",
@@ -45,7 +45,7 @@ export const grammarRows = [
     ["Im, am", "In the, at the"],
     ["Zum, zur, vom, beim", "To the, from the, at the"],
     ["Auf, unter, neben", "On, underneath, beside"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "COMPLEX CONNECTION WORDS",
@@ -53,15 +53,15 @@ export const grammarRows = [
     ["Ins, ans", "Into the, to the"],
     ["Seit, während", "Since, during"],
     ["Von, aus", "Of, from"],
-    categoryExercise,
+    exercisePageCaption,
   ),
-  row("CASES: Part I", 31, ["Den, einen", "Accusative"], ["Dem, der, den", "Dative"], categoryExercise),
+  row("CASES: Part I", 31, ["Den, einen", "Accusative"], ["Dem, der, den", "Dative"], exercisePageCaption),
   row(
     "CASES: Part II",
     34,
     ["Wo? Wohin?", "Dative or accusative"],
     ["Des, der, eines", "Genitive"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Subject",
@@ -69,7 +69,7 @@ export const grammarRows = [
     ["Ich, wir", "I, we"],
     ["Du, ihr, Sie", "You"],
     ["Er, sie, es, man", "He, she, it, they, one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Accusative",
@@ -77,7 +77,7 @@ export const grammarRows = [
     ["Mich, uns", "Me, us"],
     ["Dich, euch, Sie", "You"],
     ["Ihn, sie, es", "Him, her, it, them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Dative",
@@ -85,28 +85,28 @@ export const grammarRows = [
     ["Mir, uns", "To me, to us"],
     ["Dir, euch, Ihnen", "To you"],
     ["Ihm, ihr, ihnen", "To him, to her, to them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "REFLEXIVE PRONOUNS",
     49,
     ["Mich, dich, sich", "Myself, yourself, himself"],
     ["Mir, dir, sich", "For myself, for yourself"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE ADJECTIVES",
     52,
     ["Mein, dein, unser", "My, your, our"],
     ["Sein, ihr, euer, Ihr", "His, her, their, your"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE PRONOUNS",
     55,
     ["Meiner, deiner, unserer", "Mine, yours, ours"],
     ["Seiner, ihrer, eurer", "His, hers, theirs, yours"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVES",
@@ -114,7 +114,7 @@ export const grammarRows = [
     ["Dieser, diese, dieses", "This, these"],
     ["Der da, die dort", "That one, those"],
     ["Derselbe, dieselbe", "The same"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "NEGATION",
@@ -122,14 +122,14 @@ export const grammarRows = [
     ["Nicht", "Not"],
     ["Kein, keine", "No, not any"],
     ["Nie, nichts, nicht mehr", "Never, nothing, no more"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "QUESTIONS",
     66,
     ["Ja oder nein?", "The yes/no question"],
     ["Wann, warum, wo?", "When, why, where"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERROGATIVES",
@@ -139,7 +139,7 @@ export const grammarRows = [
     ["Wer, wen, wem?", "Who, whom"],
     ["Was?", "What"],
     ["Welcher, welche, welches?", "Which, which one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "THERE IS & COMPARISON",
@@ -149,7 +149,7 @@ export const grammarRows = [
     ["Größer als", "Bigger than"],
     ["Besser, lieber, mehr", "Better, rather, more"],
     ["Am besten, der größte", "The best, the biggest"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "VERB TENSES: An Overview",
@@ -166,7 +166,7 @@ export const grammarRows = [
     ["Das Passiv", "Passive"],
     ["Der Imperativ", "Imperative"],
     ["Das Verb am Ende", "Word order"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "ADJECTIVE ENDINGS",
@@ -174,14 +174,14 @@ export const grammarRows = [
     ["Das Haus ist groß", "No ending"],
     ["Der große Hund", "After der, die, das"],
     ["Ein großer Hund", "After ein, eine"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "MORE IMPORTANT WORDS: Part I",
     98,
     ["Fast, sogar, noch", "Almost, even, still"],
     ["Trotzdem, natürlich, fertig", "However, of course, ready"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "MORE IMPORTANT WORDS: Part II",
@@ -190,13 +190,13 @@ export const grammarRows = [
     ["Wenige, einige, andere", "Few, some, other"],
     ["Eigen, richtig, nächste", "Own, right, next"],
     ["Schon, erst, bald", "Already, only, soon"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "MORE IMPORTANT WORDS: Part III",
     106,
     ["Doch, mal, ja", "Little words of conversation"],
     ["-chen, -lein", "Little things"],
-    categoryExercise,
+    exercisePageCaption,
   ),
 ];

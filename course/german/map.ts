@@ -2,9 +2,9 @@ import {
   conversationRows,
   exampleLessonRows,
   numberedRows,
+  parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbList,
   verbRow,
   withDefaultPaths,
 } from "../map/course-map.ts";
@@ -37,7 +37,7 @@ export const map = withDefaultPaths({
   ],
   individual: {
     from: 30,
-    verbs: verbList(`
+    verbs: parseVerbList(`
       Akzeptieren: accept, Beschuldigen: accuse, Antworten: answer, Ankommen: arrive, Fragen: ask, Bringen: bring,
       Kaufen: buy, Anrufen: call, Fangen: catch, Wählen: choose, Schließen: close, Kommen: come, Kochen: cook,
       Weinen: cry, Schneiden: cut, Tanzen: dance, Entscheiden: decide, Machen: do, Träumen: dream, Trinken: drink,

@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const searches: CourseLanguage["searches"] = [
+export const searchExamples: CourseLanguage["searchExamples"] = [
   ["schließt", "verb40"],
   ["schliess", "verb40"],
   ["lässt", "verb156"],

@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
 export const grammarRows = [
   row("GENDER & PLURAL", 1, ["-o, -a, -e", "Italian gender"], ["-i, -e", "Italian plural"]),
@@ -7,7 +7,7 @@ export const grammarRows = [
     3,
     ["Lo, il, la, l'", "The: Part I"],
     ["Gli, i, le", "The: Part II"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "OTHER ARTICLES",
@@ -23,7 +23,7 @@ export const grammarRows = [
     ["Ma, però, eccetto, tranne", "But, except"],
     ["Se, forse", "If, maybe"],
     ["Con, senza", "With, without"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTIONS: Part II",
@@ -32,7 +32,7 @@ export const grammarRows = [
     ["Per, in", "For, in"],
     ["Circa, intorno", "Approximately, at around"],
     ["Un po' di, alcuni, alcune", "A little, a bit of, a few"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTIONS: Part I",
@@ -40,7 +40,7 @@ export const grammarRows = [
     ["Poi, allora, dunque", "Then, therefore, so"],
     ["Quando, che, secondo", "When, that, what, according to"],
     ["Contro, tra, fra", "Against, between, in, among"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTIONS: Part II",
@@ -48,9 +48,9 @@ export const grammarRows = [
     ["Per", "For"],
     ["Su, sotto, accanto", "On, under, beside"],
     ["Durante, da", "While, during, by, since"],
-    categoryExercise,
+    exercisePageCaption,
   ),
-  row("ADVANCED CONNECTIONS", 27, ["Di, d'", "Of, from"], ["A", "To, at"], categoryExercise),
+  row("ADVANCED CONNECTIONS", 27, ["Di, d'", "Of, from"], ["A", "To, at"], exercisePageCaption),
   row("PREPOSITIONAL CONTRACTIONS", 30, ["Al, dal, del, nel, sul", "Prepositional contractions"]),
   row(
     "PERSONAL PRONOUNS: Subject",
@@ -59,14 +59,14 @@ export const grammarRows = [
     ["Tu, Lei, voi", "You"],
     ["Lui, lei, loro", "He, she, it, they"],
     ["Si", "People in general"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Stressed",
     36,
     ["Me, te, Lei, lui, lei", "Me, you, him, her"],
     ["Noi, voi, loro", "Us, you, them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Object",
@@ -75,28 +75,28 @@ export const grammarRows = [
     ["Lo, la, li, le", "Him, her, it, them"],
     ["Le, gli", "To her, to him, to them"],
     ["Ecco, -lo, me lo", "Attached & double pronouns"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Reflexive",
     44,
     ["Mi, ti, ci, vi", "Myself, yourself, ourselves"],
     ["Si", "Himself, herself, themselves"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE ADJECTIVES",
     47,
     ["Il mio, il tuo, il nostro, il vostro", "My, your, our"],
     ["Il suo, il Suo, il loro", "His, her, your, their"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE PRONOUNS",
     50,
     ["Il mio, il tuo, il nostro, il vostro", "Mine, yours, ours"],
     ["Il suo, il Suo, il loro", "His, hers, yours, theirs"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE ADJECTIVES",
@@ -105,7 +105,7 @@ export const grammarRows = [
     ["Quello, quel, quella, quell'", "That"],
     ["Quegli, quei, quelle", "Those"],
     ["Qui, qua, lì, là", "Here, there"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("DEMONSTRATIVE PRONOUNS", 58, ["Questo, quello", "This one, that one"]),
   row(
@@ -114,7 +114,7 @@ export const grammarRows = [
     ["Non, no", "Not, no"],
     ["Non ancora, non più", "Not yet, no more"],
     ["Mai, niente, nessuno", "Never, nothing, nobody"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("YES/NO QUESTIONS", 63, ["Sì o no?", "The simple question"]),
   row(
@@ -125,7 +125,7 @@ export const grammarRows = [
     ["Chi?", "Who"],
     ["Che cosa, qual, quale?", "What"],
     ["Quale, quali?", "Which one, which ones"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("ESSENTIAL ITALIAN", 70, ["C'è, ci sono", "There is, there are"], ["È", "It's, that's"]),
   row(
@@ -135,7 +135,7 @@ export const grammarRows = [
     ["Così, tanto, come, quanto", "As, as much"],
     ["Migliore, meglio, peggio", "Better, worse"],
     ["Il più, -issimo", "The most, very"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "VERB TENSES: An Overview",
@@ -157,13 +157,13 @@ export const grammarRows = [
     ["Verso, dentro, fuori", "Toward, inside, outside"],
     ["Quasi, perfino, ancora", "Almost, even, still"],
     ["Tuttavia, certo, pronto", "However, of course, ready"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "IMPORTANT WORDS: Part II",
     92,
     ["Ogni, tutto, molti, entrambi", "Each, all, many, both"],
     ["Pochi, altro, proprio, prossimo", "Few, other, own, next"],
-    categoryExercise,
+    exercisePageCaption,
   ),
 ];

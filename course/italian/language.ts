@@ -1,15 +1,15 @@
-import { translatedLanguage } from "../translated-language.ts";
+import { translatedCourse } from "../translated-course.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searches } from "./search-examples.ts";
+import { searchExamples } from "./search-examples.ts";
 import { keywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-export const italian = translatedLanguage({
+export const italian = translatedCourse({
   map,
   verbLessons,
-  searches,
+  searchExamples: searchExamples,
   englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {},
   pluralOf,

@@ -2,9 +2,9 @@ import {
   conversationRows,
   exampleLessonRows,
   numberedRows,
+  parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbList,
   verbRow,
   withDefaultPaths,
 } from "../map/course-map.ts";
@@ -46,7 +46,7 @@ export const map = withDefaultPaths({
   ],
   individual: {
     from: 22,
-    verbs: verbList(`
+    verbs: parseVerbList(`
       Accettare: accept, Accusare: accuse, Rispondere: answer, Arrivare: arrive, Chiedere: ask, Portare: bring,
       Comprare: buy, Chiamare: call, Prendere: catch, Scegliere: choose, Chiudere: close, Venire: come,
       Piangere: cry, Ballare: dance, Decidere: decide, Fare: do, Sognare: dream, Bere: drink, Guidare: drive,

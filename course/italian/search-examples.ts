@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const searches: CourseLanguage["searches"] = [
+export const searchExamples: CourseLanguage["searchExamples"] = [
   ["sono", "verb1"],
   ["ho", "verb4"],
   ["vado", "verb7"],

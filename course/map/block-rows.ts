@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "./menu-rows.ts";
+import { exercisePageCaption, row } from "./menu-rows.ts";
 
 /**
  * Titles of grammar categories by menu row. Their lessons are numbered: "Conectores básicos VI (Basic connection
@@ -35,7 +35,7 @@ export const blockRows = [
     ["Y, o, también", "And, or, also"],
     ["Pero, excepto", "But, except"],
     ["Si", "If"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTION WORDS: Part II",
@@ -44,7 +44,7 @@ export const blockRows = [
     ["Antes de, después de", "Before, after"],
     ["Para, en", "For, in"],
     ["Más o menos, alrededor", "Approximately, around"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part I",
@@ -52,7 +52,7 @@ export const blockRows = [
     ["Después, luego, entonces", "Then"],
     ["Cuando, que, qué", "When, that, what"],
     ["Contra, entre, según", "Against, between"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTION WORDS: Part II",
@@ -60,7 +60,7 @@ export const blockRows = [
     ["Por", "By, for"],
     ["Sobre, debajo de, al lado de", "On, underneath, beside"],
     ["Desde, durante", "Since, during"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "COMPLEX CONNECTION WORDS",
@@ -68,7 +68,7 @@ export const blockRows = [
     ["De, del", "Of, from"],
     ["A, al", "To, at"],
     ["A", "The personal a"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Subject",
@@ -77,7 +77,7 @@ export const blockRows = [
     ["Tú, usted, ustedes", "You"],
     ["Él, ella, ellos, ellas", "He, she, it, they"],
     ["Se", "One, people in general"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: After a Preposition",
@@ -85,7 +85,7 @@ export const blockRows = [
     ["Mí, ti, usted, él, ella", "Me, you, him, her"],
     ["Nosotros, ustedes, ellos", "Us, you, them"],
     ["Conmigo, contigo", "With me, with you"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Object",
@@ -93,7 +93,7 @@ export const blockRows = [
     ["Me, te, nos", "Me, you, us"],
     ["Lo, la, los, las", "Him, her, it, them"],
     ["Le, les", "To him, to her, to them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("REFLEXIVE PRONOUNS", 39, ["Me, te, nos, se", "Myself, yourself, ourselves"]),
   row(
@@ -101,28 +101,28 @@ export const blockRows = [
     40,
     ["Mi, tu, nuestro", "My, your, our"],
     ["Su, sus", "His, her, your, their"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE PRONOUNS",
     43,
     ["Mío, tuyo, nuestro, suyo", "Mine, yours, ours"],
     ["De él, de ella, de ellos", "His, hers, theirs"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE ADJECTIVES",
     46,
     ["Este, ese, aquel", "This, that"],
     ["Estos, esos, aquellos", "These, those"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE PRONOUNS",
     49,
     ["Esto, eso, aquello", "This, that"],
     ["Este, ese, aquel", "This one, that one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "NEGATION",
@@ -130,7 +130,7 @@ export const blockRows = [
     ["No", "Not"],
     ["Todavía no", "No, not yet, not at all"],
     ["Nunca, nada", "No more, never, nothing"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("YES/NO QUESTIONS", 56, ["¿Sí o no?", "The yes/no question"]),
   row(
@@ -138,7 +138,7 @@ export const blockRows = [
     57,
     ["¿Cuándo, por qué, dónde?", "When, why, where"],
     ["¿Cuántos, cuánto, cómo?", "How many, how"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERROGATIVES: Pronouns",
@@ -146,7 +146,7 @@ export const blockRows = [
     ["¿Quién?", "Who, whom"],
     ["¿Qué, cuál?", "What"],
     ["¿Cuál, cuáles?", "Which one, which ones"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("THERE IS & IT IS", 64, ["Hay", "There is, there are"], ["Es, está", "It's, that's"]),
   row(
@@ -155,7 +155,7 @@ export const blockRows = [
     ["Más, menos, tan, tanto", "More, less, as much"],
     ["Mejor, peor", "Better, worse"],
     ["El más, el menos, el mejor", "The most, the best"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "VERB TENSES: An Overview",
@@ -179,14 +179,14 @@ export const blockRows = [
     ["Sobre, casi, incluso, aún", "About, almost, even"],
     ["Sin embargo, listo", "However, of course, ready"],
     ["Cada, todo, muchos, ambos", "Each, all, many, both"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "MORE IMPORTANT WORDS: Part II",
     86,
     ["Pocos, algunos, otro", "Few, some, other"],
     ["Propio, correcto, próximo", "Own, right, next"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("DIMINUTIVES & SUPERLATIVES", 89, ["-ito, -ita, -ísimo", "Little, very"]),
 ];

@@ -45,14 +45,14 @@ export function withDefaultPaths(
 }
 
 const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
-  rows.map(({ title, from, captions }) => ({
+  rows.map(({ title, from, captions: parseCaptions }) => ({
     title,
-    lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
-    ...(title === travelStory && { story: true as const }),
+    lessons: parseLessonKeys(`${module}${from}-${from + parseCaptions.length - 1}`),
+    ...(title === travelStoryTitle && { story: true as const }),
   }));
 
 /** Title of the menu row whose lessons tell one long story. */
-export const travelStory = "TRAVEL STORY";
+export const travelStoryTitle = "TRAVEL STORY";
 
 /** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
 export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
@@ -119,7 +119,7 @@ export const rowsWithSameCaptions = (from: number, titles: string, list: string)
     .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
 
 /** Reads a list of verbs with their English: "Accepter: accept, Se coucher: go to bed". */
-export function verbList(list: string): [infinitive: string, english: string][] {
+export function parseVerbList(list: string): [infinitive: string, english: string][] {
   return list
     .trim()
     .split(/,\s+/)

@@ -1,14 +1,14 @@
 // Values from the course map that all pages need. The build inlines them, so that pages don't have to load the map.
 
-import { lessons } from "../map.ts";
-import { mapModules } from "../modules.ts";
+import { lessons } from "../lessons.ts";
+import { valuesByModule } from "../modules.ts";
 import { courseMap } from "./current-map.ts";
 
-export const lastLesson = mapModules((module) =>
+export const lastLessonNumber = valuesByModule((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),
 );
 
 /** Numbers of the vocabulary lessons that have an example sentence for each word. */
-export const vocabularyInSentences: readonly number[] = courseMap.vocab.flatMap(
+export const vocabularyLessonsWithSentences: readonly number[] = courseMap.vocab.flatMap(
   ({ inSentences, from, captions }) => (inSentences ? captions.map((_, index) => from + index) : []),
 );

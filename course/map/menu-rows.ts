@@ -21,7 +21,7 @@ export function row(title: string, from: number, ...captions: Caption[]): Module
 }
 
 /** The caption of an exercise page, which is the last lesson of a grammar category. */
-export const categoryExercise: Caption = ["CATEGORY", "EXERCISE"];
+export const exercisePageCaption: Caption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons: "vocab1-3 block26" gives four keys. */
 export function parseLessonKeys(list: string): LessonKey[] {

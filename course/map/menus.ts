@@ -1,8 +1,8 @@
 // The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
-import { courseLang } from "../config.ts";
-import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
-import { travelStory } from "./course-map.ts";
+import { courseLanguageCode } from "../config.ts";
+import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonAt } from "../lessons.ts";
+import { travelStoryTitle } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
@@ -39,7 +39,7 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
 export const blockMenu = rowsOf("block", courseMap.block);
 export const vocabMenu = rowsOf("vocab", courseMap.vocab);
 export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
-  row.title === travelStory ? { ...row, story: true as const } : row,
+  row.title === travelStoryTitle ? { ...row, story: true as const } : row,
 );
 export const keyVerbMenu = rowsOf("verb", courseMap.key);
 export const individualVerbMenu = rowsOf("verb", individualVerbRows);
@@ -52,7 +52,7 @@ const byInfinitive = courseMap.individual.verbs
     infinitive,
     lesson: lessonAt(`verb${courseMap.individual.from + index}`),
   }))
-  .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLang));
+  .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLanguageCode));
 
 /** Menu of the individual verbs, grouped by the first letter of their infinitive. */
 export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>

@@ -1,4 +1,4 @@
-import type { StoryLevel } from "../records.ts";
+import type { StoryLevel } from "../lesson-records.ts";
 
 /** Story numbers by level, from easy to hard. */
 const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
@@ -9,7 +9,7 @@ const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
 
 export const storyOrder: readonly number[] = Object.values(storyRows).flat();
 
-export const lastStory = Math.max(...storyOrder);
+export const lastStoryNumber = Math.max(...storyOrder);
 
 export function storyLevelOf(story: number): StoryLevel {
   const [level] = Object.entries(storyRows).find(([, stories]) => stories.includes(story)) ?? [1];

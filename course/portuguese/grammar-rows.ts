@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "../map/menu-rows.ts";
+import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
 export const grammarRows = [
   row("GENDER", 1, ["O, a", "Masculine & feminine"]),
@@ -11,7 +11,7 @@ export const grammarRows = [
     ["E, ou, também", "And, or, also"],
     ["Mas, exceto", "But, except"],
     ["Se", "If"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "BASIC CONNECTIONS: Part II",
@@ -20,7 +20,7 @@ export const grammarRows = [
     ["Antes de, depois de", "Before, after"],
     ["Para, em", "For, in"],
     ["Cerca de, por volta", "Approximately, at around"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTIONS: Part I",
@@ -28,7 +28,7 @@ export const grammarRows = [
     ["Depois, logo, então", "Then, later, therefore"],
     ["Quando, que", "When, that, what"],
     ["Contra, entre, de acordo com", "Against, between, according to"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERMEDIATE CONNECTIONS: Part II",
@@ -36,14 +36,14 @@ export const grammarRows = [
     ["Por", "By, for"],
     ["Sobre, em, embaixo de, ao lado de", "On, underneath, beside"],
     ["Desde, durante", "Since, while, during"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "ADVANCED CONNECTIONS",
     23,
     ["De, do, da, dos, das", "Of, from"],
     ["A, ao, à, aos, às", "To, at"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Subject",
@@ -52,7 +52,7 @@ export const grammarRows = [
     ["Tu, você, o senhor, vocês", "You"],
     ["Ele, ela, eles, elas", "He, she, they"],
     ["Se", "One, people in general"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: After a Preposition",
@@ -60,7 +60,7 @@ export const grammarRows = [
     ["Mim, ti, você, ele, ela", "Me, you, him, her"],
     ["Nós, a gente, vocês, eles, elas", "Us, you, them"],
     ["Comigo, contigo, conosco", "With me, with you, with us"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "PERSONAL PRONOUNS: Object",
@@ -68,7 +68,7 @@ export const grammarRows = [
     ["Me, te, nos, vos", "Me, you, us"],
     ["O, a, os, as", "Him, her, them"],
     ["Lhe, lhes", "To him, to her, to them"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("PERSONAL PRONOUNS: Modifications", 39, ["-lo, -la, -los, -las, -no, -na", "Attached pronouns"]),
   row("PERSONAL PRONOUNS: Reflexive", 40, ["Me, te, nos, se", "Myself, yourself, ourselves"]),
@@ -77,28 +77,28 @@ export const grammarRows = [
     41,
     ["O meu, o teu, o nosso, o vosso", "My, your, our"],
     ["O seu", "His, her, your, their"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "POSSESSIVE PRONOUNS",
     44,
     ["O meu, o teu, o seu, o nosso", "Mine, yours, ours"],
     ["Dele, dela, deles, delas", "His, hers, theirs"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE ADJECTIVES",
     47,
     ["Este, esse, aquele", "This, that"],
     ["Estes, esses, aqueles", "These, those"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "DEMONSTRATIVE PRONOUNS",
     50,
     ["Isto, isso, aquilo", "This, that"],
     ["Este, esse, aquele", "This one, that one"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "NEGATION",
@@ -106,7 +106,7 @@ export const grammarRows = [
     ["Não", "Not"],
     ["Ainda não, de jeito nenhum", "Not yet, not at all"],
     ["Nunca, nada, ninguém", "Never, nothing, nobody"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "YES/NO QUESTIONS",
@@ -119,7 +119,7 @@ export const grammarRows = [
     59,
     ["Quando, por que, onde, aonde?", "When, why, where"],
     ["Quantos, quanto, como?", "How many, how much, how"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "INTERROGATIVES: Pronouns",
@@ -127,7 +127,7 @@ export const grammarRows = [
     ["Quem?", "Who, whom"],
     ["O que, qual, quais?", "What"],
     ["Qual, quais?", "Which one, which ones"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("ESSENTIAL PORTUGUESE", 66, ["Tem, há", "There is, there are"], ["É, está", "It's, that's"]),
   row("FICAR", 68, ["Ficar", "To stay, to become, to be located"]),
@@ -137,7 +137,7 @@ export const grammarRows = [
     ["Mais, menos, tão, tanto", "More, less, as much"],
     ["Melhor, pior", "Better, worse"],
     ["O mais, o menos, o melhor", "The most, the best"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "VERB TENSES: An Overview",
@@ -161,14 +161,14 @@ export const grammarRows = [
     ["Sobre, quase, até, ainda", "About, almost, even, still"],
     ["Porém, claro, pronto", "However, of course, ready"],
     ["Cada, todo, muitos, ambos", "Each, all, many, both"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row(
     "IMPORTANT WORDS: Part II",
     89,
     ["Poucos, alguns, outro", "Few, some, other"],
     ["Próprio, certo, próximo", "Own, right, next"],
-    categoryExercise,
+    exercisePageCaption,
   ),
   row("DIMINUTIVES & SUPERLATIVES", 92, ["-inho, -inha, -íssimo", "Little, very"]),
 ];

@@ -1,15 +1,15 @@
-import { translatedLanguage } from "../translated-language.ts";
+import { translatedCourse } from "../translated-course.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searches } from "./search-examples.ts";
+import { searchExamples } from "./search-examples.ts";
 import { keywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-export const portuguese = translatedLanguage({
+export const portuguese = translatedCourse({
   map,
   verbLessons,
-  searches,
+  searchExamples: searchExamples,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
     exercisesFollow: true,

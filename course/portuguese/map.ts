@@ -2,8 +2,8 @@ import {
   conversationRows,
   exampleLessonRows,
   numberedRows,
+  parseVerbList,
   sharedVocabularyRows,
-  verbList,
   verbRow,
   withDefaultPaths,
 } from "../map/course-map.ts";
@@ -49,7 +49,7 @@ export const map = withDefaultPaths({
   ],
   individual: {
     from: 23,
-    verbs: verbList(`
+    verbs: parseVerbList(`
       Aceitar: accept, Acusar: accuse, Responder: answer, Chegar: arrive, Pedir: ask, Trazer: bring, Comprar: buy,
       Telefonar: call, Pegar: catch, Escolher: choose, Fechar: close, Vir: come, Chorar: cry, Dançar: dance,
       Decidir: decide, Fazer: do, Sonhar: dream, Beber: drink, Dirigir: drive, Comer: eat, Entrar: enter,

@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const searches: CourseLanguage["searches"] = [
+export const searchExamples: CourseLanguage["searchExamples"] = [
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],

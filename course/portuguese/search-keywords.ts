@@ -1,12 +1,12 @@
 import type { CourseLanguage } from "../language.ts";
-import { tenseShown } from "../verb/conjugation-tables.ts";
+import { tenseInTable } from "../verb/conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { map } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 // If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
-  tenseShown(verbLessons, map.individual.from + index, "present") === "present";
+  tenseInTable(verbLessons, map.individual.from + index, "present") === "present";
 const verbsShownInSimplePresent = new Set(
   map.individual.verbs.filter((_, index) => showsPresent(index)).map(([infinitive]) => infinitive),
 );

@@ -2,18 +2,18 @@
 
 import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
 
-export type Forms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
+export type VerbForms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
 /** Index of a form in `Forms`. */
-export type FormIndex = 0 | 1 | 2 | 3 | 4;
+export type VerbFormIndex = 0 | 1 | 2 | 3 | 4;
 
 export interface Conjugation {
-  present: Forms;
-  preterite: Forms;
-  imperfect: Forms;
-  future: Forms;
-  conditional: Forms;
-  subjunctive: Forms;
+  present: VerbForms;
+  preterite: VerbForms;
+  imperfect: VerbForms;
+  future: VerbForms;
+  conditional: VerbForms;
+  subjunctive: VerbForms;
   imperative: { tú: string; "no tú": string; usted: string; nosotros: string; ustedes: string };
   gerund: string;
   participle: string;
@@ -137,7 +137,7 @@ function joinStemAndEnding(stem: string, ending: string, group: Group): string {
 }
 
 function reflexiveForms(forms: Conjugation): Conjugation {
-  const placed = (tense: Forms) =>
+  const placed = (tense: VerbForms) =>
     asForms(tense.map((form, person) => `${reflexivePronouns[person]} ${form}`));
   const { imperative } = forms;
   return {
@@ -182,4 +182,4 @@ function mapForms(forms: Conjugation, change: (form: string) => string): Conjuga
   ) as unknown as Conjugation;
 }
 
-const asForms = (forms: readonly string[]) => forms as unknown as Forms;
+const asForms = (forms: readonly string[]) => forms as unknown as VerbForms;

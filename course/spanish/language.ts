@@ -2,17 +2,17 @@ import { englishPlural } from "../english/plurals.ts";
 import { withSharedKeywords } from "../english/search-keywords.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";
+import type { TranslationPair } from "../lesson-records.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb-rows.ts";
-import type { Translated } from "../records.ts";
 import { expressVerbLessons } from "../verb/express-verbs.ts";
 import { individualVerbLessons } from "../verb/individual-verbs.ts";
 import { keyVerbLessons } from "../verb/key-verbs.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
-import { grammarSearch } from "./grammar-search.ts";
-import { inFeminine, inPlural } from "./nouns.ts";
-import { searches } from "./search-examples.ts";
+import { grammarSearchPatterns } from "./grammar-search-patterns.ts";
+import { feminineOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
+import { searchExamples } from "./search-examples.ts";
 import { keywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { properNames, untaughtWords } from "./untaught-words.ts";
@@ -29,9 +29,9 @@ export const spanish: CourseLanguage = {
   commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
   englishOfCombinedWord: englishOfVerbWithPronouns,
   keywords: withSharedKeywords(keywords),
-  grammarSearch,
+  grammarSearchPatterns: grammarSearchPatterns,
   names: properNames,
-  searches,
+  searchExamples: searchExamples,
   search: {},
 };
 
@@ -76,9 +76,9 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
   return { infinitive, english, says };
 }
 
-function pluralsAndFeminines([foreign, english]: Translated): Translated[] {
+function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPair[] {
   const [masculine, feminine] = foreign.split(" / ");
-  if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
+  if (feminine) return [[`${pluralOfNounPhrase(masculine!)} / ${pluralOfNounPhrase(feminine)}`, english]];
   // Proper names have no plural: "El Salvador".
   if (
     foreign === english ||
@@ -87,10 +87,10 @@ function pluralsAndFeminines([foreign, english]: Translated): Translated[] {
     foreign.includes(",")
   )
     return [];
-  const forms: Translated[] = [];
+  const forms: TranslationPair[] = [];
   const plural = englishPlural(english);
-  if (plural) forms.push([inPlural(foreign), plural]);
-  const woman = inFeminine(foreign);
+  if (plural) forms.push([pluralOfNounPhrase(foreign), plural]);
+  const woman = feminineOfPerson(foreign);
   if (woman) {
     const inEnglish = english.replace(/man$/, "woman");
     forms.push([woman, inEnglish], ...pluralsAndFeminines([woman, inEnglish]));

@@ -3,7 +3,7 @@
 
 import type { CourseLanguage } from "../language.ts";
 
-export const searches: CourseLanguage["searches"] = [
+export const searchExamples: CourseLanguage["searchExamples"] = [
   // Searches for topics of several lessons
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { englishPlural } from "../english/plurals.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
-import { inFeminine, inPlural, ofOtherGender } from "./nouns.ts";
+import { feminineOfPerson, ofOtherGender, pluralOfNounPhrase } from "./noun-forms.ts";
 import { formsOfVerb } from "./verb-forms.ts";
 
 it.each([
@@ -21,13 +21,13 @@ it.each([
   ["el paraguas", "los paraguas"],
   ["El oso polar", "Los osos polares"],
   ["La estación de tren", "Las estaciones de tren"],
-])("several of %s are %s", (one, several) => expect(inPlural(one)).toBe(several));
+])("several of %s are %s", (one, several) => expect(pluralOfNounPhrase(one)).toBe(several));
 
 it.each([
   ["El profesor", "La profesora"],
   ["el compañero de clase", "la compañera de clase"],
   ["El zapato", null],
-])("%s, and of a woman %s", (man, woman) => expect(inFeminine(man)).toBe(woman));
+])("%s, and of a woman %s", (man, woman) => expect(feminineOfPerson(man)).toBe(woman));
 
 it.each([
   ["El compañero de clase", ["la compañera de clase"]],

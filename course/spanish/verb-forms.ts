@@ -2,12 +2,12 @@
 
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
-import type { Translated } from "../records.ts";
-import { type Tense, tableTenses, type VerbForms } from "../verb/spanish-verb-types.ts";
-import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
-import { pluralOf } from "./nouns.ts";
+import type { TranslationPair } from "../lesson-records.ts";
+import { type TaughtVerb, type Tense, tableTenses } from "../verb/spanish-tenses.ts";
+import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
+import { pluralOf } from "./noun-forms.ts";
 
-export type Verb = Pick<VerbForms, "infinitive" | "english" | "says">;
+export type Verb = Pick<TaughtVerb, "infinitive" | "english" | "says">;
 
 /**
  * English subjects for each of the five forms: the text, the person of the English verb, and a hint. "Habla" is both
@@ -42,7 +42,7 @@ const peopleWhoLike = [
  * one text: "I was going / he/she/it was going". If the verb itself has several meanings, each has its own list of
  * forms.
  */
-export function formsOfVerb(verb: Verb): Translated[] {
+export function formsOfVerb(verb: Verb): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
   if (literalEnglish[infinitive])
@@ -68,7 +68,7 @@ export function formsOfVerb(verb: Verb): Translated[] {
   );
 }
 
-function collectForms(addAll: (add: AddForm) => void): Translated[] {
+function collectForms(addAll: (add: AddForm) => void): TranslationPair[] {
   const meanings = new Map<string, Set<string>>();
   addAll((form, english) => meanings.set(form, (meanings.get(form) ?? new Set()).add(english)));
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
@@ -82,7 +82,7 @@ parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
 
 type AddForm = (form: string, english: string) => void;
 
-function addTense(add: AddForm, tense: Forms, phrase: string, isPast = false, before = ""): void {
+function addTense(add: AddForm, tense: VerbForms, phrase: string, isPast = false, before = ""): void {
   for (const [person, form] of tense.entries())
     for (const [subject, like, after] of subjects[person]!)
       add(form, `${before}${subject} ${conjugateEnglish(phrase, like, isPast)}${after}`);
@@ -133,12 +133,14 @@ function conjugations(infinitive: string): Conjugation[] {
 }
 
 /** The past subjunctive, made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
-export function pastSubjunctive({ preterite }: Conjugation): Forms {
+export function pastSubjunctive({ preterite }: Conjugation): VerbForms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");
   const forms = [`${stem}ra`, `${stem}ras`, `${stem}ra`, `${stressed}ramos`, `${stem}ran`];
   const pronouns = ["me ", "te ", "se ", "nos ", "se "];
-  return forms.map((form, person) => `${pronoun ? pronouns[person] : ""}${form}${after}`) as unknown as Forms;
+  return forms.map(
+    (form, person) => `${pronoun ? pronouns[person] : ""}${form}${after}`,
+  ) as unknown as VerbForms;
 }
 
 /** The participle in all genders and numbers: "cerrado", "cerradas". */

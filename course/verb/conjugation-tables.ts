@@ -2,7 +2,7 @@
 
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
-import type { Texts } from "../records.ts";
+import type { BilingualText } from "../lesson-records.ts";
 import { type ConjugationRules, type Tense, tableTenses } from "./conjugation-rules.ts";
 
 type TableTense = (typeof tableTenses)[number];
@@ -18,8 +18,8 @@ const englishWordings = {
 };
 const ingOf = (base: string) => englishVerbForms(base).ing;
 
-export interface VerbLessons {
-  system: ConjugationRules;
+export interface TranslatedVerbLessons {
+  conjugationRules: ConjugationRules;
   /** Lessons with the same verbs as the Spanish ones: "130-155=141-166". */
   sameInSpanish: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
@@ -44,23 +44,23 @@ const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>
 /** Finds the value for a lesson. The keys are lists of lessons, such as "23 28-32". */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
-export function keyVerbOfLesson({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {
+export function keyVerbOfLesson({ key }: TranslatedVerbLessons, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(key, lesson)!;
 }
 
 /** The tense that the lesson shows in the table for `tense`. */
-export const tenseShown = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(instead?.[tense], lesson) ?? tense;
+export const tenseInTable = ({ instead }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(instead?.[tense], lesson) ?? tense;
 
 /** The rows of all five tables of a lesson on one verb. */
-export function conjugationTables(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
+export function conjugationTables(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return tableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
     const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](baseVerb(english)));
-    return conjugationTable(lessons.system, [infinitive, english], tenseShown(lessons, lesson, tense), said ?? englishInTense(english, tense));
+    return conjugationTable(lessons.conjugationRules, [infinitive, english], tenseInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });
 }
 
-export function conjugationTable({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
+export function conjugationTable({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): BilingualText[] {
   const forms = formsIn(infinitive, tense);
   const base = baseVerb(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));

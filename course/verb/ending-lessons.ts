@@ -1,7 +1,7 @@
 // Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
 // makes tables, titles and recordings from this data.
 
-import type { Tense } from "./spanish-verb-types.ts";
+import type { Tense } from "./spanish-tenses.ts";
 
 export type VerbClass = "ar" | "er" | "ir";
 

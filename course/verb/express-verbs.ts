@@ -1,4 +1,4 @@
-import type { Tense } from "./spanish-verb-types.ts";
+import type { Tense } from "./spanish-tenses.ts";
 
 /** A lesson on six verbs in one tense, each with another person. */
 interface ExpressLesson {
@@ -49,7 +49,7 @@ export const expressVerbLessons: Record<number, ExpressLesson> = {
 };
 
 /** Notes that authors must put beside the picture, by lesson and sentence. */
-export const requiredNotes: Record<number, Record<number, string>> = {
+export const requiredSentenceNotes: Record<number, Record<number, string>> = {
   154: { 5: "pasar is to spend time; to spend money is gastar" },
   157: { 3: "llover has only the third person" },
   158: { 4: "a pronoun that follows an infinitive is written as one word with it" },

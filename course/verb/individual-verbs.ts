@@ -1,7 +1,7 @@
-import type { VerbForms, VerbRegularity } from "./spanish-verb-types.ts";
+import type { TaughtVerb, VerbRegularity } from "./spanish-tenses.ts";
 
 /** Lessons 23 to 116: a sentence with the infinitive, and one in each of five tenses. */
-interface IndividualVerb extends VerbForms {
+interface IndividualVerb extends TaughtVerb {
   /** The subjects in the present, preterite, imperfect, future and conditional. */
   persons: string[];
   title?: string;

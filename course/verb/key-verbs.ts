@@ -1,8 +1,8 @@
-import type { TableTense, VerbForms } from "./spanish-verb-types.ts";
+import type { TableTense, TaughtVerb } from "./spanish-tenses.ts";
 
 /** A lesson on one of the most important verbs, in one or two tenses. */
 interface KeyLesson {
-  verb: VerbForms;
+  verb: TaughtVerb;
   /** The tenses in the lesson's title: "Past". */
   tenses: string;
   /** English in the lesson's title, if it differs from the verb's usual English. */
@@ -13,33 +13,33 @@ interface KeyLesson {
   more: string;
   /** Subjects of further wrong choices, if the lesson has too few sentences for an exercise. */
   decoys?: string;
-  says?: VerbForms["says"];
+  says?: TaughtVerb["says"];
 }
 
 const present = "Yo Yo Tú Tú Usted Él Ella Nosotros Nosotros Ustedes Ustedes Ellos Ellas";
 
-const estar: VerbForms = {
+const estar: TaughtVerb = {
   infinitive: "Estar",
   english: "be",
   regularity: "highly irregular",
   says: { preterite: "was", imperfect: "was" },
 };
-const ser: VerbForms = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
-const tener: VerbForms = {
+const ser: TaughtVerb = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
+const tener: TaughtVerb = {
   infinitive: "Tener",
   english: "have",
   regularity: "highly irregular",
   stem: "t",
   says: { imperfect: "had" },
 };
-const ir: VerbForms = {
+const ir: TaughtVerb = {
   infinitive: "Ir",
   english: "go",
   regularity: "highly irregular",
   stem: "(none)",
   plain: "",
 };
-const querer: VerbForms = {
+const querer: TaughtVerb = {
   infinitive: "Querer",
   english: "want",
   regularity: "highly irregular",
@@ -47,20 +47,20 @@ const querer: VerbForms = {
   plain: "qu",
   says: { imperfect: "wanted" },
 };
-const poder: VerbForms = {
+const poder: TaughtVerb = {
   infinitive: "Poder",
   english: "be able to",
   regularity: "highly irregular",
   stem: "p",
   says: { present: "can", imperfect: "could", conditional: "could" },
 };
-const tenerQue: VerbForms = {
+const tenerQue: TaughtVerb = {
   ...tener,
   infinitive: "Tener que",
   english: "have to",
   says: { imperfect: "was supposed to" },
 };
-const deber: VerbForms = {
+const deber: TaughtVerb = {
   infinitive: "Deber",
   english: "should",
   regularity: "regular",
@@ -72,7 +72,7 @@ const deber: VerbForms = {
     conditional: "should",
   },
 };
-const haber: VerbForms = {
+const haber: TaughtVerb = {
   infinitive: "Haber",
   english: "have",
   regularity: "highly irregular",

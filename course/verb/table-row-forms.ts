@@ -2,7 +2,7 @@
 
 import { englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
-import type { Translated } from "../records.ts";
+import type { TranslationPair } from "../lesson-records.ts";
 import type { ConjugationRules } from "./conjugation-rules.ts";
 
 const femininePronouns: Record<string, string> = {
@@ -15,7 +15,7 @@ const femininePronouns: Record<string, string> = {
 };
 
 /** All forms that a table row stands for, with their English. */
-export function formsOfTableRow([row, english]: Translated): Translated[] {
+export function formsOfTableRow([row, english]: TranslationPair): TranslationPair[] {
   const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
   const other = femininePronouns[subject];
@@ -32,7 +32,7 @@ export function formsOfTableRow([row, english]: Translated): Translated[] {
  * The past participle of a verb: "mangé, eaten", "andato / andata, gone". Empty if other words follow the verb in the
  * past.
  */
-export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, english]: Translated): Translated[] {
+export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
   const [past = ""] = formsIn(infinitive, "past");
   // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.
   const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);

@@ -1,8 +1,8 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { numberWord } from "../number-vocabulary.ts";
+import { vocabularyWordOfNumber } from "../number-vocabulary.ts";
 
 export default vocabularyLesson({
   color: "blue",
   heading: ["Los números del cero al veinte", "Numbers from zero to twenty", "1 2 3"],
-  words: Array.from({ length: 21 }, (_, number) => numberWord(number)),
+  words: Array.from({ length: 21 }, (_, number) => vocabularyWordOfNumber(number)),
 });

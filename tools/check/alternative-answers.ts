@@ -13,7 +13,7 @@ import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
-import type { SentencePlan } from "../../course/verb/sentence-plan.ts";
+import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, sentencePlanOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishOfVerb } from "../compile/verb-lesson.ts";
@@ -95,7 +95,7 @@ const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "s
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,
-  plan: SentencePlan,
+  plan: SentenceOutline,
   known: Thesaurus,
 ): string[] {
   const own = plan.infinitive.toLowerCase();

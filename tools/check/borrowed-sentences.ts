@@ -2,8 +2,8 @@
 // proposes sentences to borrow.
 
 import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
+import type { BilingualText } from "../../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import type { Texts } from "../../course/records.ts";
 import { borrowedSentence, lessonSentences } from "../borrowed-sentence-finder.ts";
 import { numbersWithSource } from "../compilable-lessons.ts";
 import {
@@ -103,7 +103,7 @@ export async function borrowingProposals(number: number): Promise<string[]> {
   );
   const known = await wordsKnownBefore("block", number);
   for (const [foreign] of lesson ? grammarExamples(lesson) : []) known.add(withoutMarks(foreign));
-  const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
+  const newIn = ({ foreign }: BilingualText) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const loans = section.borrows ?? [];
     const chosen = await Promise.all(loans.map((loan) => borrowedSentence(section, loan)));
@@ -127,13 +127,13 @@ export async function borrowingProposals(number: number): Promise<string[]> {
   return (await Promise.all(sections)).flat();
 }
 
-function describe(place: string, sentence: Texts | null, newWords: number): string {
+function describe(place: string, sentence: BilingualText | null, newWords: number): string {
   if (!sentence) return `"${place}" does not hold the taught word`;
   const text = `${sentence.foreign} | ${sentence.english}`;
   return `"${place}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
 }
 
-function containsTaughtWord(section: Section, { foreign, english }: Texts): boolean {
+function containsTaughtWord(section: Section, { foreign, english }: BilingualText): boolean {
   const isWhole = foreign.length >= minLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (

@@ -4,7 +4,7 @@ import type { Line, Story } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { verbPlans } from "../../course/verb/sentence-plan.ts";
+import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
 import { coursePhrases } from "../course-wide-files.ts";
@@ -30,7 +30,7 @@ test("every written lesson and story is right", async () => {
 });
 
 test("every form of every verb that a lesson teaches is a Spanish word", () => {
-  const infinitives = [...verbPlans.values()].flatMap(({ sentences }) =>
+  const infinitives = [...verbLessonOutlines.values()].flatMap(({ sentences }) =>
     sentences.map(({ infinitive }) => infinitive),
   );
   const wrong = [...new Set(infinitives)].flatMap((infinitive) => {

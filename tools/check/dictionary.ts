@@ -1,10 +1,15 @@
 // Checks that the word forms in the dictionary are spelled right, and that a search finds each of them.
 
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
-import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-normalization.ts";
+import {
+  type DictionarySide,
+  dictionarySideIndex,
+  dictionarySides,
+  withoutHint,
+} from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
-import type { Translated } from "../../course/records.ts";
-import { possibleBaseForms } from "../../course/spanish/nouns.ts";
+import type { TranslationPair } from "../../course/lesson-records.ts";
+import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { compiledDataFiles, coursePhrases } from "../course-wide-files.ts";
 import { isSpanishWord } from "./spelling.ts";
@@ -46,7 +51,7 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
   });
   const rows = [...words, ...verbs.flatMap(({ forms }) => forms)];
   const notFound: string[] = [];
-  for (const side of sides)
+  for (const side of dictionarySides)
     for (const text of textsInLanguage(side, rows)) {
       const answer = await lookUp.find(text, side);
       const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.correctedText;
@@ -56,10 +61,10 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
 }
 
 /** Returns texts as learners would type them: "she went" for "he/she/it went". */
-const textsInLanguage = (side: Side, rows: readonly Translated[]) =>
+const textsInLanguage = (side: DictionarySide, rows: readonly TranslationPair[]) =>
   new Set(
     rows.flatMap((row) =>
-      row[sideIndex[side]].split(" / ").map((text) =>
+      row[dictionarySideIndex[side]].split(" / ").map((text) =>
         withoutHint(text)
           .replace(/^he\/she(?:\/it)? /, "she ")
           .trim(),

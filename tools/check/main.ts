@@ -9,8 +9,8 @@
 // npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
 // npm run check -- --missing           lessons that are not written yet
 
+import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
-import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type SourceKind, sourcesToCheck } from "../compilable-lessons.ts";
 import { practiceSentences } from "../course-wide-files.ts";

@@ -1,11 +1,11 @@
 // Checks that learners on the recommended path meet only a few new words at a time.
 
 import { courseLanguage } from "../../course/language.ts";
+import { itemsOf } from "../../course/lesson-records.ts";
+import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
-import { findLesson, type LessonKey } from "../../course/map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { itemsOf } from "../../course/records.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";

@@ -1,5 +1,5 @@
 import { sentenceLength } from "../../app/exercise/plain-sentence.ts";
-import type { PracticeSentences } from "../../course/records.ts";
+import type { PracticeSentences } from "../../course/lesson-records.ts";
 
 /** The language practice shows no sentence twice. With fewer sentences, learners would soon run out. */
 const sentencesNeeded = 300;

@@ -3,7 +3,7 @@
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";
 import openDictionary, { type NSpell } from "nspell";
-import { pluralOf } from "../../course/spanish/nouns.ts";
+import { pluralOf } from "../../course/spanish/noun-forms.ts";
 
 const allowedWordsFile = new URL("../../course/allowed-words.txt", import.meta.url);
 let dictionary: NSpell | undefined;

@@ -1,8 +1,8 @@
 import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
 import { wordsOf } from "../../app/screens/language-practice/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
+import type { StoryLevel } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
-import type { StoryLevel } from "../../course/records.ts";
 import { standaloneLines, storySteps } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";

@@ -1,20 +1,20 @@
 import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
-import { expressVerbLessons, requiredNotes } from "../../course/verb/express-verbs.ts";
+import { expressVerbLessons, requiredSentenceNotes } from "../../course/verb/express-verbs.ts";
 import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
-import { moreExamples } from "../../course/verb/more-examples.ts";
 import {
   isGustarVerb,
-  plannedForm,
-  type SentencePlan,
-  type VerbPlan,
-  verbPlans,
-} from "../../course/verb/sentence-plan.ts";
+  requiredVerbForm,
+  type SentenceOutline,
+  type VerbLessonOutline,
+  verbLessonOutlines,
+} from "../../course/verb/lesson-outlines.ts";
+import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
-  const plan = verbPlans.get(number);
+  const plan = verbLessonOutlines.get(number);
   if (!plan) {
     complaints.add("", "no verb lesson with sentences of its own has this number; remove the file");
     return;
@@ -24,11 +24,11 @@ export function checkVerbLesson(complaints: Complaints, number: number, lesson: 
   complaints.expect("more", "number of sentences", more.length, plan.more.length);
   complaints.expect("puzzle", "a picture", puzzle !== undefined, plan.kind !== "express");
   for (const [index, [, , , options]] of sentences.entries()) {
-    const about = requiredNotes[number]?.[index + 1];
+    const about = requiredSentenceNotes[number]?.[index + 1];
     if (about && !options?.note) complaints.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
   }
   const seen = new Map<string, string>();
-  const check = (name: string, list: VerbSentence[], plans: SentencePlan[]) => {
+  const check = (name: string, list: VerbSentence[], plans: SentenceOutline[]) => {
     for (const [index, sentence] of list.entries()) {
       const place = `${name} ${index + 1}`;
       checkSentence(complaints, place, sentence, plans[index]);
@@ -46,21 +46,21 @@ function checkSentence(
   complaints: Complaints,
   place: string,
   [foreign, english]: VerbSentence,
-  plan: SentencePlan | undefined,
+  plan: SentenceOutline | undefined,
 ): void {
   checkSpanish(complaints, place, foreign);
   checkEnglish(complaints, place, english);
   if (!/\*[^*]+\*/.test(english)) complaints.add(place, "mark the English of the verb: *...*");
   if (!plan) return;
   const lastWord = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
-  const form = plannedForm(plan);
+  const form = requiredVerbForm(plan);
   if (!lastWord || !allowedLastWords(plan, form).includes(lastWord)) {
     complaints.add(place, `the last marked part must end in "${form}", not in "${lastWord ?? "nothing"}"`);
   }
 }
 
 /** Accepts an attached pronoun, as in "ponerme", and the singular and plural of verbs like "gustar". */
-function allowedLastWords(plan: SentencePlan, form: string): string[] {
+function allowedLastWords(plan: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (plan.tense === "infinitive") {
     const bare = last.replace(/se$/, "");
@@ -71,9 +71,9 @@ function allowedLastWords(plan: SentencePlan, form: string): string[] {
 }
 
 export function expectedVerbForms(number: number): string[] {
-  const gathered = moreExamples[number];
+  const gathered = moreExamplesLessons[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
-  const plan = verbPlans.get(number);
+  const plan = verbLessonOutlines.get(number);
   if (!plan) return ["No verb lesson with sentences of its own has this number."];
   return [
     plan.title,
@@ -84,14 +84,14 @@ export function expectedVerbForms(number: number): string[] {
   ];
 }
 
-function describe(sentence: SentencePlan, { kind }: VerbPlan): string {
+function describe(sentence: SentenceOutline, { kind }: VerbLessonOutline): string {
   const verb = kind === "express" ? `${sentence.infinitive}, ` : "";
-  if (sentence.tense === "infinitive") return `"${plannedForm(sentence)}"`;
-  return `${verb}${sentence.tense}, ${sentence.person.toLowerCase()}: "${plannedForm(sentence)}"`;
+  if (sentence.tense === "infinitive") return `"${requiredVerbForm(sentence)}"`;
+  return `${verb}${sentence.tense}, ${sentence.person.toLowerCase()}: "${requiredVerbForm(sentence)}"`;
 }
 
-function specialRules(number: number, { sentences }: VerbPlan): string[] {
-  const notes = Object.entries(requiredNotes[number] ?? {}).map(
+function specialRules(number: number, { sentences }: VerbLessonOutline): string[] {
+  const notes = Object.entries(requiredSentenceNotes[number] ?? {}).map(
     ([sentence, about]) => `sentence ${sentence} has a note: ${about}`,
   );
   const trigger = expressVerbLessons[number]?.trigger;

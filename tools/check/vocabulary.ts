@@ -1,5 +1,5 @@
 import type { VocabularyLesson } from "../../course/lesson-format.ts";
-import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
+import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { entryIndexOfAnswer, vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -41,7 +41,7 @@ export function checkVocabularyMapRow(
   lesson: VocabularyLesson,
 ): void {
   const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);
-  if (hasSentences === vocabularyInSentences.includes(number)) return;
+  if (hasSentences === vocabularyLessonsWithSentences.includes(number)) return;
   const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];
   complaints.add(
     "",

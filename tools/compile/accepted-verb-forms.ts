@@ -1,18 +1,18 @@
 import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { ExerciseItem, Texts } from "../../course/records.ts";
-import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
+import type { BilingualText, ExerciseItem } from "../../course/lesson-records.ts";
+import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formIndexOf,
   isGustarVerb,
   type Pronoun,
   personLabel,
-  plannedForm,
-  type SentencePlan,
-  verbPlans,
-} from "../../course/verb/sentence-plan.ts";
-import type { TableTense } from "../../course/verb/spanish-verb-types.ts";
+  requiredVerbForm,
+  type SentenceOutline,
+  verbLessonOutlines,
+} from "../../course/verb/lesson-outlines.ts";
+import type { TableTense } from "../../course/verb/spanish-tenses.ts";
 import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 
 export const isSameVerb = (infinitive: string, other: string) =>
@@ -26,8 +26,8 @@ const reflexive = ["me", "te", "se", "nos", "se"];
  * the synonyms.
  */
 export function otherAcceptedForms(
-  plan: SentencePlan,
-  { foreign, english }: Texts,
+  plan: SentenceOutline,
+  { foreign, english }: BilingualText,
   synonyms: readonly string[] = [],
 ): Pick<ExerciseItem, "fits"> {
   const answer = askedVerbForm(foreign).toLowerCase();
@@ -52,7 +52,7 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
 function withSubject(
   forms: readonly string[],
   answer: string,
-  plan: SentencePlan,
+  plan: SentenceOutline,
   foreign: string,
 ): string[] {
   if (!("person" in plan) || !isConjugated(plan.tense)) return [];
@@ -72,7 +72,7 @@ function withSubject(
 }
 
 /** Returns false for "estoy comiendo", because exercises ask only for "comiendo", which has no subject. */
-const isConjugated = (tense: SentencePlan["tense"]) =>
+const isConjugated = (tense: SentenceOutline["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
 const wordSet = (list: string) => new Set(list.split(" "));
@@ -84,8 +84,8 @@ const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
 /** No subject can stand between these words and the verb. */
 const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
-export const sentencePlanOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
-  card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
+export const sentencePlanOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
+  card && verbLessonOutlines.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** Accepts synonyms of the verb. They are right in questions that don't name their verb. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
@@ -95,8 +95,8 @@ export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   return { ...item, ...otherAcceptedForms(plan, item, verbSynonyms(lesson, place / 2)) };
 }
 
-interface PlannedSentence extends Texts {
-  plan: SentencePlan;
+interface PlannedSentence extends BilingualText {
+  plan: SentenceOutline;
   answer: string;
 }
 
@@ -121,7 +121,7 @@ function equivalentForms(infinitive: string, { plan, answer, foreign, english }:
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
-  if (tense === "imperative") return [plannedForm({ ...plan, infinitive }).replace(/^no /, "")];
+  if (tense === "imperative") return [requiredVerbForm({ ...plan, infinitive }).replace(/^no /, "")];
 
   // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
   const person = isGustarVerb(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formIndexOf[plan.person];
@@ -164,7 +164,7 @@ const pastSubjunctiveVariants = (form: string) => [form, form.replace(/ra(s|mos|
 const conditionalOrSubjunctive = new Set(["haber", "deber", "querer", "poder"]);
 
 interface Periphrasis {
-  auxiliary: Forms;
+  auxiliary: VerbForms;
   link: "" | "a " | "a estar ";
   form: "infinitive" | "gerund" | "participle";
 }

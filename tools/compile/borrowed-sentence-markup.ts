@@ -1,13 +1,13 @@
 // Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
 import type { BorrowedSentence, Section, SentenceReference } from "../../course/lesson-format.ts";
+import type { BilingualText, ConvoLine, Item } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { ConvoLine, Item, Texts } from "../../course/records.ts";
 import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";
 import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
-export type BorrowableSentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
+export type BorrowableSentence = BilingualText & Pick<Item, "picture" | "fast" | "slow">;
 
 /** Authors refer to these sentences by their position in the returned list. */
 export function borrowableSentences(
@@ -54,8 +54,8 @@ export function parseSentenceReference(loan: BorrowedSentence): {
 export function withTaughtWordMarked(
   section: Section,
   loan: BorrowedSentence,
-  { foreign, english }: Texts,
-): Texts | null {
+  { foreign, english }: BilingualText,
+): BilingualText | null {
   for (const [taught, meaning] of wordPairsToMark(section, loan)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
@@ -88,7 +88,7 @@ export const wholeWordPattern = (words: string) =>
   );
 
 /** Explains pronouns that are attached to an infinitive, such as "te" in "verte". */
-export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
+export function attachedPronounNote(marked: BilingualText): Pick<Item, "note"> {
   const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
   return {

@@ -1,8 +1,8 @@
+import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/lesson-records.ts";
+import { itemsOf } from "../../course/lesson-records.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
-import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/records.ts";
-import { itemsOf } from "../../course/records.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
-import type { Tense } from "../../course/verb/spanish-verb-types.ts";
+import type { Tense } from "../../course/verb/spanish-tenses.ts";
 import { sentencePlanOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 

@@ -1,12 +1,12 @@
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
-import type { Texts } from "../../course/records.ts";
-import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
-import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/sentence-plan.ts";
-import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
+import type { BilingualText } from "../../course/lesson-records.ts";
+import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
+import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
+import type { TaughtVerb, Tense } from "../../course/verb/spanish-tenses.ts";
 
 export interface VerbTable {
-  rows: Texts[];
+  rows: BilingualText[];
   matchExerciseForms: string[];
 }
 
@@ -52,13 +52,13 @@ const infinitiveStem = (infinitive: string) =>
     .replace(/(se| que)$/, "")
     .slice(0, -2);
 
-export const verbStemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
+export const verbStemOf = ({ infinitive, stem }: TaughtVerb) => stem ?? infinitiveStem(infinitive);
 
-export function singleVerbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
+export function singleVerbTable(verb: TaughtVerb, tense: Exclude<Tense, "imperative">): VerbTable {
   const { infinitive } = verb;
   const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
-  const row = (person: FormIndex) =>
+  const row = (person: VerbFormIndex) =>
     isGustarVerb(infinitive)
       ? gustarRow(infinitive, tense, forms[person])
       : markChanges(forms[person], beginnings);
@@ -94,7 +94,7 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-export function englishSubjectAndVerb(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
+export function englishSubjectAndVerb(verb: TaughtVerb, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
@@ -126,7 +126,7 @@ export function expressLessonTable(infinitive: string, english: string, tense: T
 
 const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
 
-const noForm: Texts = { foreign: "-", english: "-" };
+const noForm: BilingualText = { foreign: "-", english: "-" };
 
 /** Keeps only the forms for "it" and "they", because verbs like "llover" have no others. */
 function weatherTable({ rows, matchExerciseForms }: VerbTable, phrase: string): VerbTable {

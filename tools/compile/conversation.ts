@@ -1,8 +1,8 @@
 import { defaultColor } from "../../course/lesson-color.ts";
 import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts";
-import { travelStory } from "../../course/map/course-map.ts";
-import { lessonAt } from "../../course/map.ts";
-import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";
+import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-records.ts";
+import { lessonAt } from "../../course/lessons.ts";
+import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voicesOf } from "../media/speech/voices.ts";
@@ -73,7 +73,7 @@ export function compileConversation(
 
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
-export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
+export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStoryTitle;
 
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 

@@ -3,7 +3,7 @@
 
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
+import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-records.ts";
 import {
   type AnyLessonContent,
   conjugationRowsOf,
@@ -15,9 +15,9 @@ import {
 
 export interface DictionaryPhrases {
   commonLookups: CommonLookups;
-  words: Translated[];
+  words: TranslationPair[];
   verbs: TranslatedVerb[];
-  sentences: Translated[];
+  sentences: TranslationPair[];
 }
 
 /** A verb with several meanings has an entry for each. */
@@ -25,7 +25,7 @@ export interface TranslatedVerb {
   infinitive: string;
   /** English infinitive without "to". */
   english: string;
-  forms: Translated[];
+  forms: TranslationPair[];
 }
 
 /** The dictionary must also know the words of `otherTexts`, such as stories. */
@@ -62,7 +62,7 @@ export function compilePhrases(
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
   const inSmall = lowerCaser(sentences);
-  const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
   const isAsked = new Set(askedWords.map(keyOf));
   return {
     commonLookups,
@@ -74,9 +74,9 @@ export function compilePhrases(
   };
 }
 
-function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
-  const verbs = new Map<string, Translated[]>();
-  let rows: Translated[] = [];
+function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
+  const verbs = new Map<string, TranslationPair[]>();
+  let rows: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
     // "Levantarse" and "levantar" follow each other with the same English, and belong to one verb.
@@ -94,10 +94,10 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   });
 }
 
-function commonWords({ foreign, english }: CommonLookups): Translated[] {
-  const isVerb = (text: string) => !!dictionaryGrammar?.infinitive.test(text);
+function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
+  const isVerb = (text: string) => !!dictionaryGrammar?.infinitivePattern.test(text);
   const places = new Map<string, Ranks>();
-  const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
+  const add = (word: TranslationPair, place: "inEnglish" | "inForeign", at: number) =>
     places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
   const pairs = (list: typeof english) =>
     list.flatMap(([texts, answers]) =>
@@ -120,7 +120,7 @@ function commonWords({ foreign, english }: CommonLookups): Translated[] {
 
 /** Position of a translation among the answers for its word, in the English and in the Spanish list. */
 interface Ranks {
-  word: Translated;
+  word: TranslationPair;
   inEnglish?: number;
   inForeign?: number;
 }
@@ -133,12 +133,15 @@ const modalVerb = /^(?:can|may|must|be able to)$/i;
  * Sorts translations by the number of sentences that use them, and drops rare ones. Words in `known` already
  * have a translation, so a further one must be used more than once.
  */
-function mostUsedFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
-  const keyOf = (word: Translated) => word.join("=").toLowerCase();
-  const foreignOf = ([foreign]: Translated) => foreign.toLowerCase();
+function mostUsedFirst(
+  words: readonly TranslationPair[],
+  known: readonly TranslationPair[],
+): TranslationPair[] {
+  const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
+  const foreignOf = ([foreign]: TranslationPair) => foreign.toLowerCase();
   const times = new Map<string, number>();
   for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
-  const timesOf = (word: Translated) => times.get(keyOf(word))!;
+  const timesOf = (word: TranslationPair) => times.get(keyOf(word))!;
   const most = new Map(known.map((word) => [foreignOf(word), 4]));
   for (const word of words)
     most.set(foreignOf(word), Math.max(timesOf(word), most.get(foreignOf(word)) ?? 0));
@@ -148,11 +151,11 @@ function mostUsedFirst(words: readonly Translated[], known: readonly Translated[
 }
 
 /** Translates words that combine known words, such as "dámelo". */
-function compoundWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
+function compoundWords(texts: readonly string[], words: readonly TranslationPair[]): TranslationPair[] {
   const known = new Map<string, string>();
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
-  return wordsIn(texts).flatMap((word): Translated[] => {
+  return wordsIn(texts).flatMap((word): TranslationPair[] => {
     const english = known.has(word) ? null : courseLanguage.englishOfCombinedWord(word, known);
     return english ? [[word, english]] : [];
   });
@@ -166,7 +169,7 @@ export const wordsIn = (texts: readonly string[]) => [
  * Returns a function that changes "La mesa" and "Table" to lower case. Names and sentences keep their
  * capitals.
  */
-function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Translated {
+function lowerCaser(sentences: readonly TranslationPair[]): (word: TranslationPair) => TranslationPair {
   const namesIn = (texts: readonly string[]) => {
     const all = texts.join(" ");
     const small = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
@@ -187,11 +190,11 @@ function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Tra
       : [small(foreign, 0), small(english, 1)];
 }
 
-function withoutDuplicates(phrases: Translated[]): Translated[] {
-  const found = new Map<string, Translated>();
+function withoutDuplicates(phrases: TranslationPair[]): TranslationPair[] {
+  const found = new Map<string, TranslationPair>();
   for (const [foreign, english] of phrases) {
     // Shortens "azul / azul" to "azul".
-    const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
+    const phrase: TranslationPair = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
     const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
     const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];
     if (phrase.every((text) => text && text !== "-") && !isLetter && !found.has(key)) found.set(key, phrase);

@@ -2,7 +2,7 @@ import { beforeAll, expect, it, vi } from "vitest";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
-import type { WordList } from "../../course/records.ts";
+import type { DictionaryPart } from "../../course/lesson-records.ts";
 import { compiledDataFiles, coursePhrases } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
@@ -107,7 +107,7 @@ it.each(
 it("finds every word and form by its own texts", async () => {
   const lists = Object.entries(files).flatMap(([address, content]) => {
     const [, number] = /words\/(\d+)/.exec(address) ?? [];
-    return number ? [[Number(number), content as WordList] as const] : [];
+    return number ? [[Number(number), content as DictionaryPart] as const] : [];
   });
   const finder = new TranslationFinder(new Map(lists));
   const { words, verbs } = await coursePhrases();

@@ -3,25 +3,25 @@
 import { setImmediate } from "node:timers/promises";
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import {
+  type DictionarySide,
+  dictionaryPartCount,
+  dictionaryPartNumber,
+  dictionarySideIndex,
+  dictionarySides,
   indexWordOf,
   leadingArticle,
   lookupKeyOf,
   normalize,
-  otherSide,
-  type Side,
-  sideIndex,
-  sides,
+  otherDictionarySide,
   verbPrefix,
   withoutHint,
-  wordListCount,
-  wordListNumber,
 } from "../../course/dictionary-normalization.ts";
-import type { KnownWords, Translated, WordList } from "../../course/records.ts";
+import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../course/lesson-records.ts";
 import {
   distinctAnswers,
   formsOfVerbsWithPrefix,
   indexByText,
-  type RowIndex,
+  type TranslationIndex,
   translationsIn,
 } from "../../course/translation-lookup.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "./dictionary-phrases.ts";
@@ -29,9 +29,9 @@ import type { DictionaryPhrases, TranslatedVerb } from "./dictionary-phrases.ts"
 type Answers = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** Devices load these lists one by one. `wordListNumber` tells which list contains a word. */
-  lists: readonly WordList[];
-  spelling: Record<Side, KnownWords>;
+  /** Devices load these lists one by one. `dictionaryPartNumber` tells which list contains a word. */
+  lists: readonly DictionaryPart[];
+  spelling: Record<DictionarySide, DictionaryWords>;
 }
 
 /** Compiles for some seconds, but lets other work run in between. */
@@ -42,11 +42,12 @@ export async function compileDictionary(phrases: DictionaryPhrases): Promise<Com
   };
   const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
   const lists = Array.from(
-    { length: wordListCount },
-    (): WordList => ({ foreign: {}, english: {}, verbs: {} }),
+    { length: dictionaryPartCount },
+    (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
   addVerbs(lists, phrases.verbs);
-  for (const side of sides) await addEntries(lists, side, commonAnswers[side], indexByText(rows, side));
+  for (const side of dictionarySides)
+    await addEntries(lists, side, commonAnswers[side], indexByText(rows, side));
   return {
     lists,
     spelling: {
@@ -58,30 +59,37 @@ export async function compileDictionary(phrases: DictionaryPhrases): Promise<Com
 
 /** Leaves out translations that devices can derive from the forms of verbs. */
 async function addEntries(
-  lists: readonly WordList[],
-  side: Side,
+  lists: readonly DictionaryPart[],
+  side: DictionarySide,
   commonAnswers: Answers,
-  rows: RowIndex,
+  rows: TranslationIndex,
 ): Promise<void> {
-  const verbRows = new Map<string, RowIndex>();
+  const verbRows = new Map<string, TranslationIndex>();
   let done = 0;
   for (const text of textsToAnswer(side, commonAnswers, rows)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = indexWordOf(text);
     const letters = verbPrefix(word);
-    const list = lists[wordListNumber(word)]!;
+    const list = lists[dictionaryPartNumber(word)]!;
     if (!verbRows.has(letters))
       verbRows.set(letters, indexByText(formsOfVerbsWithPrefix(list, letters), side));
     const known = commonAnswers.get(text);
     const answers = known
-      ? distinctAnswers(side === "english" ? withTaughtVerb(known, rows.get(text)) : known, otherSide[side])
+      ? distinctAnswers(
+          side === "english" ? withTaughtVerb(known, rows.get(text)) : known,
+          otherDictionarySide[side],
+        )
       : translationsIn(rows, text, side);
     const derived = translationsIn(verbRows.get(letters)!, text, side);
     if (answers.join() !== derived.join()) list[side][text] = answers.join(" / ");
   }
 }
 
-function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): ReadonlySet<string> {
+function textsToAnswer(
+  side: DictionarySide,
+  commonAnswers: Answers,
+  rows: TranslationIndex,
+): ReadonlySet<string> {
   const texts = [...commonAnswers.keys(), ...rows.keys()];
   // Adds verb forms without their subject, because people also look up "went" and not only "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
@@ -93,26 +101,26 @@ function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): Read
  * them.
  */
 function spellingWords(
-  side: Side,
+  side: DictionarySide,
   commonAnswers: Answers,
   { words, sentences }: DictionaryPhrases,
-): KnownWords {
+): DictionaryWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonAnswers.keys()]);
-  const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));
+  const texts = [...words, ...sentences].map((row) => normalize[side](row[dictionarySideIndex[side]]));
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
 
-function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
+function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
   // Languages without rules for verb forms list the forms as words.
   if (!dictionaryGrammar) return;
   for (const { infinitive, english, forms } of verbs) {
-    const texts = sides.flatMap((side) =>
-      forms.map((row) => lookupKeyOf(row[sideIndex[side]].split(" / ")[0]!, side)),
+    const texts = dictionarySides.flatMap((side) =>
+      forms.map((row) => lookupKeyOf(row[dictionarySideIndex[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(indexWordOf);
-    const listOf = new Map(words.map((word) => [verbPrefix(word), wordListNumber(word)]));
+    const listOf = new Map(words.map((word) => [verbPrefix(word), dictionaryPartNumber(word)]));
     for (const [letters, list] of listOf) {
       const { verbs } = lists[list]!;
       verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
@@ -149,15 +157,18 @@ function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]):
     // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
-    const meaning = dictionaryGrammar?.infinitive.test(foreign) ? `to ${said}` : said;
+    const meaning = dictionaryGrammar?.infinitivePattern.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
   }
   return found;
 }
 
 /** Adds a verb if the usual answers contain none: "deposit" is also "depositar". */
-function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
-  const isVerb = (answer: string) => dictionaryGrammar?.infinitive.test(answer);
+function withTaughtVerb(
+  answers: readonly string[],
+  rows: readonly TranslationPair[] = [],
+): readonly string[] {
+  const isVerb = (answer: string) => dictionaryGrammar?.infinitivePattern.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;
 }

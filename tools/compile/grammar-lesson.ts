@@ -1,13 +1,13 @@
 import { defaultColor } from "../../course/lesson-color.ts";
 import type { Example, GrammarLesson, Section } from "../../course/lesson-format.ts";
-import { lessonAt } from "../../course/map.ts";
-import { numberInSpanish } from "../../course/number-spelling.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
   BlockSection,
   Example as CompiledExample,
-} from "../../course/records.ts";
+} from "../../course/lesson-records.ts";
+import { lessonAt } from "../../course/lessons.ts";
+import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import {
   colorsOfExercisePages,

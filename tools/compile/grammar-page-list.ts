@@ -1,8 +1,8 @@
 // Lists the grammar pages of the course map. A page is a lesson, or the exercises for a category of lessons.
 
 import type { LessonColor } from "../../course/lesson-color.ts";
+import { type Lesson, lessons } from "../../course/lessons.ts";
 import { categoryTitles } from "../../course/map/block-rows.ts";
-import { type Lesson, lessons } from "../../course/map.ts";
 
 type Title = readonly [foreign: string, english: string];
 

@@ -11,11 +11,11 @@ import {
 import { gapSpellingRules, markedText } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
+import type { ExerciseItem, LessonContent } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import type { ExerciseItem, LessonContent } from "../../course/records.ts";
-import { pluralOf } from "../../course/spanish/nouns.ts";
-import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
+import { pluralOf } from "../../course/spanish/noun-forms.ts";
+import { soundOf } from "../../course/spanish/sentence-translator/word-kinds.ts";
 import type { RealWords } from "./real-words.ts";
 
 interface Question {

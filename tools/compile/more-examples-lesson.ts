@@ -1,5 +1,5 @@
-import type { Item, VerbLessonContent } from "../../course/records.ts";
-import type { MoreExamples } from "../../course/verb/more-examples.ts";
+import type { Item, VerbLessonContent } from "../../course/lesson-records.ts";
+import type { MoreExamplesLesson } from "../../course/verb/more-examples-lessons.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
@@ -8,7 +8,7 @@ import { irregularityNote } from "./verb-lesson.ts";
 /** These lessons repeat sentences of several verbs in one tense, with their pictures and recordings. */
 export function compileMoreExamples(
   number: number,
-  { title, tense }: MoreExamples,
+  { title, tense }: MoreExamplesLesson,
   gathered: readonly CompiledLesson<"verb", VerbLessonContent>[],
 ): CompiledLesson<"verb", VerbLessonContent> {
   const lessons = gathered.map(({ content }) => content);

@@ -1,8 +1,8 @@
 import { courseLanguage } from "../../course/language.ts";
+import type { TranslationPair } from "../../course/lesson-records.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
-import type { Translated } from "../../course/records.ts";
-import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
+import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";
 import { type AnyLessonContent, markedWords, taughtWords } from "./search-keywords.ts";
 
 /** Tells a wrong word from a typo: if a learner types another real word, the answer is wrong. */
@@ -30,7 +30,7 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   const texts = [
     ...foreignTexts([...taught, ...taught.flatMap(pluralsAndFeminines)]),
     ...conjugated.flat(),
-    ...everydayWords(),
+    ...wordsThatAreNoTypos(),
   ];
   return {
     texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
@@ -43,7 +43,7 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   };
 }
 
-const foreignTexts = (words: readonly Translated[]): string[] =>
+const foreignTexts = (words: readonly TranslationPair[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
       .toLowerCase()

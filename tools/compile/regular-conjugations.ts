@@ -1,10 +1,10 @@
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
-import type { Texts } from "../../course/records.ts";
+import type { BilingualText } from "../../course/lesson-records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { modelVerbs } from "../../course/verb/ending-lessons.ts";
-import { formsInTense } from "../../course/verb/sentence-plan.ts";
-import type { Tense } from "../../course/verb/spanish-verb-types.ts";
+import { formsInTense } from "../../course/verb/lesson-outlines.ts";
+import type { Tense } from "../../course/verb/spanish-tenses.ts";
 
 /** `form` is the index of the verb form, which some persons share. */
 export const endingTablePersons = [
@@ -64,7 +64,7 @@ function englishRows(verb: string, tense: Tense): string[] {
 export const endingsOf = (infinitive: string, tense: Tense) =>
   verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-export function endingRowsOf(infinitive: string, tense: Tense): Texts[] {
+export function endingRowsOf(infinitive: string, tense: Tense): BilingualText[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { lastLesson } from "../../course/map/lesson-numbers.ts";
+import type { LessonContent, LessonKeywords } from "../../course/lesson-records.ts";
+import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { LessonContent, LessonKeywords } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePhrases } from "./dictionary-phrases.ts";
 import { compileSearchIndex } from "./search-index.ts";
@@ -99,7 +99,7 @@ it("has a place for every lesson, written or not", () => {
   const lengths = (["block", "convo", "verb", "vocab"] as const).flatMap((module) =>
     Object.values<string[]>(compileSearchIndex(module, new Map())).map((entries) => entries.length),
   );
-  const { block, convo, vocab } = lastLesson;
+  const { block, convo, vocab } = lastLessonNumber;
   expect(lengths).toEqual([block, convo, convo, 169, 169, vocab, vocab]);
 });
 

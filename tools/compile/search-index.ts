@@ -2,9 +2,6 @@
 // their titles in the menus.
 
 import { courseLanguage } from "../../course/language.ts";
-import { courseMap } from "../../course/map/current-map.ts";
-import { lastLesson } from "../../course/map/lesson-numbers.ts";
-import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,
   itemsOf,
@@ -12,14 +9,17 @@ import {
   type SearchLists,
   searchListName,
   type VerbLessonContent,
-} from "../../course/records.ts";
+} from "../../course/lesson-records.ts";
+import { courseMap } from "../../course/map/current-map.ts";
+import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { normalizeSentence } from "../../course/search-normalization.ts";
 
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
 /** The last verb lessons have no entries, because they only repeat sentences. */
-const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
+const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
   [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContent[Module]>) => SearchLists;

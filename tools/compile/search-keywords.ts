@@ -2,37 +2,37 @@
 // dictionary translates them.
 
 import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
-import type { LessonKey } from "../../course/map/menu-rows.ts";
-import type { ModuleKey } from "../../course/modules.ts";
 import {
+  type BilingualText,
   itemsOf,
   type LessonContent,
   type LessonKeywords,
   type SearchKeywords,
   type SearchLists,
   searchListName,
-  type Texts,
-  type Translated,
-} from "../../course/records.ts";
+  type TranslationPair,
+} from "../../course/lesson-records.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
 export type AnyLessonContent = LessonContent[keyof LessonContent];
 
 /** Returns no words of verb lessons, because the conjugation rules supply their forms. */
-export function taughtWords(lesson: AnyLessonContent): Translated[] {
+export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
     .filter(({ kind, english }) => kind !== "sentence" && english)
     .map(plainTexts);
 }
 
-export const conjugationRowsOf = (lesson: AnyLessonContent): Translated[] =>
+export const conjugationRowsOf = (lesson: AnyLessonContent): TranslationPair[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
 /** Skips sentences with several marks, because it isn't clear which of them belong together. */
-export function markedWords(lesson: AnyLessonContent): Translated[] {
+export function markedWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
-  return itemsOf(lesson).flatMap(({ kind, foreign, english }): Translated[] => {
+  return itemsOf(lesson).flatMap(({ kind, foreign, english }): TranslationPair[] => {
     const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
     const [counterpart, ...more] = english.match(/(?<=<em>).*?(?=<\/em>)/g) ?? [];
     const isPair = kind === "sentence" && word && counterpart && !others.length && !more.length;
@@ -42,7 +42,7 @@ export function markedWords(lesson: AnyLessonContent): Translated[] {
 
 export const isExercisePage = (lesson: AnyLessonContent) => "borrowed" in lesson && !("sections" in lesson);
 
-export const plainTexts = ({ foreign, english }: Texts): Translated => [
+export const plainTexts = ({ foreign, english }: BilingualText): TranslationPair => [
   withoutTags(foreign),
   withoutTags(english),
 ];
@@ -118,7 +118,7 @@ export function compileKeywords(
   ]);
   return {
     lessons: Object.fromEntries(lessons),
-    grammar: courseLanguage.grammarSearch ?? [],
+    grammar: courseLanguage.grammarSearchPatterns ?? [],
     untaught: [...new Set([...untaught, ...untaughtNames].flat().flatMap(phrasesIn))].join(","),
   };
 }

@@ -1,13 +1,13 @@
 import type { Story } from "../../course/lesson-format.ts";
+import type { Item, StoryContent, StoryEntry, TranslationPair } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
-import type { Item, StoryContent, StoryEntry, Translated } from "../../course/records.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import { spokenText } from "./source-markup.ts";
 
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
-  const title: Translated = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
+  const title: TranslationPair = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
   return [title, ...lines].map(([foreign, english]) => [
     withTypographicMarks(foreign),
     withTypographicMarks(english),

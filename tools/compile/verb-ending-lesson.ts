@@ -1,12 +1,12 @@
 import type {
+  BilingualText,
   EndingTable,
   MatchBoard,
-  Texts,
   VerbClass,
   VerbEndingLessonContent,
-} from "../../course/records.ts";
+} from "../../course/lesson-records.ts";
 import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
-import type { Tense } from "../../course/verb/spanish-verb-types.ts";
+import type { Tense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   endingRowsOf,
@@ -178,7 +178,7 @@ const imperativePersons = [
   ["-", "-"],
 ] as const;
 
-function infinitiveOf(verb: string): Texts {
+function infinitiveOf(verb: string): BilingualText {
   const stem = regularStem(verb);
   return {
     foreign: `${stem.charAt(0).toUpperCase()}${stem.slice(1)}<strong>${verb.slice(-2)}</strong>`,

@@ -1,8 +1,8 @@
 import { describe, expect, it, test } from "vitest";
 import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
-import { moreExamples } from "../../course/verb/more-examples.ts";
-import type { Tense } from "../../course/verb/spanish-verb-types.ts";
+import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts";
+import type { Tense } from "../../course/verb/spanish-tenses.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressLessonTable, singleVerbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples-lesson.ts";
@@ -76,7 +76,7 @@ test('nobody says "yo me gusta"', () => {
 test("a lesson that gathers sentences borrows them with picture, recordings and table", () => {
   const { content: source, media: pictures } = compileVerbLesson(34, venir)!;
   const irregular = { content: { ...source, lessonNumber: 27 }, media: pictures };
-  const { content, media } = compileMoreExamples(183, moreExamples[183]!, [irregular]);
+  const { content, media } = compileMoreExamples(183, moreExamplesLessons[183]!, [irregular]);
   const [infinitive, sentence] = content.items;
   const { foreign, fast, card } = source.items[5]!;
   expect(content.lessonTitle).toBe("IR Verbs - Preterite");

@@ -1,13 +1,13 @@
 import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
 import type {
+  BilingualText,
   ConjugationTable,
+  FormWithSentence,
   Item,
-  Texts,
   VerbClass,
   VerbFacts,
   VerbLessonContent,
-  VerbPair,
-} from "../../course/records.ts";
+} from "../../course/lesson-records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { coverNotes } from "../../course/verb/cover-notes.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
@@ -18,12 +18,12 @@ import {
   isGustarVerb,
   type Pronoun,
   personLabel,
-  plannedForm,
-  type SentencePlan,
-  type VerbPlan,
-  verbPlans,
-} from "../../course/verb/sentence-plan.ts";
-import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spanish-verb-types.ts";
+  requiredVerbForm,
+  type SentenceOutline,
+  type VerbLessonOutline,
+  verbLessonOutlines,
+} from "../../course/verb/lesson-outlines.ts";
+import { type TaughtVerb, type Tense, tableTenses } from "../../course/verb/spanish-tenses.ts";
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {
@@ -45,7 +45,7 @@ export function compileVerbLesson(
   number: number,
   lesson: VerbLesson,
 ): CompiledLesson<"verb", VerbLessonContent> | null {
-  const plan = verbPlans.get(number);
+  const plan = verbLessonOutlines.get(number);
   if (!plan) return null;
   const media = new LessonMedia("verb", number);
   media.addCover(lesson.sentences[0]![2]);
@@ -86,7 +86,12 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
 });
 
 /** Returns two items for each sentence: a short form such as "(Ella) acepta", and the sentence. */
-function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences }: VerbLesson): Item[] {
+function itemsOf(
+  media: LessonMedia,
+  lesson: number,
+  plan: VerbLessonOutline,
+  { sentences }: VerbLesson,
+): Item[] {
   const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
   const isExpress = plan.kind === "express";
   return sentences.flatMap((sentence, pair): Item[] => {
@@ -138,13 +143,13 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
 }
 
 /** Names the past tense, because English has the same form for both. */
-const pastTenseHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
+const pastTenseHint = (planned: SentenceOutline | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
 /** Names the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
-function ambiguousTenseHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
+function ambiguousTenseHint(planned: SentenceOutline | undefined, english: string): Pick<Item, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
   const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
   return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
@@ -153,10 +158,10 @@ function ambiguousTenseHint(planned: SentencePlan | undefined, english: string):
 function otherInfinitiveAnswers(
   lesson: number,
   pair: number,
-  planned: SentencePlan,
-  short: Texts,
+  planned: SentenceOutline,
+  short: BilingualText,
 ): Partial<Item> {
-  const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
+  const infinitive: SentenceOutline = { tense: "infinitive", infinitive: planned.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
 }
 
@@ -181,7 +186,12 @@ function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number
  * Returns texts such as "(Ella) acepta" and "She accepts". In lessons about six verbs it returns the
  * infinitive.
  */
-function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): Texts {
+function shortForm(
+  number: number,
+  plan: VerbLessonOutline,
+  index: number,
+  sentence: VerbSentence,
+): BilingualText {
   const planned = plan.sentences[index];
   if (!planned) return { foreign: "", english: "" };
   if (plan.kind === "express") {
@@ -203,14 +213,14 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
     foreign: withParticiple(
-      `(${personLabel(verb.infinitive, planned.person)}) ${plannedForm(planned)}`,
+      `(${personLabel(verb.infinitive, planned.person)}) ${requiredVerbForm(planned)}`,
       participle,
     ),
     english: withParticiple(englishSubjectAndVerb(verb, planned.tense, planned.person), done),
   };
 }
 
-export function verbOfLesson(number: number): VerbForms {
+export function verbOfLesson(number: number): TaughtVerb {
   const key = keyVerbLessons[number];
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualVerbLessons[number]!;
 }
@@ -245,8 +255,8 @@ const rowOfPerson: Record<Pronoun, number> = {
 
 function singleVerbTables(
   number: number,
-  { kind, title, sentences }: VerbPlan,
-  verb: VerbForms,
+  { kind, title, sentences }: VerbLessonOutline,
+  verb: TaughtVerb,
   puzzle: string,
 ): Pick<VerbLessonContent, "pairs" | "tables" | "verb"> {
   const [infinitive, gloss = ""] = title.split(" (");
@@ -263,7 +273,7 @@ function singleVerbTables(
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
-  const pairs = sentences.map((planned): VerbPair => {
+  const pairs = sentences.map((planned): FormWithSentence => {
     if (planned.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
     return {
       title: teachesOneTense ? planned.person.toLowerCase() : tenseTitles[planned.tense]!,
@@ -274,7 +284,7 @@ function singleVerbTables(
   return { pairs, tables, verb: verbFacts(number, name, verb) };
 }
 
-function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
+function verbFacts(number: number, name: string, verb: TaughtVerb): VerbFacts {
   const { infinitive, regularity } = verb;
   const ending = infinitive
     .replace(/(se| que)$/, "")
@@ -305,7 +315,7 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   const verb = verbOfLesson(number);
   const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
-    foreign: `(${person}) ${plannedForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
+    foreign: `(${person}) ${requiredVerbForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
     english: englishSubjectAndVerb(verb, tense, person as Pronoun),
     picture: pictures[index]!,
   }));

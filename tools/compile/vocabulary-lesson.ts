@@ -6,9 +6,9 @@ import type {
   Word,
   WordOptions,
 } from "../../course/lesson-format.ts";
-import { lessonAt } from "../../course/map.ts";
-import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
-import { ofOtherGender } from "../../course/spanish/nouns.ts";
+import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-records.ts";
+import { lessonAt } from "../../course/lessons.ts";
+import { ofOtherGender } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,

@@ -30,7 +30,7 @@ import {
 } from "../../app/progress/stored-list.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { seenTipSlides, withSlideSeen } from "../../app/progress/tip-slides.ts";
-import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
+import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 
 export type ProgressEntries = ReadonlyMap<string, number>;
 
@@ -77,7 +77,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       scores(module),
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => {
-        const slots = exerciseSlotsOfModule(module);
+        const slots = scoreSlotsOfModule(module);
         return withResult(module, all, 1 + random(lessons), slots[random(slots.length)]!, 1 + random(100));
       },
       { onlyRises: true },

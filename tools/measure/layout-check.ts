@@ -2,7 +2,7 @@ import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { Item, Texts } from "../../course/records.ts";
+import type { BilingualText, Item } from "../../course/lesson-records.ts";
 import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
@@ -68,7 +68,7 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
     const isExercisePage = module === "block" && !("sections" in content);
     const kind =
       "taught" in content ? "ending" : "kind" in content ? content.kind : `${module}${isExercisePage}`;
-    const texts: readonly Texts[] =
+    const texts: readonly BilingualText[] =
       "taught" in content ? content.taught.flatMap(({ persons }) => persons) : (content.items as Item[]);
     const length = Math.max(0, ...texts.map(({ foreign, english }) => plainText(foreign + english).length));
     const address = `${module}/${number}`;

@@ -1,4 +1,4 @@
-import { recordingPaths, spokenEntries } from "../../course/pronunciation.ts";
+import { pronunciationRecordingPaths, spokenPronunciationEntries } from "../../course/pronunciation.ts";
 import type { MediaRecipe, Voice } from "./media-recipe.ts";
 
 const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
@@ -10,8 +10,8 @@ const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
 });
 
 export const pronunciationRecordings: ReadonlyMap<string, MediaRecipe> = new Map(
-  spokenEntries.flatMap((text, index): [string, MediaRecipe][] => {
-    const { male, female } = recordingPaths(index + 1);
+  spokenPronunciationEntries.flatMap((text, index): [string, MediaRecipe][] => {
+    const { male, female } = pronunciationRecordingPaths(index + 1);
     return [
       [male, recordingRecipe(text, "man")],
       [female, recordingRecipe(text, "woman")],

@@ -11,7 +11,7 @@ import { blockRows } from "../../course/map/block-rows.ts";
 import { convoRows } from "../../course/map/convo-rows.ts";
 import { firstLookAlikeLesson } from "../../course/map/course-map.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
-import { categoryExercise, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
+import { exercisePageCaption, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb-rows.ts";
 import { vocabRows } from "../../course/map/vocab-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -68,7 +68,7 @@ export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleK
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
-    captions.flatMap((caption, index) => (caption === categoryExercise ? [] : [from + index])),
+    captions.flatMap((caption, index) => (caption === exercisePageCaption ? [] : [from + index])),
   );
   const { from, verbs } = map.individual;
   return [...listed, ...(module === "verb" ? numberRange(from, from + verbs.length - 1) : [])].sort(

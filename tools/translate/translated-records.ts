@@ -3,11 +3,11 @@
 
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { travelStory } from "../../course/map/course-map.ts";
+import type { BilingualText, Item, LessonContent } from "../../course/lesson-records.ts";
+import { travelStoryTitle } from "../../course/map/course-map.ts";
 import { courseMap } from "../../course/map/current-map.ts";
-import { categoryExercise, type ModuleRow } from "../../course/map/menu-rows.ts";
+import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { Item, LessonContent, Texts } from "../../course/records.ts";
 import {
   conjugationTable,
   conjugationTables,
@@ -60,7 +60,7 @@ const linesOf = (module: ModuleKey, number: number) =>
 function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
   return row.captions.flatMap((caption, index): NumberedRecord[] => {
     const lessonNumber = row.from + index;
-    if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
+    if (caption === exercisePageCaption) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
     if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
     const lines = linesOf(module, lessonNumber);
     if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
@@ -86,7 +86,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
-  if (row.title !== travelStory)
+  if (row.title !== travelStoryTitle)
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
   return { lessonTitle: courseLanguage.search.storyTitle?.(title) ?? title, items: items(lines) };
@@ -101,7 +101,7 @@ function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLi
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfMenuRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>
-    conjugationTable(lessons!.system, [foreign, english], tense),
+    conjugationTable(lessons!.conjugationRules, [foreign, english], tense),
   );
   return { ...verbRecord(items, rows), kind: "express" };
 }
@@ -115,7 +115,7 @@ const individualVerbLessons = (): NumberedRecord[] =>
     ];
   });
 
-const verbRecord = (items: Words[], rows: Texts[]) => ({
+const verbRecord = (items: Words[], rows: BilingualText[]) => ({
   kind: "individual",
   pairs: [],
   items,

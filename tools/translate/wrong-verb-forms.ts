@@ -3,7 +3,7 @@
 import { courseLanguages } from "../../course/language.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts";
-import { keyVerbOfLesson, tenseOfMenuRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
+import { keyVerbOfLesson, tenseInTable, tenseOfMenuRow } from "../../course/verb/conjugation-tables.ts";
 import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface Needed {
@@ -32,7 +32,7 @@ function neededForms(
   if (!express) {
     const lessons = courseLanguages[language].verbLessons!;
     const [infinitive] = keyVerbOfLesson(lessons, lesson);
-    const tenses = tableTenses.map((tense) => tenseShown(lessons, lesson, tense));
+    const tenses = tableTenses.map((tense) => tenseInTable(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !isSentence(line));
@@ -44,7 +44,7 @@ export function wrongVerbForms(
   lesson: number,
   lines: readonly TranslatedLine[],
 ): string[] {
-  const { formsIn } = courseLanguages[language].verbLessons!.system;
+  const { formsIn } = courseLanguages[language].verbLessons!.conjugationRules;
   const needed = neededForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };

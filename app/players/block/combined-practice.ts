@@ -1,4 +1,4 @@
-import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
+import type { ExerciseItem, PracticeContent } from "../../../course/lesson-records.ts";
 import {
   type CombinedPractice,
   combinedPracticeTexts,

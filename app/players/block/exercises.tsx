@@ -1,5 +1,5 @@
+import type { ExerciseItem } from "../../../course/lesson-records.ts";
 import { modules } from "../../../course/modules.ts";
-import type { ExerciseItem } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";

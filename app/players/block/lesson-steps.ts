@@ -1,7 +1,7 @@
 // A grammar lesson begins with a title screen and ends with a narration. Each section between them has a narration, a
 // heading, examples and extra examples.
 
-import type { BlockPresentation, Example, Texts } from "../../../course/records.ts";
+import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-records.ts";
 import type { Step } from "../../lesson/player-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -9,7 +9,7 @@ export type BlockStep = Step &
   (
     | { kind: "opening" }
     | { kind: "narration"; section: number; text: string }
-    | ({ kind: "title"; section: number } & Texts)
+    | ({ kind: "title"; section: number } & BilingualText)
     | ({ kind: "example" } & Numbered)
     | ({ kind: "extra" } & Numbered)
     | { kind: "closing"; text: string }

@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
-import { courseLang } from "../../../course/config.ts";
-import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
+import type { BlockPresentation, BlockSection } from "../../../course/lesson-records.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
@@ -80,7 +80,7 @@ function SectionButtons({
           aria-current={index === current}
           onClick={() => choose(index)}
         >
-          <b lang={courseLang}>
+          <b lang={courseLanguageCode}>
             <CourseText text={title.foreign} />
           </b>
           <i>
@@ -106,7 +106,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         <span>
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
           {(shown === "both" || shown === "foreign") && (
-            <b class="forSentenceB" lang={courseLang}>
+            <b class="forSentenceB" lang={courseLanguageCode}>
               <CourseText text={heading.foreign} />
             </b>
           )}

@@ -1,7 +1,7 @@
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-records.ts";
 import { modules } from "../../../course/modules.ts";
-import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
@@ -69,7 +69,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     return question(line, choices, {
       task: `${TapOrClick} on the BEST answer to the question.`,
       labelOf,
-      lang: courseLang,
+      lang: courseLanguageCode,
       answerMs: 9000,
     });
   };

@@ -1,5 +1,5 @@
-import { courseLang } from "../../../course/config.ts";
-import type { ConvoLine } from "../../../course/records.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
+import type { ConvoLine } from "../../../course/lesson-records.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
@@ -27,7 +27,7 @@ interface LineQuestionProps {
 
 export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
   const isRead = question.used.value.includes("read");
-  useAnnouncement(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
+  useAnnouncement(isRead && line, isRead ? <span lang={courseLanguageCode}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
       <ConversationScene place={line.picture}>
@@ -35,7 +35,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
         <p
           id="quizSentenceConvo"
           class={`by${line.speaker} ${isRead ? "read" : ""}`}
-          lang={isRead ? courseLang : "en"}
+          lang={isRead ? courseLanguageCode : "en"}
         >
           {isRead ? line.foreign : task}
         </p>

@@ -1,5 +1,5 @@
+import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { lessonGroups } from "../../../course/modules.ts";
-import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { ExerciseState } from "../../exercise/exercise-state.tsx";

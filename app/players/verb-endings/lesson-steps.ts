@@ -1,10 +1,10 @@
 // A lesson on verb endings has an introduction, the endings alone, and two verbs with their infinitive and persons. A
 // lesson on all verb classes has one verb of each class instead.
 
-import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
+import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import type { Step } from "../../lesson/player-definition.ts";
 
-export interface EndingStep extends Step, Texts {
+export interface EndingStep extends Step, BilingualText {
   item: number;
   /** Index of the visible conjugation table. */
   table: number;

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
-import { courseLang } from "../../../course/config.ts";
-import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
+import type { BilingualText, EndingTable, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import {
   ConjugationTable,
@@ -73,8 +73,9 @@ const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
 
 const longRowLetters = 48;
 
-function hasLongRows(rows: readonly Texts[]): boolean {
-  const widthOf = (column: keyof Texts) => Math.max(...rows.map((row) => plainText(row[column]).length));
+function hasLongRows(rows: readonly BilingualText[]): boolean {
+  const widthOf = (column: keyof BilingualText) =>
+    Math.max(...rows.map((row) => plainText(row[column]).length));
   return widthOf("foreign") + widthOf("english") > longRowLetters;
 }
 
@@ -101,7 +102,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
       </FittedText>
       {row === 0 && (
         <p id="stemAnimation" aria-hidden={!strikes}>
-          Stem: <b lang={courseLang}>{content.taught[table]!.stem}</b>
+          Stem: <b lang={courseLanguageCode}>{content.taught[table]!.stem}</b>
         </p>
       )}
     </div>
@@ -164,13 +165,13 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
           >
             <button type="button">
               <span id={`sh${index + 1}`}>
-                <span lang={courseLang}>{foreign}</span>
+                <span lang={courseLanguageCode}>{foreign}</span>
                 <small>{english}</small>
               </span>
               <span class="sideHand">
                 <Icon name="hand" size={26} />
               </span>
-              <strong id={`shB${index + 1}`} lang={courseLang}>
+              <strong id={`shB${index + 1}`} lang={courseLanguageCode}>
                 <span id={`sideEnding${index + 1}`}>{ending}</span>
               </strong>
             </button>

@@ -1,4 +1,4 @@
-import type { VerbEndingLessonContent } from "../../../course/records.ts";
+import type { VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
 /** A lesson with a verb of each class. The course has no such lesson yet. */

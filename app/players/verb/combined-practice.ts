@@ -1,5 +1,5 @@
-import { lastLesson } from "../../../course/map/lesson-numbers.ts";
-import type { PracticeContent } from "../../../course/records.ts";
+import type { PracticeContent } from "../../../course/lesson-records.ts";
+import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   allLessonsDescription,
@@ -30,7 +30,7 @@ interface DrawRange {
 
 const allVerbs: DrawRange = {
   first: 1,
-  last: lastLesson.verb,
+  last: lastLessonNumber.verb,
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
   most: maxQuestions,

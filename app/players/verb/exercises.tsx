@@ -1,5 +1,5 @@
+import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/lesson-records.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   type AfterAnswerSettings,

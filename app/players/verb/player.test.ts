@@ -5,7 +5,7 @@ import estarPast from "../../../course/verb/2.ts";
 import venir from "../../../course/verb/34.ts";
 import deber from "../../../course/verb/57.ts";
 import express from "../../../course/verb/141.ts";
-import { moreExamples } from "../../../course/verb/more-examples.ts";
+import { moreExamplesLessons } from "../../../course/verb/more-examples-lessons.ts";
 import { compileMoreExamples } from "../../../tools/compile/more-examples-lesson.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
@@ -26,7 +26,7 @@ const lessons = {
   express: compileVerbLesson(141, express)!.content,
   gathered: compileMoreExamples(
     177,
-    moreExamples[177]!,
+    moreExamplesLessons[177]!,
     [95, 97, 48, 67, 55, 52, 114].map((lessonNumber) => ({
       ...venirLesson,
       content: { ...venirLesson.content, lessonNumber },

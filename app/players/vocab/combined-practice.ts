@@ -1,4 +1,4 @@
-import type { PracticeContent } from "../../../course/records.ts";
+import type { PracticeContent } from "../../../course/lesson-records.ts";
 import {
   type CombinedPractice,
   combinedPracticeTexts,

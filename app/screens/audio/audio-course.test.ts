@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from "vitest";
-import type { AudioCourseContent } from "../../../course/records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
-import { lastLesson } from "../../../course/map/lesson-numbers.ts";
-import type { AudioCourseContent } from "../../../course/records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-records.ts";
+import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { recordWhenHidden } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
@@ -44,7 +44,7 @@ export class AudioCourse {
     this.playback = new Playback(platform, player);
     this.options = signal(readAudioOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
-    const isConversation = opened >= 1 && opened <= lastLesson.convo;
+    const isConversation = opened >= 1 && opened <= lastLessonNumber.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       saveMenuOfSavedPage(platform, learner);
@@ -190,6 +190,6 @@ export class AudioCourse {
 }
 
 function playableNumbersIn(conversations: AudioCourseContent | null | undefined): number[] {
-  if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
+  if (!conversations) return Array.from({ length: lastLessonNumber.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);
 }

@@ -1,4 +1,4 @@
-import type { AudioCourseContent } from "../../../course/records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import type { AudioOptions } from "./audio-options.ts";
 import { lineRecordings } from "./line-recordings.ts";

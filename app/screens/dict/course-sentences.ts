@@ -1,67 +1,72 @@
 import {
+  type DictionarySide,
+  dictionarySideIndex,
   ignoredStart,
   lookupKeyOf,
   normalize,
-  otherSide,
-  type Side,
-  sideIndex,
+  otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
+import type { TranslationPair } from "../../../course/lesson-records.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
-import type { Translated } from "../../../course/records.ts";
 
 const maxShown = 4;
 
 export class CourseSentences {
-  private readonly withoutAccents: Partial<Record<Side, readonly string[]>> = {};
+  private readonly withoutAccents: Partial<Record<DictionarySide, readonly string[]>> = {};
 
-  constructor(private readonly sentences: readonly Translated[]) {}
+  constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
    * Prefers sentences whose translation contains one of the `answers`. Free translations confuse: "How old is
    * the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
-  containing(text: string, side: Side, answers: readonly string[] = []): Translated[] {
+  containing(text: string, side: DictionarySide, answers: readonly string[] = []): TranslationPair[] {
     const typed = normalize[side](text);
-    const hasMore = (row: Translated) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
+    const hasMore = (row: TranslationPair) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
     const found = this.candidates(typed, side).filter(hasMore);
     const exactly = found.filter((row) => this.contains(row, side, typed));
     const shown = exactly.length
       ? exactly
       : found.filter((row) => this.contains(row, side, typed, removeAccent));
-    const other = otherSide[side];
+    const other = otherDictionarySide[side];
     const sought = answers
       .flatMap((answer) => answer.split(", "))
       .map((answer) => lookupKeyOf(answer, other));
     const literal = shown.filter((row) => sought.some((answer) => this.contains(row, other, answer)));
     return (literal.length ? literal : shown)
-      .sort((one, other) => one[sideIndex[side]].length - other[sideIndex[side]].length)
+      .sort((one, other) => one[dictionarySideIndex[side]].length - other[dictionarySideIndex[side]].length)
       .slice(0, maxShown);
   }
 
-  translationsOfWhole(text: string, side: Side): string[] {
+  translationsOfWhole(text: string, side: DictionarySide): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
-    return found ? [found[1 - sideIndex[side]]!] : [];
+    return found ? [found[1 - dictionarySideIndex[side]]!] : [];
   }
 
-  private isWhole(row: Translated, text: string, side: Side): boolean {
+  private isWhole(row: TranslationPair, text: string, side: DictionarySide): boolean {
     const plain = (text: string) => normalize[side](text.replace(ignoredStart[side], ""));
-    return plain(row[sideIndex[side]]) === plain(text);
+    return plain(row[dictionarySideIndex[side]]) === plain(text);
   }
 
-  private contains(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {
-    return ` ${compared(normalize[side](row[sideIndex[side]]))} `.includes(` ${typed} `);
+  private contains(
+    row: TranslationPair,
+    side: DictionarySide,
+    typed: string,
+    compared = (text: string) => text,
+  ): boolean {
+    return ` ${compared(normalize[side](row[dictionarySideIndex[side]]))} `.includes(` ${typed} `);
   }
 
   /**
    * Finds sentences that contain the longest typed word: a fast first filter, which rules out nearly all
    * others.
    */
-  private candidates(typed: string, side: Side): Translated[] {
+  private candidates(typed: string, side: DictionarySide): TranslationPair[] {
     const longest = removeAccent(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
     this.withoutAccents[side] ??= this.sentences.map((row) =>
-      removeAccent(row[sideIndex[side]].toLowerCase()),
+      removeAccent(row[dictionarySideIndex[side]].toLowerCase()),
     );
     const texts = this.withoutAccents[side];
     return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import { courseLang, lessonLanguage } from "../../../course/config.ts";
+import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
 import { courseFlag } from "../../../course/flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -86,7 +86,7 @@ function Answer({ result }: { result: TranslationResult }) {
         <ul>
           {phrases.map(([foreign, english]) => (
             <li key={`${foreign} ${english}`}>
-              <b lang={courseLang}>{foreign}</b>
+              <b lang={courseLanguageCode}>{foreign}</b>
               <span>{english}</span>
             </li>
           ))}

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { wordListFile } from "../../../course/data-file-paths.ts";
+import { dictionaryPartFile } from "../../../course/data-file-paths.ts";
 import { normalize } from "../../../course/dictionary-normalization.ts";
 import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
@@ -71,7 +71,7 @@ const noService: Reply = { kind: "answered", status: 204, text: "" };
 
 const { lists, spelling } = await compileDictionary(phrases);
 const files = {
-  ...Object.fromEntries(lists.map((list, number) => [wordListFile(number), list])),
+  ...Object.fromEntries(lists.map((list, number) => [dictionaryPartFile(number), list])),
   "/dict/spelling/english.json": spelling.english,
   "/dict/spelling/foreign.json": spelling.foreign,
   "/dict/sentences.json": phrases.sentences,

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -24,7 +24,7 @@ export const noConnectionMessage = {
   text: "Please try again when you have a stable internet connection.",
 };
 
-const codes: Record<DictionaryLanguage, string> = { foreign: courseLang, english: "en" };
+const codes: Record<DictionaryLanguage, string> = { foreign: courseLanguageCode, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
 /** Set if the device translates into English. All learners on the device share the setting. */

@@ -1,8 +1,13 @@
 // Looks texts up in the course's own dictionary, which works on the device without the server.
 
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
-import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-normalization.ts";
-import type { Translated } from "../../../course/records.ts";
+import {
+  type DictionarySide,
+  indexWordsOf,
+  normalize,
+  otherDictionarySide,
+} from "../../../course/dictionary-normalization.ts";
+import type { TranslationPair } from "../../../course/lesson-records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
 import { translatePartsOf } from "./partial-translation.ts";
@@ -10,14 +15,14 @@ import type { SpellChecker } from "./spell-checker.ts";
 import type { TranslationFinder } from "./translation-finder.ts";
 
 export interface LookUpResult {
-  typedIn: Side;
+  typedIn: DictionarySide;
   /** Translations of the text, most common first. */
   answers: readonly string[];
-  sentences: readonly Translated[];
-  parts: readonly Translated[];
+  sentences: readonly TranslationPair[];
+  parts: readonly TranslationPair[];
   isComposed?: true;
   correctedText?: string;
-  similarWords?: readonly Translated[];
+  similarWords?: readonly TranslationPair[];
 }
 
 /** Texts with more words are cut off. */
@@ -37,13 +42,13 @@ export class DictionaryLookUp {
    * Searches in the language that the learner chose, then in the other one. Returns null if the word lists
    * can't be loaded.
    */
-  async find(typed: string, chosen: Side): Promise<LookUpResult | null> {
+  async find(typed: string, chosen: DictionarySide): Promise<LookUpResult | null> {
     const text = typed.normalize("NFC").trim();
     const beginning = firstWords(text);
     const finder = await this.files.translationFinderFor(beginning);
     if (!finder) return null;
     if (beginning !== text) return wordByWord(finder, beginning, chosen);
-    for (const typedIn of [chosen, otherSide[chosen]]) {
+    for (const typedIn of [chosen, otherDictionarySide[chosen]]) {
       const answers = finder.answersTo(text, typedIn);
       if (answers.length) return { ...emptyResult, typedIn, answers };
     }
@@ -63,10 +68,14 @@ export class DictionaryLookUp {
   }
 
   /** Searches in the language that knows more of the text's words. */
-  private async searchFurther(text: string, chosen: Side, finder: TranslationFinder): Promise<LookUpResult> {
-    const withoutEntry = (side: Side) =>
+  private async searchFurther(
+    text: string,
+    chosen: DictionarySide,
+    finder: TranslationFinder,
+  ): Promise<LookUpResult> {
+    const withoutEntry = (side: DictionarySide) =>
       indexWordsOf(normalize[side](text)).filter((word) => !finder.answersTo(word, side).length);
-    const other = otherSide[chosen];
+    const other = otherDictionarySide[chosen];
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, finder);
@@ -77,7 +86,11 @@ export class DictionaryLookUp {
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
   }
 
-  private async lookUpIn(typedIn: Side, text: string, finder: TranslationFinder): Promise<LookUpResult> {
+  private async lookUpIn(
+    typedIn: DictionarySide,
+    text: string,
+    finder: TranslationFinder,
+  ): Promise<LookUpResult> {
     const words = indexWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !finder.answersTo(word, typedIn).length);
     const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
@@ -99,7 +112,7 @@ export class DictionaryLookUp {
 
   private async corrected(
     text: string,
-    side: Side,
+    side: DictionarySide,
     finder: TranslationFinder,
     spellChecker: SpellChecker,
   ): Promise<LookUpResult | null> {
@@ -119,10 +132,14 @@ export class DictionaryLookUp {
     return found ? { ...found, correctedText: meant } : null;
   }
 
-  private async similarWords(text: string, side: Side, spellChecker: SpellChecker): Promise<Translated[]> {
+  private async similarWords(
+    text: string,
+    side: DictionarySide,
+    spellChecker: SpellChecker,
+  ): Promise<TranslationPair[]> {
     const words = spellChecker.similarTo(normalize[side](text));
     const finder = words.length ? await this.files.translationFinderFor(words.join(" ")) : null;
-    return words.flatMap((word): Translated[] => {
+    return words.flatMap((word): TranslationPair[] => {
       const answer = finder?.answersTo(word, side).join(", ");
       if (!answer) return [];
       return [side === "english" ? [answer, word] : [word, answer]];
@@ -137,19 +154,18 @@ function firstWords(text: string): string {
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
 }
 
-function wordByWord(finder: TranslationFinder, text: string, chosen: Side): LookUpResult {
-  const [parts, others] = [chosen, otherSide[chosen]].map((side) => translatePartsOf(finder, text, side)) as [
-    Translated[],
-    Translated[],
-  ];
-  const typedIn = others.length > parts.length ? otherSide[chosen] : chosen;
+function wordByWord(finder: TranslationFinder, text: string, chosen: DictionarySide): LookUpResult {
+  const [parts, others] = [chosen, otherDictionarySide[chosen]].map((side) =>
+    translatePartsOf(finder, text, side),
+  ) as [TranslationPair[], TranslationPair[]];
+  const typedIn = others.length > parts.length ? otherDictionarySide[chosen] : chosen;
   return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
 /** Puts a translation together from the text's parts. Returns null if the result would be doubtful. */
 function composed(
   text: string,
-  side: Side,
+  side: DictionarySide,
   finder: TranslationFinder,
   spellChecker: SpellChecker | null,
 ): LookUpResult | null {

@@ -1,5 +1,5 @@
-import { normalize, type Side } from "../../../course/dictionary-normalization.ts";
-import type { Translated } from "../../../course/records.ts";
+import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
+import type { TranslationPair } from "../../../course/lesson-records.ts";
 import type { TranslationFinder } from "./translation-finder.ts";
 
 const longestPhrase = 6;
@@ -25,7 +25,11 @@ const hasOnlyFunctionWords = (part: string) =>
  * Splits a text into the longest known phrases. Prefers English phrases that have only one likely
  * translation.
  */
-export function translatePartsOf(finder: TranslationFinder, text: string, side: Side): Translated[] {
+export function translatePartsOf(
+  finder: TranslationFinder,
+  text: string,
+  side: DictionarySide,
+): TranslationPair[] {
   if (side === "foreign") return selectParts(finder, text, side, () => true);
   const hasOneLikelyTranslation = (part: string, answers: readonly string[]) =>
     !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
@@ -36,12 +40,12 @@ export function translatePartsOf(finder: TranslationFinder, text: string, side: 
 function selectParts(
   finder: TranslationFinder,
   text: string,
-  side: Side,
+  side: DictionarySide,
   isWanted: (part: string, answers: readonly string[]) => boolean,
   most = maxMeanings,
-): Translated[] {
+): TranslationPair[] {
   const words = wordsIn(text);
-  const parts: Translated[] = [];
+  const parts: TranslationPair[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
       // "friend's" becomes "friend".

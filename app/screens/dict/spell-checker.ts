@@ -1,7 +1,7 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
-import type { Side } from "../../../course/dictionary-normalization.ts";
+import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
+import type { DictionaryWords } from "../../../course/lesson-records.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
-import type { KnownWords } from "../../../course/records.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
@@ -13,8 +13,8 @@ export class SpellChecker {
   private readonly all: SpellingIndex;
 
   constructor(
-    private readonly side: Side,
-    [frequent, others]: KnownWords,
+    private readonly side: DictionarySide,
+    [frequent, others]: DictionaryWords,
   ) {
     for (const word of `${frequent} ${others}`.split(" ")) {
       const plain = removeAccent(word);

@@ -1,39 +1,39 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
+  type DictionarySide,
+  dictionaryPartNumber,
+  dictionarySideIndex,
   ignoredStart,
   indexWordOf,
   leadingArticle,
   normalize,
-  type Side,
-  sideIndex,
+  replaceSubjectByAnybody,
   verbPrefix,
-  withAnybody,
   withoutHint,
-  wordListNumber,
 } from "../../../course/dictionary-normalization.ts";
+import type { DictionaryPart, TranslationPair } from "../../../course/lesson-records.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
-import type { Translated, WordList } from "../../../course/records.ts";
 import {
   formsOfVerbsWithPrefix,
   indexByText,
-  type RowIndex,
+  type TranslationIndex,
   translationsIn,
 } from "../../../course/translation-lookup.ts";
 
 export class TranslationFinder {
   private readonly answers = new Map<string, readonly string[]>();
-  private readonly forms = new Map<string, RowIndex>();
-  private readonly verbs = new Map<string, readonly Translated[]>();
+  private readonly forms = new Map<string, TranslationIndex>();
+  private readonly verbs = new Map<string, readonly TranslationPair[]>();
   private readonly plain = new Map<number, ReadonlyMap<string, readonly string[]>>();
 
-  constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
+  constructor(private readonly lists: ReadonlyMap<number, DictionaryPart>) {}
 
   /** Returns translations, most common first. Returns none if the dictionary knows only parts of the text. */
-  answersTo(text: string, side: Side): readonly string[] {
+  answersTo(text: string, side: DictionarySide): readonly string[] {
     return this.answersToNormalized(normalize[side](text), side);
   }
 
-  answersToNormalized(typed: string, side: Side): readonly string[] {
+  answersToNormalized(typed: string, side: DictionarySide): readonly string[] {
     const key = `${side} ${typed}`;
     const known = this.answers.get(key);
     if (known) return known;
@@ -53,7 +53,7 @@ export class TranslationFinder {
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
     // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
-    const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitive : leadingArticle;
+    const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitivePattern : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
@@ -86,7 +86,7 @@ export class TranslationFinder {
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
       (text) => removeAccent(text) === word,
     );
-    return [...(this.textsWithoutAccents(wordListNumber(lead)).get(word) ?? []), ...forms];
+    return [...(this.textsWithoutAccents(dictionaryPartNumber(lead)).get(word) ?? []), ...forms];
   }
 
   private textsWithoutAccents(list: number): ReadonlyMap<string, readonly string[]> {
@@ -101,23 +101,23 @@ export class TranslationFinder {
     return texts;
   }
 
-  private entry(text: string, side: Side): readonly string[] {
+  private entry(text: string, side: DictionarySide): readonly string[] {
     const lead = indexWordOf(text);
-    const entries = this.lists.get(wordListNumber(lead))?.[side] ?? {};
+    const entries = this.lists.get(dictionaryPartNumber(lead))?.[side] ?? {};
     // Every JavaScript object inherits a "constructor", which is also a word.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
         : translationsIn(this.verbFormsWith(lead, side), key, side);
     const answers = find(text);
-    return answers.length || side === "foreign" ? answers : find(withAnybody(text));
+    return answers.length || side === "foreign" ? answers : find(replaceSubjectByAnybody(text));
   }
 
-  private verbFormsWith(word: string, side: Side): RowIndex {
+  private verbFormsWith(word: string, side: DictionarySide): TranslationIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
     if (known) return known;
-    const list = this.lists.get(wordListNumber(word));
+    const list = this.lists.get(dictionaryPartNumber(word));
     const letters = verbPrefix(word);
     const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsWithPrefix(list, letters) : []);
     this.verbs.set(letters, forms);
@@ -126,7 +126,7 @@ export class TranslationFinder {
         .split(/[^a-z]+/)
         .includes(word);
     const found = indexByText(
-      forms.filter((row) => hasWord(row[sideIndex[side]])),
+      forms.filter((row) => hasWord(row[dictionarySideIndex[side]])),
       side,
     );
     this.forms.set(key, found);

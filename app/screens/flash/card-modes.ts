@@ -1,8 +1,8 @@
 // A mode shows all flash cards, the cards of one module, or the cards of chosen lessons.
 
-import type { Lesson, LessonKey } from "../../../course/map.ts";
+import type { Card } from "../../../course/lesson-records.ts";
+import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
-import type { Card } from "../../../course/records.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 interface ModeFacts {

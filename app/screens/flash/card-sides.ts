@@ -1,4 +1,10 @@
-import { type Card, type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
+import {
+  type BilingualText,
+  type Card,
+  type Item,
+  itemsOf,
+  type LessonContent,
+} from "../../../course/lesson-records.ts";
 
 export interface CardText {
   keyWords: readonly string[];
@@ -22,7 +28,7 @@ export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | 
 }
 
 function textsOf(item: Item, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
-  const texts: Texts = {
+  const texts: BilingualText = {
     // The slash between two forms stays unmarked, because it is no key word.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),
     english: markKeyWords(item.english),

@@ -1,5 +1,5 @@
 import { useRef } from "preact/hooks";
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -29,7 +29,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   const isEnglishFirst = screen.firstLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
   const sides = [
-    { text: foreign, lang: courseLang },
+    { text: foreign, lang: courseLanguageCode },
     { text: english, lang: "en" },
   ];
   const [first, second] = (isEnglishFirst ? sides.reverse() : sides) as [SideText, SideText];

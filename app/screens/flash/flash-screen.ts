@@ -1,7 +1,7 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { findLesson, lessons } from "../../../course/map.ts";
+import type { Card } from "../../../course/lesson-records.ts";
+import { findLesson, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
-import type { Card } from "../../../course/records.ts";
 import { cards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {

@@ -1,4 +1,4 @@
-import type { Lesson } from "../../../course/map.ts";
+import type { Lesson } from "../../../course/lessons.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
 import { lessonCodeOf } from "./card-modes.ts";

@@ -1,8 +1,8 @@
 // The "Practice" button of a menu row opens the combined practice of one module, with questions from the row's lessons.
 
+import { type Lesson, lessonAt } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
-import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
 
 interface CategoryExercises {

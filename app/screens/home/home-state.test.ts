@@ -1,8 +1,8 @@
 import { computed } from "@preact/signals";
 import { expect, it } from "vitest";
+import { lessonAt } from "../../../course/lessons.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
-import { lessonAt } from "../../../course/map.ts";
-import { exerciseSlotsOfModule } from "../../../course/modules.ts";
+import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -205,7 +205,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[findSyncedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
-  record[findSyncedField("vocabScores")!.position] = exerciseSlotsOfModule("vocab")
+  record[findSyncedField("vocabScores")!.position] = scoreSlotsOfModule("vocab")
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");

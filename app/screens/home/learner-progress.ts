@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { type Lesson, lessonAt } from "../../../course/map.ts";
-import { mapModules } from "../../../course/modules.ts";
+import { type Lesson, lessonAt } from "../../../course/lessons.ts";
+import { valuesByModule } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
@@ -23,8 +23,8 @@ export class LearnerProgress {
 
   private readScoresAndStars(): ScoresAndStars {
     return {
-      scores: mapModules((module) => readStored(this.learner, scores(module))),
-      stars: mapModules((module) => readStored(this.learner, stars(module))),
+      scores: valuesByModule((module) => readStored(this.learner, scores(module))),
+      stars: valuesByModule((module) => readStored(this.learner, stars(module))),
     };
   }
 

@@ -1,7 +1,7 @@
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
+import { scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { exerciseSlotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
 import { lessonMedals, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
@@ -32,8 +32,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
       ) : (
         <span class="picture coming-soon">Coming soon</span>
       )}
-      <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>
-      {second && <span lang={taught === 1 ? courseLang : undefined}>{second}</span>}
+      <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>
+      {second && <span lang={taught === 1 ? courseLanguageCode : undefined}>{second}</span>}
     </button>
   );
   const attributes = {
@@ -73,7 +73,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
               role="img"
               title={`Exercises: ${percentage}%`}
               aria-label={`Exercises: ${percentage}%`}
-              style={{ "--reached": `${percentage}%`, "--parts": exerciseSlotsOf(lesson).length }}
+              style={{ "--reached": `${percentage}%`, "--parts": scoreSlotsOf(lesson).length }}
             >
               {percentage}%
             </span>

@@ -1,8 +1,8 @@
 import { describe, expect, it } from "vitest";
+import { type LessonKey, lessonAt } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
-import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { exerciseSlotsOfModule, mapModules } from "../../../course/modules.ts";
+import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
 import { isTeacherPlan } from "../../progress/synced-fields.ts";
@@ -15,8 +15,8 @@ import { teacherPlanIn } from "./teacher-plan.ts";
 /** Each lesson has up to four exercise scores, such as "90|80|0|0", or a number of stars. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
   const all: ScoresAndStars = {
-    scores: mapModules(() => []),
-    stars: mapModules(() => []),
+    scores: valuesByModule(() => []),
+    stars: valuesByModule(() => []),
   };
   const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
@@ -110,7 +110,7 @@ it("a course that is still being written counts and asks for just what is there"
 });
 
 describe("a filter", () => {
-  const atLimit = exerciseSlotsOfModule("vocab")
+  const atLimit = scoreSlotsOfModule("vocab")
     .map(() => 70)
     .join("|");
   const learner = scoresAndStars(

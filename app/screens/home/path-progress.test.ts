@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
+import { lessonAt } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
-import { lessonAt } from "../../../course/map.ts";
-import { exerciseSlotsOfModule, mapModules, multipleChoiceSlotsOf } from "../../../course/modules.ts";
+import { multipleChoiceScoreSlotsOf, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -22,7 +22,7 @@ import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
-const choosing = multipleChoiceSlotsOf("Vocab");
+const choosing = multipleChoiceScoreSlotsOf("Vocab");
 
 /**
  * Simulates a learner on a path. "1-3" are lessons taken with their exercises. A letter after the number changes that:
@@ -50,7 +50,7 @@ function walk(story: string) {
 }
 
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
-  const best = mapModules((module) => readStored(learner, scores(module)));
+  const best = valuesByModule((module) => readStored(learner, scores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
@@ -126,12 +126,12 @@ it.each([
     while (!reached.has(`${here.module}${here.lesson}`)) {
       reached.add(`${here.module}${here.lesson}`);
       saveLessonTaken({ platform, learner }, here);
-      for (const slot of exerciseSlotsOfModule(here.module)) {
+      for (const slot of scoreSlotsOfModule(here.module)) {
         changeStored(learner, scores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),
         );
       }
-      const best = mapModules((module) => readStored(learner, scores(module)));
+      const best = valuesByModule((module) => readStored(learner, scores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
       here = lessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
@@ -153,7 +153,7 @@ it.each<[string, string, string]>([
   ] as const)
     recordTaken(learner, { module, lesson }, teachersPath);
   storePlanLessons(learner, parseLessonKeys(plan));
-  const best = mapModules((module) => readStored(learner, scores(module)));
+  const best = valuesByModule((module) => readStored(learner, scores(module)));
   expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 

@@ -1,6 +1,6 @@
+import { lessonAt } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
-import { lessonAt } from "../../../course/map.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { lessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
 import type { recommendedPath } from "../../progress/learning-paths.ts";

@@ -1,6 +1,6 @@
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
+import { type LessonKey, lessonAt } from "../../../course/lessons.ts";
 import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
-import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { goalCalendar } from "../../progress/goal-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
@@ -54,8 +54,8 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const taught = captionLineInCourseLanguage({ lesson, caption: captionInPath(lesson) });
   return (
     <>
-      <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>
-      {second && <span lang={taught === 1 ? courseLang : undefined}>{second}</span>}
+      <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>
+      {second && <span lang={taught === 1 ? courseLanguageCode : undefined}>{second}</span>}
     </>
   );
 }

@@ -1,5 +1,5 @@
+import { type Lesson, lessons, scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
-import { exerciseSlotsOf, type Lesson, lessons } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import {
   type ScoreTotals,
@@ -19,7 +19,7 @@ export interface ScoresAndStars {
 
 function exerciseScores({ scores }: Pick<ScoresAndStars, "scores">, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
-  return exerciseSlotsOf(lesson).map((slot) => best[slot - 1]!);
+  return scoreSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
@@ -31,7 +31,7 @@ export function percentageOf(progress: Pick<ScoresAndStars, "scores">, lesson: L
 export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
-    const exercises = sum(members.map((lesson) => exerciseSlotsOf(lesson).length));
+    const exercises = sum(members.map((lesson) => scoreSlotsOf(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
       best.filter((score) => score >= exerciseMedals[medal] && score <= 100).length;

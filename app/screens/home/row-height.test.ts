@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Caption } from "../../../course/map.ts";
+import type { Caption } from "../../../course/lessons.ts";
 import { rowHeightVariables } from "./row-height.ts";
 
 test.each<[row: string, captions: Caption[], phone: number, wide: number]>([

@@ -1,4 +1,4 @@
-import type { Lesson } from "../../../course/map.ts";
+import type { Lesson } from "../../../course/lessons.ts";
 import { BaseScreen } from "../../account/base-screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { PlainSentence } from "../../../course/records.ts";
+import type { PlainSentence } from "../../../course/lesson-records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";

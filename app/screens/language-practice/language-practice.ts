@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { lastLesson } from "../../../course/map/lesson-numbers.ts";
+import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
@@ -46,7 +46,7 @@ export class LanguagePractice {
     const { platform } = base;
     const { convo, pronun } = platform.pages.parameters;
     const number = Number.parseInt(convo ?? "", 10);
-    const isConversation = number >= 1 && number <= lastLesson.convo;
+    const isConversation = number >= 1 && number <= lastLessonNumber.convo;
     this.conversation = isConversation ? new ConversationLines(base, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
     this.sentences = new PracticeSentenceSource(platform);

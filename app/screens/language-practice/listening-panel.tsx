@@ -1,5 +1,5 @@
 import { useMemo, useRef } from "preact/hooks";
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
@@ -20,7 +20,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   return (
     <section id="extra3" class="extras">
       {listening.showsSentence && (
-        <p id="smSentence" lang={courseLang}>
+        <p id="smSentence" lang={courseLanguageCode}>
           {sentence.foreign}
         </p>
       )}
@@ -47,7 +47,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
               : ""}
         </p>
       ) : (
-        <ul id="selCont" lang={courseLang}>
+        <ul id="selCont" lang={courseLanguageCode}>
           {words.map((word, tile) => (
             <li key={tile}>
               <button
@@ -125,7 +125,7 @@ function Row({ listening }: { listening: ListeningPractice }) {
     <ol
       id="selContB"
       class={listening.verdict.value ?? ""}
-      lang={courseLang}
+      lang={courseLanguageCode}
       onMouseDown={(event) => event.preventDefault()}
       onPointerMove={follow}
     >

@@ -1,5 +1,4 @@
 import { firstSentencesFile, sentencesFile } from "../../../course/data-file-paths.ts";
-import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import {
   type Card,
   type Item,
@@ -7,7 +6,8 @@ import {
   type LessonContent,
   type PlainSentence,
   type PracticeSentences,
-} from "../../../course/records.ts";
+} from "../../../course/lesson-records.ts";
+import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";

@@ -1,5 +1,5 @@
 import { useMemo } from "preact/hooks";
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
@@ -28,7 +28,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
   return (
     <section id="extra1" class={`extras level${activity.at(-1)}`}>
       {activity !== "1.3" && (
-        <p id="smSentence" lang={courseLang}>
+        <p id="smSentence" lang={courseLanguageCode}>
           {sentence.foreign}
         </p>
       )}

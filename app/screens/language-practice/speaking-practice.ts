@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { PlainSentence } from "../../../course/records.ts";
+import type { PlainSentence } from "../../../course/lesson-records.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";

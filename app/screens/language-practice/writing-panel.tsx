@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLang, language } from "../../../course/config.ts";
+import { courseLanguageCode, language } from "../../../course/config.ts";
 import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -41,7 +41,7 @@ function Field({ writing, onHelp }: { writing: WritingPractice; onHelp(): void }
           <small>words left</small>
         </span>
         <p>
-          <span id="forSentence" lang={courseLang}>
+          <span id="forSentence" lang={courseLanguageCode}>
             {writing.guide}
           </span>
           <span id="engSentence">{sentence.english}</span>
@@ -100,7 +100,7 @@ function Results({ writing, result }: { writing: WritingPractice; result: Writte
   useAnnouncement(
     result,
     <>
-      {opening} <span lang={courseLang}>{sentence.foreign}</span> {verdict}
+      {opening} <span lang={courseLanguageCode}>{sentence.foreign}</span> {verdict}
     </>,
   );
   return (
@@ -112,7 +112,7 @@ function Results({ writing, result }: { writing: WritingPractice; result: Writte
         <h3>
           <Icon name="check" size={20} /> Here is the correct sentence:
         </h3>
-        <p id="stringCont" lang={courseLang}>
+        <p id="stringCont" lang={courseLanguageCode}>
           <MarkedText pieces={result.sentence} />
         </p>
       </div>
@@ -122,7 +122,7 @@ function Results({ writing, result }: { writing: WritingPractice; result: Writte
           {isTyped ? `${opening} Here is what you typed:` : "You haven't typed anything yet."}
         </h3>
         {isTyped && (
-          <p id="stringCont2" lang={courseLang}>
+          <p id="stringCont2" lang={courseLanguageCode}>
             <MarkedText pieces={result.typed} />
           </p>
         )}

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { recordingPaths } from "../../../course/pronunciation.ts";
+import { pronunciationRecordingPaths } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   isCompleted,
@@ -147,7 +147,7 @@ export class PronunScreen {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
     const { speech } = this.base.platform.sound;
-    this.play(addressOf(recordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
+    this.play(addressOf(pronunciationRecordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
@@ -191,7 +191,9 @@ export class PronunScreen {
   /** Makes the words of the sound play without a delay, also offline. */
   private preload(): void {
     const label = labelEntryOf(this.sound.value);
-    const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingPaths(label + position)));
+    const paths = [0, 1, 2, 3, 4, 5].flatMap((position) =>
+      Object.values(pronunciationRecordingPaths(label + position)),
+    );
     this.base.platform.sound.prepare(paths.map(addressOf));
   }
 }

@@ -2,26 +2,26 @@
 // 1.
 
 import {
-  englishEntries,
-  entriesPerSound,
-  foreignEntries,
+  englishPronunciationEntries,
+  foreignPronunciationEntries,
+  pronunciationEntriesPerSound,
   soundDescriptions,
 } from "../../../course/pronunciation.ts";
 
-const numberOfEntries = foreignEntries.length;
+const numberOfEntries = foreignPronunciationEntries.length;
 
-export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
-export const positionInSound = (entry: number) => (entry - 1) % entriesPerSound;
-export const labelEntryOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
+export const soundOf = (entry: number) => Math.ceil(entry / pronunciationEntriesPerSound);
+export const positionInSound = (entry: number) => (entry - 1) % pronunciationEntriesPerSound;
+export const labelEntryOf = (sound: number) => (sound - 1) * pronunciationEntriesPerSound + 1;
 
 export const entryAfter = (entry: number, steps: number) => wrapAround(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
-  wrapAround(sound + steps, numberOfEntries / entriesPerSound);
+  wrapAround(sound + steps, numberOfEntries / pronunciationEntriesPerSound);
 
 const wrapAround = (number: number, count: number) => ((number - 1 + count) % count) + 1;
 
-export const foreignTextOf = (entry: number) => foreignEntries[entry - 1]!;
-export const englishTextOf = (entry: number) => englishEntries[entry - 1]!;
+export const foreignTextOf = (entry: number) => foreignPronunciationEntries[entry - 1]!;
+export const englishTextOf = (entry: number) => englishPronunciationEntries[entry - 1]!;
 export const soundDescription = (sound: number) => soundDescriptions[sound - 1]!;
 
 /** Learners get more time than the native speaker took, and at least two seconds. */

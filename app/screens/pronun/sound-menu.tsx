@@ -1,4 +1,4 @@
-import { courseLang, lessonLanguage } from "../../../course/config.ts";
+import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
 import { soundGroups } from "../../../course/pronunciation.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -66,7 +66,7 @@ function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) 
     <li id={`so${number}`} class={`soItems ${isNew ? "yell" : ""}`}>
       <button type="button" class="soText" onClick={() => screen.openSound(number)}>
         <span class="sound-letters">
-          <b lang={courseLang}>{name}</b> {isNew && <DifferentSign />}
+          <b lang={courseLanguageCode}>{name}</b> {isNew && <DifferentSign />}
         </span>
         {variant && <span>{variant}</span>}
         {isNew && <span class="unseen">, different from English</span>}

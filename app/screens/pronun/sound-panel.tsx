@@ -1,4 +1,4 @@
-import { courseLang } from "../../../course/config.ts";
+import { courseLanguageCode } from "../../../course/config.ts";
 import type { Voice } from "../../progress/pronunciation-progress.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -24,7 +24,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       <section id="letterPro" class="proBox card" aria-label="Sound">
         <IconButton icon="back" label="Previous sound" onClick={() => stepSounds(-1)} />
         <button type="button" class="letters" onClick={() => openSound(number)}>
-          <span lang={courseLang}>
+          <span lang={courseLanguageCode}>
             <CourseText text={letters} />
           </span>
           {isVariant && <small>{englishTextOf(label)}</small>}
@@ -34,7 +34,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       <p id="descPro" class="proBox card">
         <CourseText text={soundDescription(number)} />
       </p>
-      <ul id="wordPro" class="proBox" lang={courseLang}>
+      <ul id="wordPro" class="proBox" lang={courseLanguageCode}>
         {[1, 2, 3, 4, 5].map((position) => (
           <li key={position}>
             <button
@@ -52,7 +52,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       <section id="currentPro" class="proBox card" aria-label="Word">
         <IconButton icon="back" label="Previous word" onClick={() => stepWords(-1)} />
         <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
-          <span lang={courseLang}>
+          <span lang={courseLanguageCode}>
             <CourseText text={foreignTextOf(entry)} />
           </span>
           <span>{englishTextOf(entry)}</span>

@@ -2,7 +2,7 @@
 // eat".
 
 import { language, lessonLanguage } from "../../../course/config.ts";
-import type { LessonKey } from "../../../course/map.ts";
+import type { LessonKey } from "../../../course/lessons.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";

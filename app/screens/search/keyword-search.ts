@@ -1,12 +1,12 @@
 import { language } from "../../../course/config.ts";
-import type { LessonKey } from "../../../course/map.ts";
-import { type ModuleKey, mapModules, moduleKeys } from "../../../course/modules.ts";
 import {
   type SearchKeywords,
   type SearchList,
   type SearchLists,
   searchListName,
-} from "../../../course/records.ts";
+} from "../../../course/lesson-records.ts";
+import type { LessonKey } from "../../../course/lessons.ts";
+import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
 import {
   normalizePhrases,
   normalizeSentence,
@@ -25,7 +25,7 @@ export async function loadSearchIndex(
   readKeywords: () => Promise<SearchKeywords | null>,
 ): Promise<SearchIndex> {
   const [keywords, ...lists] = await Promise.all([readKeywords(), ...moduleKeys.map(readLists)]);
-  return { ...mapModules((module) => lists[moduleKeys.indexOf(module)]!), keywords };
+  return { ...valuesByModule((module) => lists[moduleKeys.indexOf(module)]!), keywords };
 }
 
 /**

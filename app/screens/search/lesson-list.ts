@@ -1,3 +1,4 @@
+import type { Caption, Lesson } from "../../../course/lessons.ts";
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
@@ -11,7 +12,6 @@ import {
   verbEndingMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import type { Caption, Lesson } from "../../../course/map.ts";
 import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";

@@ -1,7 +1,7 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
-import { searchPrefix } from "../../../course/config.ts";
+import { searchListPrefix } from "../../../course/config.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
@@ -21,7 +21,7 @@ import {
 import "./search.css";
 
 /** In the Spanish course, the id is "searchSp". */
-const fieldId = `search${searchPrefix[0]!.toUpperCase()}${searchPrefix.slice(1)}`;
+const fieldId = `search${searchListPrefix[0]!.toUpperCase()}${searchListPrefix.slice(1)}`;
 
 export function SearchScreen({ search }: { search: Search }) {
   return (
@@ -33,7 +33,7 @@ export function SearchScreen({ search }: { search: Search }) {
     >
       <SearchForm search={search} />
       {/* Takes the focus from the search field when the list is touched, which hides the on-screen keyboard. */}
-      <main id={`${searchPrefix}Lessons`} onTouchStart={leaveField}>
+      <main id={`${searchListPrefix}Lessons`} onTouchStart={leaveField}>
         <h1 class="unseen">Search</h1>
         <Results search={search} shown={search.shown.value} />
       </main>

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { lessons } from "../../../course/map.ts";
+import { lessons } from "../../../course/lessons.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { groupedLessons } from "./lesson-list.ts";
 import { Search } from "./search.ts";

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts";
-import type { Lesson, LessonKey } from "../../../course/map.ts";
-import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
+import type { SearchKeywords, SearchLists } from "../../../course/lesson-records.ts";
+import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
+import type { StoryContent, StoryEntry } from "../../../../course/lesson-records.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
 import { goalCalendar } from "../../../progress/goal-calendar.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";

@@ -1,4 +1,4 @@
-import type { StoryLevel } from "../../../../course/records.ts";
+import type { StoryLevel } from "../../../../course/lesson-records.ts";
 
 export const storyLevelTexts: Record<StoryLevel, { name: string; className: string; description: string }> = {
   1: {

@@ -1,4 +1,4 @@
-import { courseLang, lessonLanguage } from "../../../../course/config.ts";
+import { courseLanguageCode, lessonLanguage } from "../../../../course/config.ts";
 import { courseFlag } from "../../../../course/flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
@@ -31,7 +31,7 @@ export function StoryView({ reading, story }: { reading: ReadingPractice; story:
   useAnnouncement(
     `${step} ${isOver}`,
     <>
-      {english} <span lang={courseLang}>{foreign}</span>
+      {english} <span lang={courseLanguageCode}>{foreign}</span>
     </>,
   );
   return (
@@ -54,7 +54,7 @@ export function StoryView({ reading, story }: { reading: ReadingPractice; story:
           </p>
         )}
         {foreign !== null && (
-          <p id="storyFor" class={foreign.length > longLine ? "long" : ""} lang={courseLang}>
+          <p id="storyFor" class={foreign.length > longLine ? "long" : ""} lang={courseLanguageCode}>
             {mode === alternatingMode && <img id="forImg" class="langImg" src={courseFlag} alt="" />}
             {foreign}
           </p>

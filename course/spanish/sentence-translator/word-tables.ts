@@ -4,7 +4,7 @@
 import { parseWordTable } from "../../parse-word-list.ts";
 
 /** English verbs with their Spanish translation, grouped by what may follow the verb. */
-export const verbs = {
+export const verbTranslations = {
   /** Verbs followed by a thing or a person: "see the sea". */
   withThings: parseWordTable(`book = reservar
 bring = traer
@@ -91,7 +91,7 @@ work = trabajar`),
     "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
   ),
 };
-export type VerbKind = keyof typeof verbs;
+export type VerbKind = keyof typeof verbTranslations;
 /** Verbs that take "a" before any person: "llama a un médico", but "necesito un médico". */
 export const verbsWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),

@@ -1,8 +1,9 @@
 import { describe, expect, it } from "vitest";
 import { languageNames } from "./language-basics.ts";
-import { travelStory } from "./map/course-map.ts";
+import { lessonAt, lessons } from "./lessons.ts";
+import { travelStoryTitle } from "./map/course-map.ts";
 import { courseMaps } from "./map/current-map.ts";
-import { categoryExercise, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
+import { exercisePageCaption, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
 import {
   learningPath,
@@ -11,7 +12,6 @@ import {
   practiceBreak,
   verbPath,
 } from "./map/recommended-paths.ts";
-import { lessonAt, lessons } from "./map.ts";
 
 describe("the course map", () => {
   it("knows which lessons lack exercises and which are nothing else", () => {
@@ -70,8 +70,8 @@ describe.each(languageNames)("the map of %s", (language) => {
   });
 
   it("closes grammar categories with their exercises, and leads from the first words to the end", () => {
-    for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(categoryExercise);
-    const closed = block.filter(({ captions }) => captions.at(-1) === categoryExercise);
+    for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(exercisePageCaption);
+    const closed = block.filter(({ captions }) => captions.at(-1) === exercisePageCaption);
     const lessons = numbersIn(closed).map((number) => `block${number}`);
     expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(outsideCategory)));
     expect(lessonsOfPath(learningPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
@@ -94,7 +94,7 @@ describe("the recommended paths", () => {
 
   it("tell the travel story from its beginning to its end", () => {
     const rows = learningPath.filter((entry): entry is PathRow => entry !== practiceBreak && !!entry.story);
-    const episodes = lessons.filter(({ row }) => row === travelStory).map(({ key }) => key);
+    const episodes = lessons.filter(({ row }) => row === travelStoryTitle).map(({ key }) => key);
     expect(rows.flatMap(({ lessons }) => lessons)).toEqual(episodes);
   });
 });

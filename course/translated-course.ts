@@ -3,14 +3,14 @@ import { withSharedKeywords } from "./english/search-keywords.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { conjugationTable, type VerbLessons } from "./verb/conjugation-tables.ts";
+import { conjugationTable, type TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 
 /** What a language needs to define if its lessons are translated from Spanish. `translatedLanguage` adds the rest. */
-export interface TranslatedLanguage
-  extends Pick<CourseLanguage, "searches" | "search" | "englishReplacements"> {
+export interface TranslatedCourse
+  extends Pick<CourseLanguage, "searchExamples" | "search" | "englishReplacements"> {
   map: CourseMap;
-  verbLessons: VerbLessons;
+  verbLessons: TranslatedVerbLessons;
   /** The plural of a taught word: "Les pommes" for "La pomme". Null if the word has no plural. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
@@ -21,12 +21,12 @@ export interface TranslatedLanguage
 /** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
-export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
+export function translatedCourse(language: TranslatedCourse): CourseLanguage {
   const {
     map,
     verbLessons,
     pluralOf,
-    searches,
+    searchExamples: searches,
     search,
     englishReplacements,
     keywords = {},
@@ -60,16 +60,16 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
     untaughtWords: [
       ...untaughtWords,
       ...verbs
-        .flatMap((verb) => conjugationTable(verbLessons.system, verb, "present"))
+        .flatMap((verb) => conjugationTable(verbLessons.conjugationRules, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
       ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
-        pastParticiple(verbLessons.system, [...verb]),
+        pastParticiple(verbLessons.conjugationRules, [...verb]),
       ),
     ],
     englishOfCombinedWord: () => null,
     keywords: withSharedKeywords(keywords),
     names: "",
-    searches,
+    searchExamples: searches,
     search,
     verbLessons,
     englishReplacements,

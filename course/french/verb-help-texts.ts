@@ -1,6 +1,6 @@
-import type { VerbExplanations } from "../verb-explanations.ts";
+import type { VerbHelpTexts } from "../verb-help-texts.ts";
 
-export const explanations: VerbExplanations = {
+export const verbHelpTexts: VerbHelpTexts = {
   secondFact: {
     title: "What is an auxiliary verb?",
     lines: [

@@ -50,7 +50,7 @@ export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
 /** The plural of a noun phrase: "Los osos polares", "Las estaciones de tren". */
-export function inPlural(text: string): string {
+export function pluralOfNounPhrase(text: string): string {
   const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
     text,
   )!;
@@ -98,7 +98,7 @@ const feminineOf = new Map([
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
 /** The feminine of a word for a person: "La compañera de clase". Null for other nouns. */
-export function inFeminine(text: string): string | null {
+export function feminineOfPerson(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && feminineOf.get(man);
   return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;

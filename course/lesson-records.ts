@@ -5,7 +5,7 @@
 // Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
 // English one. Paths of pictures and recordings begin at the root of the site.
 
-import { searchPrefix } from "./config.ts";
+import { searchListPrefix } from "./config.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
@@ -20,13 +20,13 @@ export interface Card {
   times?: number;
 }
 
-export interface Texts {
+export interface BilingualText {
   foreign: string;
   english: string;
 }
 
 /** A word or sentence, with everything that exercises need to ask it. */
-export interface ExerciseItem extends Texts {
+export interface ExerciseItem extends BilingualText {
   picture: string;
   fast: string;
   /** The item's flash card. Explanations and borrowed sentences have no card. */
@@ -57,7 +57,7 @@ export interface Item extends ExerciseItem {
 }
 
 /** A further wrong choice for exercises of lessons that have too few items. */
-type Decoy = Texts & Pick<Item, "picture">;
+type Decoy = BilingualText & Pick<Item, "picture">;
 
 /** A spoken English text with foreign words in it. */
 export interface Narration {
@@ -111,9 +111,9 @@ export interface BlockPresentation extends BlockExercisePage {
 
 export interface BlockSection {
   /** Text on the section's button. */
-  title: Texts;
+  title: BilingualText;
   /** Title beside the examples, with its recordings. */
-  heading: Texts & Pick<Item, "fast" | "slow">;
+  heading: BilingualText & Pick<Item, "fast" | "slow">;
   narration?: Narration;
   /** Whether stepping forward skips the heading, and goes from the narration to the first example. */
   skipsHeading?: true;
@@ -130,9 +130,9 @@ export interface VocabItem extends Item {
 export interface FillIn {
   /** Position of the right word in `items`, from 1. */
   answer: number;
-  question: Texts & { recording: string };
+  question: BilingualText & { recording: string };
   /** The whole sentence with the answer in it. */
-  solution: Texts & { recording: string };
+  solution: BilingualText & { recording: string };
   picture: string;
 }
 
@@ -146,7 +146,7 @@ export interface VocabLessonContent extends Lesson<VocabItem> {
 
 export interface ConjugationTable {
   /** The verb forms, a row for each person. "-" stands for a form that doesn't exist. */
-  rows: Texts[];
+  rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
   /** The board of the match exercise. Absent if no exercise asks these forms. */
@@ -172,7 +172,7 @@ export interface VerbLessonContent extends Lesson {
    * "gathered": sentences from other lessons.
    */
   kind: "individual" | "key" | "express" | "gathered";
-  pairs: VerbPair[];
+  pairs: FormWithSentence[];
   tables: ConjugationTable[];
   /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
@@ -184,7 +184,7 @@ export interface VerbLessonContent extends Lesson {
   verb?: VerbFacts;
 }
 
-export interface VerbPair {
+export interface FormWithSentence {
   /** Text on the pair's button. */
   title: string;
   /** Index of the conjugation table beside the pair. */
@@ -209,7 +209,7 @@ export interface VerbFacts {
 /** Ending of the infinitive, such as "AR". Empty if the language has no verb classes. */
 export type VerbClass = string;
 
-export type SpokenTexts = Texts & { recording: string };
+export type SpokenTexts = BilingualText & { recording: string };
 
 /** The record of verb lessons 117 to 140, which teach the regular endings of a tense. */
 export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
@@ -218,7 +218,7 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   imperative?: true;
   introduction: Narration[];
   /** Labels of the rows: the persons, in both languages. */
-  persons: Texts[];
+  persons: BilingualText[];
   /**
    * Conjugation tables of the presentation: first the endings alone, then two verbs. Lessons on all three verb classes
    * have a verb of each class.
@@ -233,7 +233,7 @@ export interface EndingTable {
   verbClass?: VerbClass;
   stem: string;
   /** The infinitive in both languages. It has no recording if the table shows only endings. */
-  infinitive: Texts & Partial<SpokenTexts>;
+  infinitive: BilingualText & Partial<SpokenTexts>;
   persons: SpokenTexts[];
   picture: string;
 }
@@ -299,7 +299,7 @@ export type SearchList =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
 /** List names begin with the language: "spVocabRed". */
-export const searchListName = (list: SearchList): string => searchPrefix + list;
+export const searchListName = (list: SearchList): string => searchListPrefix + list;
 
 /**
  * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:
@@ -322,7 +322,7 @@ export interface LessonKeywords {
   also: string;
 }
 
-export type Translated = [foreign: string, english: string];
+export type TranslationPair = [foreign: string, english: string];
 
 /**
  * Frequent look-ups in the dictionary, by language, with their answers: "light" has "la luz (lamp) / ligero (weight)".
@@ -333,13 +333,13 @@ export type CommonLookups = Record<
 >;
 
 /** A part of the dictionary: for each language, answers by word or phrase. The most common answer comes first. */
-export interface WordList extends Record<"foreign" | "english", Record<string, string>> {
+export interface DictionaryPart extends Record<"foreign" | "english", Record<string, string>> {
   /** Verbs by the first letters of their forms. The dictionary conjugates them if a word has no entry. */
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
 /** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
-export type KnownWords = readonly [asked: string, others: string];
+export type DictionaryWords = readonly [asked: string, others: string];
 
 /** A sentence as plain text, for the language practice. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
@@ -375,4 +375,4 @@ export interface StoryEntry {
 export type StoryLevel = 1 | 2 | 3;
 
 /** The title and the lines of a story, at `extra/story/<number>.json`. */
-export type StoryContent = Translated[];
+export type StoryContent = TranslationPair[];

@@ -1,11 +1,11 @@
 // Kinds of Spanish words, by their spelling or their meaning.
 
-import { ofOtherGender, pluralOf } from "../nouns.ts";
+import { ofOtherGender, pluralOf } from "../noun-forms.ts";
 
 // Words that end like an infinitive, but are not verbs.
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
-export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
+export const infinitivePattern = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
 /** Adjectives for a state, which follow "estar": "está cansado". */
 const estarAdjectives = new Set(

@@ -10,7 +10,7 @@ const regularities = ["regular", "irregular", "slightly irregular", "highly irre
 export type VerbRegularity = (typeof regularities)[number];
 
 /** A verb, and how lessons show its conjugation tables. The forms themselves come from `course/spanish`. */
-export interface VerbForms {
+export interface TaughtVerb {
   /** The infinitive with a capital letter: "Caerse". */
   infinitive: string;
   /** The English without "to": "fall". */

@@ -2,7 +2,7 @@
 // for "mesa". Rare words are not listed, because somebody who types a rare word has probably made a typo.
 
 import { conjugate } from "./conjugate.ts";
-import { pluralOf } from "./nouns.ts";
+import { pluralOf } from "./noun-forms.ts";
 import { pastSubjunctive } from "./verb-forms.ts";
 
 const nouns = `
@@ -225,7 +225,7 @@ vagamente verbalmente visualmente`;
 const wordsOf = (words: string) => words.trim().split(/\s+/);
 
 /** Returns the common words of this file in all their forms. */
-export const everydayWords = (): string[] => [
+export const wordsThatAreNoTypos = (): string[] => [
   ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
   ...wordsOf(adjectives)
     .flatMap((word) => [word, word.replace(/o$/, "a")])

@@ -1,16 +1,16 @@
 // The sentences that authors must write for each verb lesson.
 
-import { conjugate, type FormIndex, type Forms } from "../spanish/conjugate.ts";
+import { conjugate, type VerbFormIndex, type VerbForms } from "../spanish/conjugate.ts";
 import { expressVerbLessons } from "./express-verbs.ts";
 import { individualVerbLessons } from "./individual-verbs.ts";
 import { keyVerbLessons } from "./key-verbs.ts";
-import { type TableTense, type Tense, tableTenses, type VerbForms } from "./spanish-verb-types.ts";
+import { type TableTense, type TaughtVerb, type Tense, tableTenses } from "./spanish-tenses.ts";
 
-export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
-export type Pronoun = (typeof pronouns)[number];
+export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
+export type Pronoun = (typeof subjectPronouns)[number];
 
 /** The index of the verb form for each pronoun. */
-export const formIndexOf: Record<Pronoun, FormIndex> = {
+export const formIndexOf: Record<Pronoun, VerbFormIndex> = {
   Yo: 0,
   Tú: 1,
   Usted: 2,
@@ -24,17 +24,17 @@ export const formIndexOf: Record<Pronoun, FormIndex> = {
 };
 
 /** A sentence for a verb lesson: with the infinitive, or with the verb in a tense and its subject. */
-export type SentencePlan = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
+export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
 
-export interface VerbPlan {
+export interface VerbLessonOutline {
   kind: "individual" | "key" | "express";
   title: string;
-  sentences: SentencePlan[];
+  sentences: SentenceOutline[];
   /** Sentences that only exercises use. */
-  more: SentencePlan[];
+  more: SentenceOutline[];
 }
 
-function individualPlan({ title, persons, ...verb }: (typeof individualVerbLessons)[number]): VerbPlan {
+function individualPlan({ title, persons, ...verb }: (typeof individualVerbLessons)[number]): VerbLessonOutline {
   const { infinitive, english } = verb;
   return {
     kind: "individual",
@@ -44,7 +44,7 @@ function individualPlan({ title, persons, ...verb }: (typeof individualVerbLesso
   };
 }
 
-function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbPlan {
+function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbLessonOutline {
   const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as TableTense, person)));
   const inTenses = Object.keys(persons) as TableTense[];
   const isPresent = persons.present !== undefined;
@@ -58,9 +58,9 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)
   };
 }
 
-const infinitivePlan = ({ infinitive }: VerbForms): SentencePlan => ({ tense: "infinitive", infinitive });
+const infinitivePlan = ({ infinitive }: TaughtVerb): SentenceOutline => ({ tense: "infinitive", infinitive });
 
-function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, person: string): SentencePlan {
+function sentence({ infinitive, progressive }: TaughtVerb, tense: TableTense, person: string): SentenceOutline {
   const shown = progressive && tense === "present" ? "present progressive" : tense;
   return { tense: shown, infinitive, person: person as Pronoun };
 }
@@ -68,7 +68,7 @@ function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, per
 const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
 const imperativePersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
 
-function expressPlan({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbPlan {
+function expressPlan({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbLessonOutline {
   const persons = tense === "imperative" ? imperativePersons : expressPersons;
   return {
     kind: "express",
@@ -95,14 +95,14 @@ export function personLabel(infinitive: string, pronoun: string): string {
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
 /** The five forms of a verb in a tense, with auxiliary and reflexive pronoun. */
-export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): Forms {
+export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): VerbForms {
   const verb = conjugate(infinitive);
   const reflexive = /se$/i.test(infinitive);
   const pronoun = ["me ", "te ", "se ", "nos ", "se "];
-  const withAuxiliary = (auxiliary: Forms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as Forms;
+  const withAuxiliary = (auxiliary: VerbForms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as VerbForms;
   if (isGustarVerb(infinitive)) {
     const [, , pleases] = verb[tense as TableTense];
-    return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as Forms;
+    return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as VerbForms;
   }
   const plain = reflexive ? conjugate(infinitive.slice(0, -2)) : verb;
   if (tense === "present progressive") return withAuxiliary(conjugate("estar").present, plain.gerund);
@@ -114,7 +114,7 @@ export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperati
 }
 
 /** The verb form that a planned sentence must have. */
-export function plannedForm(plan: SentencePlan): string {
+export function requiredVerbForm(plan: SentenceOutline): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
   if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];
   const { imperative } = conjugate(plan.infinitive);
@@ -123,7 +123,7 @@ export function plannedForm(plan: SentencePlan): string {
 }
 
 /** The planned sentences of each verb lesson, by lesson number. */
-export const verbPlans = new Map<number, VerbPlan>(
+export const verbLessonOutlines = new Map<number, VerbLessonOutline>(
   [
     ...Object.entries(keyVerbLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),
     ...Object.entries(individualVerbLessons).map(([number, lesson]) => [number, individualPlan(lesson)] as const),

@@ -1,6 +1,6 @@
 // Translates noun phrases, places and times: "my two brothers", "in the garden", "at seven".
 
-import { feminineWithEl } from "../nouns.ts";
+import { feminineWithEl } from "../noun-forms.ts";
 import {
   agreeingForm,
   isAdjective,

@@ -2,7 +2,7 @@
 // A sentence with another verb is not translated.
 
 import { conjugateEnglish, englishVerbForms } from "../../english/conjugate.ts";
-import { conjugate, type FormIndex } from "../conjugate.ts";
+import { conjugate, type VerbFormIndex } from "../conjugate.ts";
 import {
   firstFound,
   joinParts,
@@ -21,7 +21,7 @@ import {
   misleadingAdjectives,
   objectPronouns,
   type VerbKind,
-  verbs,
+  verbTranslations,
 } from "./word-tables.ts";
 
 type EnglishForm = "plain" | "his" | "past" | "participle" | "ing";
@@ -32,8 +32,8 @@ interface Verb {
 
 /** Verbs by English form and text: "past bought". */
 const englishForms = new Map(
-  (Object.keys(verbs) as VerbKind[]).flatMap((kind) =>
-    Object.entries(verbs[kind]).flatMap(([english, infinitive]) => {
+  (Object.keys(verbTranslations) as VerbKind[]).flatMap((kind) =>
+    Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
       const forms = { plain: english, his: conjugateEnglish(english, "he"), ...englishVerbForms(english) };
       return Object.entries(forms).map(([form, text]): [string, Verb] => [
         `${form} ${text}`,
@@ -52,10 +52,18 @@ const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string })
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
-export const pronouns: Record<string, FormIndex> = { i: 0, you: 1, he: 2, she: 2, it: 2, we: 3, they: 4 };
+export const subjectPronouns: Record<string, VerbFormIndex> = {
+  i: 0,
+  you: 1,
+  he: 2,
+  she: 2,
+  it: 2,
+  we: 3,
+  they: 4,
+};
 
 interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isEvent"> {
-  person: FormIndex;
+  person: VerbFormIndex;
 }
 const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isEvent: false };
 
@@ -92,7 +100,7 @@ export class Clauses {
     const does = (what: string, who: Subject) =>
       what ? this.predicate(`${helper} ${what}`.trim(), who) : null;
     const [pronoun = "", ...rest] = text.split(" ");
-    const person = pronouns[pronoun];
+    const person = subjectPronouns[pronoun];
     if (person !== undefined) {
       const who = { person, isFeminine: pronoun === "she", isPerson: pronoun !== "it", isEvent: false };
       const found = does(rest.join(" "), who);
@@ -116,14 +124,14 @@ export class Clauses {
   }
 
   /** Translates a verb phrase with the verb in the infinitive: "cerrar la ventana". */
-  infinitivePhrase = (text: string, person: FormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
+  infinitivePhrase = (text: string, person: VerbFormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
     this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
 
   /**
    * Translates what somebody has to do, such as "buy bread". A mere "go" is not translated, because "I have to go" is
    * "tengo que irme".
    */
-  private obligation = (text: string, person: FormIndex): MaybeSpanish =>
+  private obligation = (text: string, person: VerbFormIndex): MaybeSpanish =>
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
   /** Translates a verb phrase. `inForm` conjugates the verb, and `isPronounLast` puts the object pronoun after it. */
@@ -264,12 +272,12 @@ export class Clauses {
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 
   /** Translates "like" and "love" with "gustar" and "encantar": "like dogs", "love to swim". */
-  private gustarPhrase(text: string, person: FormIndex, isPast = false): MaybeSpanish {
+  private gustarPhrase(text: string, person: VerbFormIndex, isPast = false): MaybeSpanish {
     const [, love, past = isPast, what = "", much = ""] =
       /^(?:like|(love))(?:s|(d))? (?:to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
     if (!what) return null;
     const forms = conjugate(love ? "encantar" : "gustar")[past ? "preterite" : "present"];
-    const say = (form: FormIndex, what: MaybeSpanish) =>
+    const say = (form: VerbFormIndex, what: MaybeSpanish) =>
       joinParts(indirectPronouns[person], forms[form], much && "mucho", what);
     if (what === "it") return say(2, "");
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");

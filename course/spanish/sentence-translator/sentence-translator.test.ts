@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { parseWordList } from "../../parse-word-list.ts";
-import { translateSentence } from "./sentence-maker.ts";
+import { translateSentence } from "./sentence-translator.ts";
 
 const dictionary = new Map(
   parseWordList(`cat = el gato

@@ -1,7 +1,7 @@
 // Lessons that repeat the sentences of individual verbs in one tense. They have no lesson file, and appear when all
 // lessons in `lessons` are written.
 
-export interface MoreExamples {
+export interface MoreExamplesLesson {
   title: string;
   /** Number of the tense, from 1 for the present to 5 for the conditional. */
   tense: 1 | 2 | 3 | 4 | 5;
@@ -27,7 +27,7 @@ const tenses = [
 ] as const;
 const firstAfterPresent = 177;
 
-export const moreExamples: Record<number, MoreExamples> = {
+export const moreExamplesLessons: Record<number, MoreExamplesLesson> = {
   170: {
     title: "Regular AR Verbs - Present I",
     tense: 1,
@@ -53,7 +53,7 @@ export const moreExamples: Record<number, MoreExamples> = {
   },
   ...Object.fromEntries(
     tenses.flatMap(([tense, name]) =>
-      groups.map(([title, part, lessons], group): [number, MoreExamples] => [firstAfterPresent + groups.length * (tense - 2) + group, { title: `${title} - ${name}${part}`, tense, lessons }]),
+      groups.map(([title, part, lessons], group): [number, MoreExamplesLesson] => [firstAfterPresent + groups.length * (tense - 2) + group, { title: `${title} - ${name}${part}`, tense, lessons }]),
     ),
   ),
 };

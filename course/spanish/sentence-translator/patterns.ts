@@ -5,7 +5,7 @@
 // The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
 // dictionary shows its words one by one. Add no pattern that is only right most of the time.
 
-import { type Clauses, pronouns } from "./clauses.ts";
+import { type Clauses, subjectPronouns } from "./clauses.ts";
 import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } from "./noun-phrases.ts";
 import { agreeingForm, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
@@ -159,7 +159,7 @@ const clauses: readonly Pattern[] = [
 
 function statement(clauses: Clauses, text: string): MaybeSpanish {
   const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
-  if (pronouns[who] !== undefined && frequencyAdverbs[often])
+  if (subjectPronouns[who] !== undefined && frequencyAdverbs[often])
     return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${what}`));
   return clauses.withSubject(text, "", (who, { text, isGustar }) =>
     joinParts(who && isGustar ? "a" : "", who, text),

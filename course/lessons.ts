@@ -4,14 +4,14 @@
 import { courseMap } from "./map/current-map.ts";
 import {
   type Caption,
-  categoryExercise,
+  exercisePageCaption,
   groupByFirstLetter,
   type LessonKey,
   type ModuleRow,
   parseLessonKeys,
 } from "./map/menu-rows.ts";
 import { lessonsOfPath } from "./map/recommended-paths.ts";
-import { type ExerciseSlot, exerciseSlotsOfGroup, type LessonGroup, type ModuleKey } from "./modules.ts";
+import { type LessonGroup, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
 
 export type { Caption, LessonKey } from "./map/menu-rows.ts";
 
@@ -44,7 +44,7 @@ const verbOrder = lessonsOfPath(courseMap.verbPath);
 function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
     const lastPage: LessonKey = `${module}${from + captions.length - 1}`;
-    const hasCategory = captions.at(-1) === categoryExercise;
+    const hasCategory = captions.at(-1) === exercisePageCaption;
     return captions.map((caption, index): Lesson => {
       const key: LessonKey = `${module}${from + index}`;
       const isOfCategory = hasCategory && key !== lastPage && !outsideCategory.has(key);
@@ -56,7 +56,7 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
         row: title,
         caption,
         kind:
-          caption === categoryExercise
+          caption === exercisePageCaption
             ? "quizOnly"
             : isOfCategory || withoutExercises.has(key)
               ? "noQuiz"
@@ -111,5 +111,5 @@ export function findLesson(key: string): Lesson | undefined {
  * Returns the numbers under which the best scores of a lesson's exercises are stored. Empty if the lesson has no
  * exercises.
  */
-export const exerciseSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
-  kind === "noQuiz" ? [] : exerciseSlotsOfGroup(group);
+export const scoreSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ScoreSlot[] =>
+  kind === "noQuiz" ? [] : scoreSlotsOfGroup(group);

@@ -10,7 +10,7 @@ const spanishParticiple = "(?:\\w+[ai]do|abierto|dicho|escrito|hecho|muerto|pues
 /** Words that make "going to" a movement, not the future: "going to the beach". */
 const destination = "(?:the|a|an|my|school|bed|work|church|mexico|spain)";
 
-export const grammarSearch: CourseLanguage["grammarSearch"] = [
+export const grammarSearchPatterns: CourseLanguage["grammarSearchPatterns"] = [
   [`(?:i|you|he|she|it|we|they) (?:was|were) \\w+ing`, "block73"],
   [`used to \\w+`, "block73"],
   [
