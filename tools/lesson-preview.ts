@@ -18,7 +18,6 @@ import { lessonContent } from "./lesson-records-and-media.ts";
 
 export interface PreviewItem extends Partial<BilingualText> {
   label: string;
-  /** The preview shows the grammatical gender of a word as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;

@@ -69,12 +69,12 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
 }
 
 function refusedSynonyms(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
-  const { question, rules, english, item } = typedQuestion;
+  const { question, rules, answerEnglish, item } = typedQuestion;
   const plan = typedQuestion.place.startsWith("verb/") ? item && sentencePlanOf(item) : undefined;
   if (plan) return refusedVerbSynonyms(typedQuestion, plan, known);
   const { answer, article } = question;
   return known
-    .taughtFor(english ?? "")
+    .taughtFor(answerEnglish ?? "")
     .map((word) => ({ word, ...splitArticle(word[0]!.toUpperCase() + word.slice(1)) }))
     .filter((other) => (article ?? "").toLowerCase() === other.article.toLowerCase())
     .map((other) => (article ? other.answer.toLowerCase() : other.word))

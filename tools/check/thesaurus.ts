@@ -25,10 +25,10 @@ async function compileThesaurus(): Promise<Thesaurus> {
       byEnglish.set(meaning, (byEnglish.get(meaning) ?? new Set()).add(foreign));
   };
   for (const written of pages.flat()) {
-    const { question, rules, english } = written;
+    const { question, rules, answerEnglish } = written;
     const key = normalizeAnswer(question.answer);
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
-    if (english) for (const word of taughtWordsOf(written)) add(word, english);
+    if (answerEnglish) for (const word of taughtWordsOf(written)) add(word, answerEnglish);
   }
   for (const [foreign, english] of courseLanguage.untaughtWords) add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))

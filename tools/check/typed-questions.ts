@@ -23,8 +23,7 @@ export interface TypedQuestion {
   rules: SpellingRules;
   hidesAnswerLength?: true;
   item?: ExerciseItem;
-  /** English of the answer alone, without the rest of the sentence. */
-  english?: string;
+  answerEnglish?: string;
 }
 
 export async function typedQuestions(module: ModuleKey, number: number): Promise<TypedQuestion[]> {
@@ -87,7 +86,7 @@ function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
       question: typedWordQuestion(item),
       rules: wordSpellingRules(item, taught),
       item,
-      english: item.english,
+      answerEnglish: item.english,
     }));
 }
 
@@ -97,7 +96,7 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     rules: gapSpellingRules(item, sentences),
     item,
     // If several parts of the English are marked, nobody can tell which one translates the answer.
-    english: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
+    answerEnglish: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
   }));
 
 const askable = <Kind extends ExerciseItem>(items: readonly Kind[]) =>

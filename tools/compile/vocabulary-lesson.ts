@@ -22,7 +22,7 @@ import {
 export interface VocabularyEntry {
   foreign: string;
   english: string;
-  /** Example sentences have none, because they share the picture of their word. */
+  /** Example sentences have no picture line, because they share the picture of their word. */
   picture?: string;
   options: WordOptions;
   mark: GenderMark;

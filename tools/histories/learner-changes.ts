@@ -7,8 +7,7 @@ interface Change {
   amount: number;
   madeAt: number;
   earlierAmounts: readonly number[];
-  /** Other values that are also right, because the device has crashed and lost this change. */
-  alternatives: readonly number[];
+  otherRightAmounts: readonly number[];
   lastUpdateBefore: number;
   /** Number of requests that the server had handled when it stored the change. Null until then. */
   storedAt: number | null;
@@ -55,7 +54,7 @@ export class LearnerChanges {
     copies: readonly [EntriesReader, ...EntriesReader[]],
   ): void {
     this.wasDeviceReverted = true;
-    // After the server lost an entry, this device may have had the only copy.
+    // Checks again which entries still exist, because this device may have had the only copy.
     if (this.wasServerRestored) this.noteServerRestored(copies);
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
@@ -76,7 +75,7 @@ export class LearnerChanges {
         const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
-        change.alternatives = [onServer, onDevice, ...change.earlierAmounts];
+        change.otherRightAmounts = [onServer, onDevice, ...change.earlierAmounts];
         if (kind.onlyRises) this.best.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
       }
     }
@@ -88,8 +87,11 @@ export class LearnerChanges {
       for (const changes of ofKind.values()) {
         const [change, own] = [changes.get(original), changes.get(copy)];
         if (change?.storedAt !== null) continue;
-        const alternatives = [...change.alternatives, ...(own ? [own.amount, ...own.alternatives] : [])];
-        changes.set(copy, { ...change, alternatives });
+        const otherRightAmounts = [
+          ...change.otherRightAmounts,
+          ...(own ? [own.amount, ...own.otherRightAmounts] : []),
+        ];
+        changes.set(copy, { ...change, otherRightAmounts });
       }
   }
 
@@ -114,7 +116,7 @@ export class LearnerChanges {
         amount,
         madeAt: this.clock.now(),
         earlierAmounts: last ? [...last.earlierAmounts, last.amount] : [],
-        alternatives: [],
+        otherRightAmounts: [],
         lastUpdateBefore: lastUpdate,
         storedAt: null,
       });
@@ -152,7 +154,7 @@ export class LearnerChanges {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises
         ? [this.best.get(name)!]
-        : [...changes.values()].flatMap(({ amount, alternatives }) => [amount, ...alternatives]);
+        : [...changes.values()].flatMap(({ amount, otherRightAmounts }) => [amount, ...otherRightAmounts]);
       const left = onServer.get(name) ?? 0;
       const isThere = kind.onlyRises ? left >= amounts[0]! : left > 0 || amounts.includes(0);
       return amounts.includes(left) ||

@@ -38,8 +38,7 @@ type Random = (below: number) => number;
 
 export interface KindOfProgress {
   key: string;
-  /** Index of the list's field in the learner's record. */
-  at: number;
+  recordPosition: number;
   field: string;
   /** Merging two copies keeps the higher value of each entry. In other lists the last change wins. */
   onlyRises: boolean;
@@ -53,10 +52,10 @@ function kind<Value>(
   change: (value: Value, random: Random, now: Date) => Value,
   { onlyRises = false } = {},
 ): KindOfProgress {
-  const { name: field, position: at } = findSyncedField(list.field)!;
+  const { name: field, position: recordPosition } = findSyncedField(list.field)!;
   return {
     key: list.key,
-    at,
+    recordPosition,
     field,
     onlyRises,
     entries: (text) =>
@@ -117,7 +116,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   {
     key: resumePositions.key,
     field: "leftoff",
-    at: findSyncedField("leftoff")!.position,
+    recordPosition: findSyncedField("leftoff")!.position,
     onlyRises: false,
     entries: (text) =>
       new Map(

@@ -67,9 +67,9 @@ export async function playHistory(
       simulation.handledRequests++;
       const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
       const field = findSyncedField(form.fieldToUpdate ?? "");
-      const kind = kindsOfProgress.find(({ at }) => at === field?.position);
+      const kind = kindsOfProgress.find(({ recordPosition }) => recordPosition === field?.position);
       if (kind) {
-        const onServer = kind.entries(server.record(device.person)[kind.at]!);
+        const onServer = kind.entries(server.record(device.person)[kind.recordPosition]!);
         changesByPerson
           .get(device.person)!
           .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.handledRequests);
@@ -111,7 +111,7 @@ export async function playHistory(
   const noteReverted = (device: SimulatedDevice, since: number) => {
     const { person } = device;
     const record = server.record(person);
-    const onServer = ({ at, entries }: KindOfProgress) => entries(record[at]!);
+    const onServer = ({ recordPosition, entries }: KindOfProgress) => entries(record[recordPosition]!);
     changesByPerson.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
   };
   const crash = (device: SimulatedDevice, revertedMs: number) => {
@@ -163,7 +163,7 @@ export async function playHistory(
   }
   for (const kind of kindsOfProgress) {
     for (const [person, changes] of changesByPerson) {
-      const onServer = kind.entries(server.record(person)[kind.at]!);
+      const onServer = kind.entries(server.record(person)[kind.recordPosition]!);
       losses.push(...changes.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
       for (const device of devices.filter((one) => one.person === person)) {
         const onDevice = kind.entries(device.kept(kind.key));

@@ -151,7 +151,9 @@ class SimulatedPage {
     this.inFlight.clear();
   }
 
-  /** If the app has sent progress meanwhile, it ignores the record and requests another one at once. */
+  /**
+   * The app ignores a record if it has sent progress since its request. Then it requests another one at once.
+   */
   private async noteRecord(device: SimulatedDevice, readAt: number): Promise<void> {
     const { recordRequests } = this;
     for (let turn = 0; turn < 10; turn++) await null;

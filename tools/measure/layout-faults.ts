@@ -64,7 +64,7 @@ function textsIn(root: Element): Text[] {
   return texts;
 }
 
-/** The first card around the box must contain the whole box, and no element around it may clip it. */
+/** Returns what cuts off the box: the first card around it, or an element that hides what overflows. */
 function clippedBy(start: Element, box: DOMRect): string | null {
   let needsCard = true;
   let [x, y] = [true, true];
@@ -156,8 +156,8 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
 }
 
 /**
- * At an edge with more content behind it, something must be cut through or faded out, or there must be a
- * scrollbar.
+ * Returns a fault if nothing shows that content continues: nothing is cut through or faded out at the edge,
+ * and there is no scrollbar.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
   // Lessons run by themselves, so their texts must fit without scrolling.
@@ -169,7 +169,7 @@ function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): st
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
   const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - tolerance);
-  // Skips an element whose bottom edge is covered, because its content continues below that edge.
+  // Skips an element whose bottom edge is covered by another one, because its content continues there.
   if (atBottom && !scroller.contains(atBottom)) return null;
   const edges = [
     ["y", "bottom", "top", 1],

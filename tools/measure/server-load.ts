@@ -51,8 +51,7 @@ class Learner {
   private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
   private readonly login: FormFields;
   private readonly updates = new Map<Field, number>();
-  /** Number of the last flash card update that the server has confirmed. */
-  lastConfirmed = 0;
+  lastConfirmedCardUpdate = 0;
 
   constructor(email: string) {
     this.login = { email, password: typedPasswordForRequest("hola", email) };
@@ -69,14 +68,12 @@ class Learner {
       turn: `phone|${last + 1}`,
       lessonLang: "Spanish",
     });
-    if (answer === "true" && fieldToUpdate === "cards") this.lastConfirmed = last + 1;
+    if (answer === "true" && fieldToUpdate === "cards") this.lastConfirmedCardUpdate = last + 1;
     return answer === "true";
   }
 
-  /**
-   * Returns the number of the last flash card update that the server has stored, or null if the login fails.
-   */
-  async lastStored(port: number): Promise<number | null> {
+  /** Returns the number of the update, or null if the login fails. */
+  async lastStoredCardUpdate(port: number): Promise<number | null> {
     const record = await this.post(port, "getContent", { product: "Spanish" });
     if (!record || record === "false") return null;
     const cards = record.split(/,(?! )/)[26] ?? "";
@@ -160,7 +157,7 @@ async function loginSeconds(): Promise<number> {
   const everybody = await newLearners(dataDir, schoolSize);
   const { server, port } = await start(dataDir);
   const began = performance.now();
-  const records = await Promise.all(everybody.map((learner) => learner.lastStored(port)));
+  const records = await Promise.all(everybody.map((learner) => learner.lastStoredCardUpdate(port)));
   const took = performance.now() - began;
   await kill(server);
   return records.includes(null) ? Number.POSITIVE_INFINITY : took / 1000;
@@ -203,7 +200,10 @@ async function updatesLost(): Promise<number> {
   for (let turn = 0; turn <= killCount; turn++) {
     const { server, port } = await start(dataDir);
     for (const learner of everybody)
-      lost += Math.max(0, learner.lastConfirmed - ((await learner.lastStored(port)) ?? 0));
+      lost += Math.max(
+        0,
+        learner.lastConfirmedCardUpdate - ((await learner.lastStoredCardUpdate(port)) ?? 0),
+      );
     const sendOn = async (learner: Learner) => {
       while (await learner.update(port, "cards"));
     };
