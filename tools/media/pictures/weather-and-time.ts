@@ -103,6 +103,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   often: { synonyms: "usually", cornerSign: frequencyBadge(5) },
   sometimes: { cornerSign: frequencyBadge(2) },
   never: { cornerSign: frequencyBadge(0) },
+
   morning: {
     synonyms: "sunrise dawn early",
     skyColours: ["#ffb199", "#fff0c9"],
@@ -136,6 +137,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
           repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },
+
   sunny: { signIndoors: "sun", synonyms: "good-weather", replacementSun: sunDisc(690, 84, 62, "#ffd93b") },
   cloudy: {
     signIndoors: "cloud",
@@ -180,6 +182,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
         .join(""),
   },
   "close-up": { closeUp: true },
+
   not: {
     synonyms: "no isnt doesnt cannot",
     cornerSign: () =>

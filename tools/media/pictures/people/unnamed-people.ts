@@ -84,6 +84,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   ),
   bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "gown", hat: "veil" }, "bouquet"),
   groom: character({ ...MAN, top: "#2d2d3a", coat: "suit" }),
+
   doctor: character(
     { ...WOMAN, style: "bun", hair: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
     "physician surgeon",
@@ -115,6 +116,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "fireman",
   ),
   soldier: character({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
+
   chef: character({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
   waiter: worker(
     { ...DARK_MAN, top: "#f4f6f8", bottom: "#2d3142", skin: "#d9a06f", coat: "apron" },
@@ -139,6 +141,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     { ...WOMAN, style: "bob", hair: "#8a5a2b", top: "#8ac926", bottom: "#3f6fb0", hat: "straw" },
     "shovel",
   ),
+
   builder: worker(
     {
       ...MAN,
@@ -177,6 +180,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   ),
   engineer: worker({ ...WOMAN, style: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
   architect: worker({ ...MAN, top: "#2d2d3a", glasses: true }, "triangular-ruler"),
+
   boss: character(
     { ...MAN, top: "#e63946", bottom: "#34435e", coat: "suit" },
     "businessman manager director salesman politician",
@@ -236,6 +240,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "write",
     "author",
   ),
+
   artist: worker(
     { ...WOMAN, style: "curly", hair: "#c8502a", top: "#8a4fcf", coat: "apron" },
     "artist-palette",
@@ -250,6 +255,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "happy",
     "sportsman runner player",
   ),
+
   pilot: character({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
   "flight-attendant": worker(
     { ...WOMAN, style: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
@@ -281,6 +287,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     undefined,
     "client shopper",
   ),
+
   king: character({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
   queen: character({
     ...WOMAN,

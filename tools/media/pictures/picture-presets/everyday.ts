@@ -12,6 +12,7 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   clothes: "shirt jeans socks",
   furniture: "sofa table lamp",
   "bread-and-butter": "bread butter",
+
   life: "baby boy man grandpa",
   work: "emma:work",
   problem: "man:think!'?'",
@@ -59,6 +60,7 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   foggy: "| park fog",
   past: "hourglass | past",
   future: "rocket | future",
+
   reservation: "hotel.small calendar",
   account: "bank identification-card",
   cough: "man:sneeze",

@@ -28,6 +28,7 @@ export const PEOPLE_PRESETS: Record<string, string> = {
   twins: "sofia sofia",
   friends: "emma:hug ana",
   wedding: "bride groom | church",
+
   i: "emma:me",
   me: "emma:me",
   you: "emma:point *diego",

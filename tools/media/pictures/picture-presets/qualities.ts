@@ -63,6 +63,7 @@ export const QUALITY_PRESETS: Record<string, string> = {
   main: "*castle 2 house",
   lost: "emma:search map",
   found: "emma:find+key",
+
   quickly: "pablo:run",
   slowly: "turtle",
   well: "thumbs-up",

@@ -42,6 +42,7 @@ export const SOCIETY_PRESETS: Record<string, string> = {
   investment: "money seedling",
   brand: "label",
   advertisement: "billboard",
+
   paragraph: "one-paragraph",
   chapter: "open-book number:1",
   title: "title-of-a-text",

@@ -27,6 +27,7 @@ export const TIME_PRESETS: Record<string, string> = {
   twice: "often:2",
   usually: "often:5",
   "almost-never": "often:1",
+
   now: "clock:12.00",
   time: "clock:10.10",
   hour: "span:60",

@@ -237,6 +237,7 @@ export const NATURE: Record<string, Place> = {
       placedDrawing("globe-showing-americas", 140, 440, 150) +
       placedDrawing("full-moon", 250, 130, 60),
   },
+
   spring: {
     isOutdoors: true,
     draw: () =>

@@ -1,5 +1,3 @@
-// Drawings for actions and qualities that are hard to show with people.
-
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
@@ -12,7 +10,7 @@ const SKIN_EDGE = "#cf9a73";
 
 const SHADOW: Look = { hair: "#2f2c45", skin: "#2f2c45", top: "#2f2c45", bottom: "#2f2c45", style: "short" };
 
-/** Draws a hand on a keyboard, seen from above. `side` is 1 for the right hand. */
+/** Draws a hand from above. `side` is 1 for the right hand. */
 const typingHand = (side: 1 | -1) => {
   const fingers = [
     [10, -20, -2],

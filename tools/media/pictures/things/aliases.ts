@@ -1,11 +1,10 @@
-// Lists everyday words for drawings: "drawing: words". They work in addition to the drawing's own name. A colour
-// after @ changes the drawing's colour: bird@yellow.
+// Everyday words for drawings, in addition to their own names. A colour may follow @: "bird@yellow" draws a yellow
+// bird.
 
 import { COUNTRY_WORDS } from "./flags.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const WORDS: Record<string, string> = {
-  // Food and drink
   "bowl-with-spoon": "cereal",
   "cooked-rice": "rice",
   "cup-with-straw": "soda soft-drink cola",
@@ -56,7 +55,7 @@ const WORDS: Record<string, string> = {
   "kitchen-knife": "knife",
   "canned-food": "can tin",
   "takeout-box": "takeaway",
-  // Animals
+
   rooster: "cock",
   chicken: "hen",
   "baby-chick": "chick",
@@ -74,7 +73,7 @@ const WORDS: Record<string, string> = {
   "polar-bear": "white-bear",
   "two-hump-camel": "camel-with-two-humps",
   cricket: "grasshopper",
-  // House
+
   "couch-and-lamp": "sofa-and-lamp",
   "roll-of-paper": "toilet-paper",
   "lotion-bottle": "shampoo lotion cream-bottle",
@@ -92,7 +91,7 @@ const WORDS: Record<string, string> = {
   "teddy-bear": "teddy stuffed-animal",
   "nesting-dolls": "dolls",
   "bellhop-bell": "reception-bell service",
-  // School, office, machines
+
   "closed-book": "book textbook",
   "open-book": "story novel",
   "mobile-phone": "phone cellphone cell mobile smartphone",
@@ -128,7 +127,7 @@ const WORDS: Record<string, string> = {
   "movie-camera": "film movie cinema-camera",
   headphone: "headphones",
   "studio-microphone": "microphone-stand",
-  // Money and travel
+
   "dollar-banknote": "banknote bill note-of-money cash",
   "money-bag": "money",
   "money-with-wings": "spend expensive",
@@ -154,7 +153,7 @@ const WORDS: Record<string, string> = {
   wheel: "tire tyre",
   "shopping-bags": "shopping",
   "shopping-cart": "cart trolley",
-  // Nature and weather
+
   "deciduous-tree": "tree",
   "evergreen-tree": "pine fir",
   rose: "flower-of-love",
@@ -182,7 +181,7 @@ const WORDS: Record<string, string> = {
   rock: "stone",
   "umbrella-with-rain-drops": "rain-umbrella",
   "beach-with-umbrella": "beach-holiday",
-  // Clothes
+
   "t-shirt": "tshirt",
   necktie: "tie",
   "mans-shoe": "shoe shoes dress-shoe",
@@ -200,7 +199,7 @@ const WORDS: Record<string, string> = {
   "clutch-bag": "wallet-bag",
   handbag: "bag",
   "rescue-workers-helmet": "helmet",
-  // Body
+
   "anatomical-heart": "heart-organ",
   "flexed-biceps": "muscle strong strength",
   "hand-with-fingers-splayed": "hand five-fingers",
@@ -209,7 +208,7 @@ const WORDS: Record<string, string> = {
   mouth: "lips",
   skull: "dead death",
   bone: "bones",
-  // Health
+
   pill: "medicine pills tablet-medicine",
   "adhesive-bandage": "bandage plaster",
   "manual-wheelchair": "wheelchair",
@@ -217,7 +216,7 @@ const WORDS: Record<string, string> = {
   "face-with-thermometer": "fever",
   "face-with-medical-mask": "mask",
   hospital: "clinic-building",
-  // Buildings
+
   "convenience-store": "shop-building store-building corner-shop",
   "classical-building": "museum court courthouse bank-building",
   "office-building": "office-block skyscraper",
@@ -225,7 +224,7 @@ const WORDS: Record<string, string> = {
   cityscape: "city skyline",
   "circus-tent": "circus",
   "performing-arts": "theatre theater play drama",
-  // Play and sport
+
   "soccer-ball": "ball soccer football",
   "person-swimming": "swimming",
   "person-biking": "cycling",
@@ -243,13 +242,13 @@ const WORDS: Record<string, string> = {
   "christmas-tree": "christmas",
   "flag-in-hole": "golf",
   "clapper-board": "film-scene",
-  // Tools
+
   "carpentry-saw": "saw",
   screwdriver: "screw-driver",
   wrench: "spanner",
   "nut-and-bolt": "screw bolt",
   "hammer-and-wrench": "tools repair",
-  // Signs and ideas
+
   "red-heart": "heart love",
   "glowing-star": "bright-star",
   "red-question-mark": "question question-mark",

@@ -1,5 +1,4 @@
-// Drawings of parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the
-// part.
+// Parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the part.
 
 import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
@@ -16,21 +15,20 @@ const PERSON: Look = {
   shorts: true,
 };
 
-/** Highlights a part of an arm or a leg in red. */
 const highlighted = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
 
 interface Part {
   synonyms?: string;
-  /** The centre of the body part, the radius of its ring, and how much of the person is visible. */
+  /** The middle of the body part, on a person who stands at 0, 0. */
   at: [x: number, y: number];
   ring: number;
   zoom?: number;
-  /** The centre of the visible area, if it isn't the body part itself. */
+  /** The middle of the magnifying glass, if it isn't at `at`. */
   view?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
-  /** What is drawn on top of the person. */
+  /** Drawn on top of the person. */
   over?: string;
 }
 
@@ -45,7 +43,6 @@ const PARTS: Record<string, Part> = {
     at: [0, -140],
     ring: 0,
     zoom: 0.75,
-    // A tape measure around the waist
     over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
   },
   hip: { synonyms: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
@@ -178,7 +175,6 @@ const SKIN = "#f2c199";
 const ring = (x: number, y: number, tall: number, wide = tall) =>
   `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${tall}" fill="none" stroke="#e5383b" stroke-width="5"/>`;
 
-/** A lower leg from the side, with the toes to the right. */
 const lowerLeg =
   area(
     "M-14 -112H20Q24 -98 18 -84Q16 -50 9 -26Q10 -16 30 -12Q46 -10 46 0H-14Q-24 -4 -18 -16Q-12 -28 -16 -44Q-32 -76 -14 -112Z",
@@ -212,7 +208,6 @@ const baby = (asleep: boolean) =>
   circle(17, -59, 4.5, "#ffb3a8") +
   stroke("M0 -93q9 -6 4 8", "#8a5a3b", 4);
 
-/** A baby in a blanket, as it lies on somebody's arm. */
 const swaddled =
   circle(-34, -38, 26, "#c4e4fa") +
   area("M-52 -28Q-34 -66 6 -58Q54 -48 62 -20Q58 -2 26 -4Q-34 -4 -52 -28Z", "#9fd3f5") +

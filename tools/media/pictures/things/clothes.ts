@@ -1,10 +1,6 @@
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
-const _top = (colour: string, dark: string, neck = "M-14 -92Q0 -78 14 -92") =>
-  area("M-24 -94L-14 -92Q0 -78 14 -92L24 -94L56 -66L40 -46L30 -54V0H-30V-54L-40 -46L-56 -66Z", colour) +
-  stroke(neck, dark, 4) +
-  stroke("M-30 -54V-66M30 -54V-66", dark, 3);
 const longTop = (colour: string, dark: string) =>
   area("M-22 -94L-12 -92H12L22 -94L40 -82L54 -8H38L30 -52V0H-30V-52L-38 -8H-54L-40 -82Z", colour) +
   stroke("M-30 -52V-66M30 -52V-66", dark, 3);
@@ -12,7 +8,7 @@ const ring = (x: number, y: number, r: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
 export const CLOTHES: Drawings = {
-  // A sandal seen from above, so that two of them look like a pair
+  // Draw the sandal from above, so that two of them look like a pair.
   "womans-sandal": {
     draw: () =>
       area(

@@ -1,4 +1,4 @@
-// Finds a drawing by its exact name: first among our own drawings, then in the icon sets.
+// Finds a drawing by its exact name, among our own drawings and in the icon sets.
 
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
@@ -17,9 +17,9 @@ export interface Box {
 
 export interface Drawing {
   svg: string;
-  /** The area in which the drawing was made, margins included. */
+  /** The area of the drawing, margins included. */
   canvas: Box;
-  /** The visible part of the drawing. Only given where it can't be measured. */
+  /** The visible part. Only given where it can't be measured. */
   box?: Box;
 }
 
@@ -43,11 +43,11 @@ function iconSet(name: string): IconSet {
 }
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
-/** Icons of which the first set shows only the head. */
+/** The first icon set shows only their heads. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
-/** Figures that both icon sets cut off at the chest. They get a round frame. */
+/** Both icon sets cut these figures off at the chest. They get a round frame. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
-/** Icons that authors don't need: variants of the same icon, and people, which `people/` draws. */
+/** Variants of other icons, and people, which `people/` draws. */
 const UNWANTED_ICONS =
   /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
@@ -56,14 +56,14 @@ export const iconNames = () =>
     (name) => !UNWANTED_ICONS.test(name),
   );
 
-/** Removes the colour from the name of a drawing: "bird@yellow" becomes "bird". */
+/** Returns "bird" for "bird@yellow". */
 export function withoutColour(name: string): string {
   return name.split("@")[0]!;
 }
 
 const drawings = new Map<string, Drawing | undefined>();
 
-/** Finds a drawing by name. "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */
+/** "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */
 export function drawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
     const found = findDrawing(name);
@@ -86,7 +86,7 @@ function findDrawing(name: string): Drawing | undefined {
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
     return withEdge(flag === "us" ? withStars(iconFrom("flag", "us-4x3")!) : iconFrom("flag", `${flag}-4x3`));
-  // Prefer a variant with a skin colour. By default, hands, noses and wizards are yellow.
+  // Prefer a variant with a skin colour. Otherwise hands and noses would be yellow.
   const skinned =
     iconFrom("fluent-emoji-flat", `${name}-medium-light`) ?? iconFrom("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
@@ -110,10 +110,7 @@ function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing)
   };
 }
 
-/**
- * Adds the stars to the flag of the United States. The icon repeats a single star along a path, which isn't drawn
- * here.
- */
+/** Adds the stars to the flag of the United States, because the icon's own stars aren't drawn here. */
 const withStars = (flag: Drawing): Drawing => ({
   ...flag,
   svg:
@@ -128,7 +125,7 @@ const withStars = (flag: Drawing): Drawing => ({
     ),
 });
 
-/** Adds a grey edge to a flag, so that a white flag is visible on white. */
+/** Makes a white flag visible on white. */
 function withEdge(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
@@ -172,7 +169,7 @@ export function visibleBox(name: string): Box {
   return box;
 }
 
-/** Places a drawing with its margins, as places need it: `width` wide, with the lower edge at `foot`. */
+/** Draws a thing `width` wide, margins included. `foot` is its lower edge. */
 export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);

@@ -1,5 +1,3 @@
-// Drawings of dangers, and of the equipment for them.
-
 import { area, circle, rect, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

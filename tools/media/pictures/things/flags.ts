@@ -1,4 +1,4 @@
-// The flags by country code, with the words in picture lines that show them.
+// Words for the flags of countries, by country code.
 const COUNTRIES: Record<string, string> = {
   ar: "argentina",
   at: "austria",

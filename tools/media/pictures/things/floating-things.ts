@@ -1,5 +1,4 @@
-// Lists things that never stand on a floor: parts of the body, things in the sky, and others such
-// as hearts and wall clocks.
+// Some things never stand on a floor: parts of the body, things in the sky, hearts and wall clocks.
 
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
@@ -28,7 +27,7 @@ export function isBodyPart(drawing: string): boolean {
   );
 }
 
-/** Puts a part of the body on a white disc. Otherwise a hand beside people might seem to be theirs. */
+/** Without the white disc, a hand beside people might seem to be theirs. */
 export function onDisc(thing: Sprite): Sprite {
   const r = Math.max(thing.top, thing.left + thing.right) * 0.68;
   const middle = thing.top / 2;

@@ -1,5 +1,3 @@
-// Drawings of food that the icon sets lack.
-
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
@@ -286,7 +284,7 @@ export const FOOD: Drawings = {
   cinnamon: {
     synonyms: "cinnamon-sticks",
     draw: () =>
-      // Cinnamon is thin bark, rolled up from both sides. With a string around it, it doesn't look like firewood.
+      // The string shows that these are cinnamon sticks and not firewood.
       `<g transform="rotate(14 0 -50)">${[-25, 25, 0]
         .map(
           (x) =>

@@ -1,5 +1,3 @@
-// Drawings of furniture and parts of a house.
-
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

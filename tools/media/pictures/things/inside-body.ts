@@ -1,5 +1,3 @@
-// Drawings of organs, and of parts such as bones and veins in the outline of a body.
-
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
@@ -12,7 +10,6 @@ const outline =
   area("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
   stroke("M-10 -30V4M10 -30V4", OUTLINE, 13);
 
-/** Draws a line and its mirror image, for both sides of the body. */
 const bothSides = (d: string, colour: string, width: number) =>
   `${stroke(d, colour, width)}<g transform="scale(-1 1)">${stroke(d, colour, width)}</g>`;
 

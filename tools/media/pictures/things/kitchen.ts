@@ -1,5 +1,3 @@
-// Drawings for kitchen and table.
-
 import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,5 +1,3 @@
-// Drawings for state, law and business.
-
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
@@ -19,7 +17,6 @@ const paper = (inside: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
   `<rect x="-44" y="-118" width="88" height="118" rx="5" fill="none" stroke="#c3cedb" stroke-width="2"/>${inside}`;
 
-/** A judge's hammer. Its handle points to the lower right. */
 const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
 
 export const LAW_AND_BUSINESS: Drawings = {

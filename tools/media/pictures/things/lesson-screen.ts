@@ -1,4 +1,4 @@
-// Draws a lesson's screen with one part in colour, for the slides that explain how lessons work.
+// Draws the screen of a lesson with one part in colour, for the slides that explain how lessons work.
 
 import { area, circle, line, rect, repeat, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
@@ -16,7 +16,7 @@ type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circl
 interface LessonScreen {
   kind: Kind;
   part: Part;
-  /** The words on the card, with their positions and colours. */
+  /** The words on the card, their places and colours. */
   card?: [words: string, x: number, colour: string][];
 }
 
@@ -132,14 +132,14 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
   );
 }
 
-/** Draws the book button, as on the picture of every verb. */
+/** The book button is on the picture of every verb. */
 function bookSign(isLit: boolean): string {
   const page = (side: 1 | -1) =>
     area(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
   return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
-/** Draws the settings button, as in the bar of every lesson. */
+/** The settings button is in the bar of every lesson. */
 function settingsSign(isLit: boolean): string {
   const colour = isLit ? INK : PALE;
   const slider = (y: number, knob: number) =>

@@ -1,4 +1,4 @@
-// Drawings of letters, punctuation and parts of a text. The part in question is red or highlighted.
+// Letters, punctuation and parts of a text. The part that is meant is red or highlighted.
 
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
@@ -15,7 +15,7 @@ const slip = (width: number, inside: string) =>
 
 const written = (words: string, x: number, colour = INK, size = 44) => text(words, x, -42, size, colour);
 
-/** A page with grey lines. `marked` is drawn behind them, as a highlight. */
+/** Draws a page with grey lines. `marked` is highlighted. */
 const sheet = (marked: string, lines: string) =>
   rect(-44, -120, 88, 120, "#ffffff", 5) + marked + stroke(lines, "#7b8ba3", 3.4);
 

@@ -1,9 +1,6 @@
-// Drawings of materials, such as cloth, clay and wax.
-
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
-/** A potter's hand on a pot: four fingers around it, the thumb above. */
 const potterHand =
   stroke("M-92 -2L-62 -34", "#3f8efc", 22) +
   stroke("M-70 -26L-54 -40", "#f2c199", 15) +

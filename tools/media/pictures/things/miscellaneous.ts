@@ -1,5 +1,3 @@
-// Drawings that fit into no other group.
-
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { chessBoard } from "./chess.ts";
 import { placedDrawing } from "./drawings.ts";

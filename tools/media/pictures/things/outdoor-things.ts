@@ -1,13 +1,8 @@
-// Drawings for garden, street and water, and of some animals.
-
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const GREEN = "#5aa84a";
 const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;
-
-/** Mirrors a drawing, because all animals face left. */
-const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
 export const OUTDOOR_THINGS: Drawings = {
   parasol: {
@@ -174,7 +169,7 @@ export const OUTDOOR_THINGS: Drawings = {
       stroke("M-24 -80V-100", "#8a5a3b", 3) +
       area("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
   },
-  // Street
+
   "traffic-light": {
     synonyms: "traffic-lights",
     draw: () =>
@@ -253,160 +248,5 @@ export const OUTDOOR_THINGS: Drawings = {
       rect(-22, -88, 38, 24, "#dff4ff", 3) +
       stroke("M24 -60H36V-20Q36 -8 46 -12V-74L34 -88", "#2d3748", 5) +
       rect(-36, -6, 66, 6, "#37475a"),
-  },
-  // Animals
-  ostrich: {
-    draw: () =>
-      stroke("M-8 -34L-14 0M8 -34L12 0", "#f0b89a", 6) +
-      oval(0, -50, 32, 21, "#2d2a32") +
-      circle(-32, -50, 12, "#ffffff") +
-      stroke("M22 -58Q40 -76 32 -104", "#f0b89a", 8) +
-      circle(34, -108, 10, "#f0b89a") +
-      area("M42 -110L58 -106L42 -102Z", "#ff9f1c") +
-      circle(37, -111, 2.5, "#222222"),
-  },
-  hyena: {
-    draw: () =>
-      area(
-        "M-46 -52Q-30 -66 10 -68L28 -84L40 -72Q58 -66 56 -54L40 -46L34 0H24L22 -32H-18L-24 0H-34L-36 -34Q-48 -40 -46 -52Z",
-        "#b99a6b",
-      ) +
-      [
-        [-24, -52],
-        [-8, -46],
-        [6, -56],
-        [-12, -60],
-        [14, -42],
-        [-30, -42],
-      ]
-        .map(([x, y]) => circle(x!, y!, 4, "#6b4f35"))
-        .join("") +
-      stroke("M-46 -52L-58 -34", "#6b4f35", 7) +
-      circle(42, -64, 3, "#222222") +
-      circle(56, -58, 4, "#3a2c2c") +
-      stroke("M-6 -70L26 -82", "#6b4f35", 6),
-  },
-  starfish: {
-    draw: () =>
-      area("M0 -92L14 -56L52 -56L22 -34L32 2L0 -20L-32 2L-22 -34L-52 -56L-14 -56Z", "#ff8050") +
-      [
-        [0, -66],
-        [0, -42],
-        [-20, -48],
-        [20, -48],
-        [-12, -24],
-        [12, -24],
-      ]
-        .map(([x, y]) => circle(x!, y!, 4, "#ffd0b5"))
-        .join(""),
-  },
-  seahorse: {
-    draw: () =>
-      stroke("M-4 -62Q22 -50 14 -28T-2 -6Q-16 -2 -14 -14", "#ffb703", 15) +
-      circle(-4, -80, 17, "#ffb703") +
-      stroke("M-18 -78H-38", "#ffb703", 10) +
-      circle(-8, -84, 3.5, "#222222") +
-      area("M22 -50L42 -44L24 -32Z", "#ff8c1a") +
-      area("M0 -98L8 -108L12 -92Z", "#ff8c1a"),
-  },
-  dragonfly: {
-    draw: () =>
-      oval(-28, -62, 30, 8, "#bfeaff") +
-      oval(28, -62, 30, 8, "#bfeaff") +
-      oval(-26, -46, 26, 7, "#9fd8f5") +
-      oval(26, -46, 26, 7, "#9fd8f5") +
-      stroke("M0 -66V-4", "#2a9d8f", 9) +
-      circle(0, -74, 10, "#1f7a70") +
-      circle(-6, -78, 4, "#ef476f") +
-      circle(6, -78, 4, "#ef476f"),
-  },
-  moth: {
-    draw: () =>
-      area("M0 -50Q-30 -94 -56 -76Q-58 -44 0 -34ZM0 -50Q30 -94 56 -76Q58 -44 0 -34Z", "#c9ab84") +
-      area("M0 -36Q-34 -34 -32 -8Q-12 0 0 -28ZM0 -36Q34 -34 32 -8Q12 0 0 -28Z", "#b08f66") +
-      circle(-36, -66, 6, "#5c4630") +
-      circle(36, -66, 6, "#5c4630") +
-      oval(0, -40, 6, 22, "#6b4f35") +
-      stroke("M-2 -60Q-8 -78 -16 -80M2 -60Q8 -78 16 -80", "#6b4f35", 3),
-  },
-  woodpecker: {
-    draw: () =>
-      rect(24, -112, 26, 112, "#a9713f") +
-      area("M6 -91L27 -83L7 -77Z", "#e0aa1e") +
-      circle(-4, -84, 15, "#2d2a32") +
-      area("M-18 -92Q-6 -110 8 -98Q0 -94 -4 -90Z", "#e5383b") +
-      area("M-16 -76Q-34 -46 -20 -18L-26 0L-10 -16Q14 -40 10 -74Z", "#2d2a32") +
-      area("M-4 -68Q-12 -44 -6 -26Q10 -44 8 -70Z", "#ffffff") +
-      circle(0, -86, 3, "#ffffff") +
-      stroke("M4 -36H24M2 -28H24", "#5b6b80", 3),
-  },
-  "guinea-pig": {
-    draw: () =>
-      [-34, -18, 16, 32].map((x) => oval(x, -1, 9, 5, "#f0a59b")).join("") +
-      area("M-50 -12Q-52 -52 0 -52Q50 -50 52 -18Q52 -4 30 -4H-34Q-50 -4 -50 -12Z", "#ffffff") +
-      area("M-50 -12Q-52 -50 -10 -52Q-4 -20 -22 -4H-34Q-50 -4 -50 -12Z", "#d98c4a") +
-      area("M20 -48Q50 -42 52 -18Q52 -4 38 -4Q22 -20 20 -48Z", "#5b4030") +
-      oval(30, -46, 8, 9, "#e8a48f") +
-      circle(38, -28, 3.5, "#222222") +
-      circle(52, -18, 3, "#ff85b3"),
-  },
-  cheetah: {
-    draw: () =>
-      stroke("M50 -56Q78 -66 86 -46Q92 -32 106 -40", "#f2b84b", 7) +
-      stroke("M100 -38L106 -40", "#3a2c20", 7) +
-      stroke("M-24 -44L-52 -32L-72 -18M40 -46L64 -32L80 -14", "#d99c33", 9) +
-      area("M-42 -66Q-4 -74 48 -62Q64 -54 54 -38Q12 -50 -22 -32Q-44 -36 -42 -66Z", "#f2b84b") +
-      stroke("M-20 -42L-36 -18L-58 -6M46 -48L52 -22L74 -4", "#f2b84b", 10) +
-      repeat(16, (i) => circle(-26 + ((i * 23) % 74), -61 + ((i * 7) % 15), 2.7, "#3a2c20")) +
-      circle(-40, -82, 5.5, "#d99c33") +
-      circle(-48, -70, 15, "#f2b84b") +
-      oval(-60, -65, 9, 7, "#fff1cf") +
-      circle(-67, -69, 3.4, "#3a2c20") +
-      circle(-52, -74, 2.8, "#222222") +
-      stroke("M-53 -71Q-54 -64 -58 -60", "#3a2c20", 2.2),
-  },
-  crocodile: {
-    synonyms: "alligator",
-    draw: () =>
-      [-14, 22]
-        .map((x) => area(`M${x} -20H${x + 16}L${x + 12} 0H${x - 6}V-5H${x + 1}Z`, "#2f7d3b"))
-        .join("") +
-      area(
-        "M78 -46Q70 -14 34 -12H-20L-68 -16Q-74 -20 -68 -24L-40 -26L-68 -32Q-76 -36 -68 -40L-34 -42Q-30 -54 -20 -52L-14 -44Q14 -48 38 -36Q62 -34 78 -46Z",
-        "#4aa653",
-      ) +
-      repeat(4, (i) => area(`M${-64 + i * 8} -31L${-60 + i * 8} -24L${-56 + i * 8} -30Z`, "#ffffff")) +
-      repeat(5, (i) => area(`M${-4 + i * 11} ${-43 + i * 2}l6 -9l6 11Z`, "#2f7d3b")) +
-      stroke("M-10 -17H34", "#a8d88a", 6) +
-      circle(-24, -46, 4.5, "#ffffff") +
-      circle(-25, -46, 2.4, "#222222"),
-  },
-  antelope: {
-    synonyms: "gazelle",
-    draw: () =>
-      leftwards(
-        area(
-          "M-42 -56Q-10 -64 18 -58L26 -84L38 -90Q50 -86 52 -78L40 -72L30 -42L26 0H18L14 -36H-18L-26 0H-34L-32 -38Q-46 -44 -42 -56Z",
-          "#c98f55",
-        ) +
-          area("M-30 -42Q0 -30 24 -42L22 -34H-20Z", "#fff3e0") +
-          stroke("M32 -88Q24 -106 32 -118M38 -90Q34 -108 42 -118", "#4a3828", 4) +
-          circle(40, -82, 2.5, "#222222"),
-      ),
-  },
-  calf: {
-    draw: () =>
-      leftwards(
-        area(
-          "M-44 -58Q0 -64 22 -58L30 -74H52L54 -54L36 -46L32 0H20L18 -30H-18L-22 0H-34L-34 -36Q-46 -46 -44 -58Z",
-          "#ffffff",
-        ) +
-          oval(-18, -50, 14, 9, "#6b4b3a") +
-          oval(10, -46, 9, 7, "#6b4b3a") +
-          rect(44, -64, 14, 12, "#f5a79d", 5) +
-          circle(42, -66, 2.6, "#222222") +
-          area("M30 -74L18 -78L28 -66Z", "#6b4b3a") +
-          stroke("M-44 -56L-54 -30", "#ffffff", 5),
-      ),
   },
 };

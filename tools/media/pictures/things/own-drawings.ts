@@ -1,5 +1,4 @@
-// Collects our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or
-// high.
+// Our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
 import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
 import { BODY } from "./body.ts";
@@ -25,14 +24,13 @@ import { SYMBOLS } from "./symbols.ts";
 import { YESTERDAY_TODAY_TOMORROW } from "./yesterday-today-tomorrow.ts";
 
 interface OwnDrawing {
-  /** Synonyms, separated by blanks. */
   synonyms?: string;
   draw: () => string;
-  /** Whether the drawing keeps its size, so that a long pencil stays longer than a short one. */
+  /** Other drawings are scaled to the same size. With this, a long pencil stays longer than a short one. */
   keepsSize?: boolean;
-  /** Whether the thing doesn't stand on a floor, like a part of the body. */
+  /** The thing doesn't stand on a floor, like a part of the body. */
   floats?: boolean;
-  /** The visible part of the drawing. Only given where it can't be measured. */
+  /** The visible part. Only given where it can't be measured. */
   box?: Box;
 }
 

@@ -25,7 +25,7 @@ export function recoloured(svg: string, canvas: Box, colour: string): string {
   });
 }
 
-/** Returns the colour that covers most of the drawing. Greys count less than other colours. */
+/** Returns the colour that covers most of the drawing. Greys count less. */
 function mainColour(svg: string, { x, y, width, height }: Box): Hsl {
   const { pixels } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,

@@ -1,5 +1,3 @@
-// Drawings of shapes, arrows and materials.
-
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
@@ -183,7 +181,7 @@ export const SHAPES: Drawings = {
     synonyms: "silence-dots dots",
     draw: () => repeat(3, (i) => circle(-34 + i * 34, -30, 11, "#5b6b80")),
   },
-  // Pairs of opposites
+
   "long-pencil": { keepsSize: true, draw: () => pencil(150) },
   "short-pencil": { keepsSize: true, draw: () => pencil(62) },
   "rigid-bar": {

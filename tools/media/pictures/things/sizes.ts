@@ -1,5 +1,5 @@
-// Defines the size of things beside a person who is 300 high. Small things are larger than in reality, so that they
-// are recognised.
+// How large things are beside a person, who is 300 high. Small things are larger than in reality, so that they are
+// recognised.
 
 import { withoutColour } from "./drawings.ts";
 

@@ -1,5 +1,3 @@
-// Drawings of small things for bathroom, office, school, workshop and car.
-
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
@@ -41,7 +39,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-8, -60, 16, 26, "#f0d3a3") +
       stroke("M-44 -60H44", "#b87f47", 5),
   },
-  // Bathroom
+
   towel: {
     synonyms: "towels",
     draw: () =>
@@ -112,7 +110,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-18, -24, 36, 14, "#37475a", 3) +
       stroke("M0 -12L7 -21", "#ff5d5d", 3),
   },
-  // Office and school
+
   stapler: {
     draw: () =>
       area("M-52 -10H52V0H-52Z", DARK) +
@@ -324,7 +322,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-48, -58, 44, 46, "#8ecae6", 3) +
       stroke("M6 -52H48M6 -40H40M6 -28H48M6 -16H30", "#b4c1cf", 4),
   },
-  // Workshop
+
   drill: {
     draw: () =>
       area("M-44 -72H16V-46H-44Z", "#ffb703") +
@@ -355,7 +353,7 @@ export const SMALL_THINGS: Drawings = {
   },
   rope: {
     draw: () => {
-      // The rope is coiled into loops, and a few turns hold them together. The dashes are its strands.
+      // Draw a coiled rope: loops, and a few turns that hold them together.
       const loops =
         "M-14 -54C-70 -110 -64 4 -14 -46M-14 -54C-54 -92 -50 -10 -14 -46M14 -54C70 -110 64 4 14 -46M14 -54C54 -92 50 -10 14 -46M4 -40Q14 -14 44 -4";
       const turns = "M-12 -64V-36M-3 -66V-34M6 -66V-34M15 -64V-36";
@@ -372,7 +370,7 @@ export const SMALL_THINGS: Drawings = {
       rect(28, -32, 8, 16, "#ffc933") +
       rect(42, -32, 8, 12, "#ffc933"),
   },
-  // Car
+
   "steering-wheel": {
     draw: () =>
       `<circle cx="0" cy="-48" r="42" fill="none" stroke="#2d3748" stroke-width="12"/>${stroke("M-36 -52H36M0 -48V-12", "#4a5568", 13)}${circle(0, -48, 14, "#8b9bb0")}`,
@@ -542,7 +540,7 @@ export const SMALL_THINGS: Drawings = {
       stroke("M58 -100L72 -112Q92 -122 92 -96V-30", "#33415c", 7) +
       area("M50 -106L62 -92L78 -106L66 -122Z", "#e5383b"),
   },
-  // Play
+
   tambourine: {
     draw: () =>
       circle(0, -52, 52, "#b5722f") +

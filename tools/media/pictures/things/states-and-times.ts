@@ -1,5 +1,3 @@
-// Drawings for states, times and qualities.
-
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";
@@ -10,7 +8,7 @@ import type { Drawings } from "./own-drawings.ts";
 const inPhoto = (who: string, x: number, face: Face) =>
   `<g transform="translate(${x} 40) scale(.45)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, face).svg}</g>`;
 
-/** One half of a photograph that was torn in two. */
+/** Draws one half of a photograph that was torn in two. */
 const torn = (side: -1 | 1, who: string) =>
   `<g transform="translate(${side * 11} 0) rotate(${side * 8})"><clipPath id="torn-${who}">` +
   `<path d="M${side * 66} -124H3L-7 -104L5 -84L-6 -64L6 -44L-6 -24L4 0H${side * 66}Z"/></clipPath>` +

@@ -1,5 +1,3 @@
-// Drawings of simple symbols for positions, states and results.
-
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";

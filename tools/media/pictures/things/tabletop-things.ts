@@ -1,4 +1,4 @@
-// Lists things that are on a table in pictures with people or a place, such as food and telephones.
+// Things that are on a table in pictures with people or a place.
 
 import { withoutColour } from "./drawings.ts";
 

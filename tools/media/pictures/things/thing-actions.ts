@@ -1,11 +1,9 @@
-// Defines what animals and things can do: a dog runs, a bird flies, a telephone rings.
+// What animals and things can do: a dog runs, a bird flies, a telephone rings.
 export interface ThingAction {
   synonyms: string;
-  /** How high above the ground the thing is drawn. */
   lift?: number;
-  /** The name of an effect in adjectives.ts. */
+  /** A name in `EFFECT_ADJECTIVES`. */
   effect?: string;
-  /** A small sign above the thing. */
   signAbove?: string;
   /** Special drawings of the action, by the name of the thing. */
   drawn?: Record<string, string>;

@@ -5,7 +5,7 @@ import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
-/** Draws a thing as a sprite, standing at 0, 0. `size` is the longer side of its visible part. */
+/** `size` is the longer side of the visible part. */
 export function thingSprite(name: string, size: number, flip = false): Sprite {
   if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
   if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);
@@ -22,7 +22,7 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/** The prefix of a place that takes the role of a thing, as in emma:think>beach. It is drawn as a round picture. */
+/** Places can take the role of things, as in emma:think>beach. They are drawn as a round picture. */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
@@ -38,9 +38,7 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/**
- * Marks a person who is drawn as a thing, in a round portrait: Luis in "emma:miss>luis" becomes "person:luis".
- */
+/** People can take the role of things, as in emma:miss>luis. They are drawn as a round portrait. */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {

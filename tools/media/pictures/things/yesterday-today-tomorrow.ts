@@ -1,5 +1,4 @@
-// Draws three calendar sheets for yesterday, today and tomorrow. Today's has a sun, and an arrow leads from it to the
-// day in question.
+// Draws three calendar sheets. An arrow leads from today to the day that is meant.
 
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
