@@ -138,7 +138,7 @@ test("pictures that authors try out are drawn, but only the listed ones are kept
     const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
     return files.filter((name) => name.endsWith(".jpg")).length;
   };
-  const kept = await keptAfter(catalogue()[0]!.line);
+  const kept = await keptAfter(catalogue()[0]!.exampleLine);
   expect(await keptAfter("ana:wave+book sofia | home")).toBe(kept);
   expect(kept).toBeGreaterThan(0);
 });

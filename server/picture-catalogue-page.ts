@@ -28,7 +28,7 @@ const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntr
 };
 
 export function servePictureCatalogue(server: FastifyInstance): void {
-  const listed = new Set(catalogue().map(({ line }) => line));
+  const listed = new Set(catalogue().map(({ exampleLine: line }) => line));
   serveScript(server, "/workshop/picture-catalogue.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
@@ -81,6 +81,6 @@ ${groups}
   return authorsPage(title, content);
 }
 
-const card = ({ name, synonyms, line }: CatalogueEntry) =>
+const card = ({ name, synonyms, exampleLine: line }: CatalogueEntry) =>
   html`<button data-line="${line}" data-words="${`${name} ${synonyms}`.toLowerCase()}" title="${line}">
 <img src="${drawingAddress(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${synonyms}</span></button>`;

@@ -20,7 +20,6 @@ for (const [address, recipe] of await allMediaRecipes()) {
 const missing = [...courseFiles].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
-/** Groups of missing files, such as both speeds of a recording. */
 const filesMadeTogether = new Map<string, typeof missing>();
 for (const file of missing) {
   const first = cachePath(recipeToMake(file[1].recipe));

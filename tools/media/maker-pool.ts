@@ -77,7 +77,6 @@ export class MakerPool {
     this.assignJobs();
   }
 
-  /** Starts a process before the first request, because the start takes a moment. */
   warmUp(): void {
     if (this.processes.size === 0) this.start();
     this.restartIdleTimer();

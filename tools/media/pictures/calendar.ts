@@ -55,7 +55,6 @@ export const monthsSheet = (marked: number) =>
     }),
   );
 
-/** Draws the day in large digits, and twelve dots for the months, one of them marked. */
 export const dateSheet = (day: number, month: number) =>
   sheet(
     320,

@@ -16,8 +16,7 @@ export interface CatalogueEntry {
   name: string;
   /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
   synonyms: string;
-  /** An example: a picture line with this name. */
-  line: string;
+  exampleLine: string;
 }
 
 export function catalogue(): CatalogueEntry[] {
@@ -33,7 +32,7 @@ export function catalogue(): CatalogueEntry[] {
       kind,
       name,
       synonyms: entry.synonyms ?? "",
-      line: line(name, entry),
+      exampleLine: line(name, entry),
     }));
   return [
     ...entries("place", PLACES, (name) => `| ${name}`),
@@ -42,12 +41,12 @@ export function catalogue(): CatalogueEntry[] {
         kind: "person",
         name,
         synonyms: note ? `${note} ${synonyms}` : synonyms,
-        line: name,
+        exampleLine: name,
       }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
     ...Object.entries(PICTURE_PRESETS).map(
-      ([name, line]): CatalogueEntry => ({ kind: "idea", name, synonyms: "", line }),
+      ([name, line]): CatalogueEntry => ({ kind: "idea", name, synonyms: "", exampleLine: line }),
     ),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
     ...entries("setting", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
@@ -56,7 +55,7 @@ export function catalogue(): CatalogueEntry[] {
         kind: "thing",
         name,
         synonyms: other.get(name)?.join(" ") ?? "",
-        line: name,
+        exampleLine: name,
       }),
     ),
   ];

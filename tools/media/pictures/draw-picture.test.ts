@@ -77,7 +77,7 @@ test("every example of the authors' guide draws", () => {
 });
 
 test("every name that authors can find draws", () => {
-  const faults = catalogue().flatMap(({ line }) => checkPictureLine(line) ?? []);
+  const faults = catalogue().flatMap(({ exampleLine: line }) => checkPictureLine(line) ?? []);
   expect(faults).toEqual([]);
 });
 

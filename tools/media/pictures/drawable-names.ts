@@ -12,7 +12,6 @@ import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 /** Synonyms are separated by blanks, as in "big large". */
 export type NameTable = Record<string, { synonyms?: string }>;
 
-/** Returns the name of the entry. The word may be the name itself or a synonym. */
 export function entryName(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.synonyms?.split(" ").includes(word));

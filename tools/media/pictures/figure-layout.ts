@@ -315,7 +315,6 @@ const withShadow = (sprite: Sprite): Sprite => {
   };
 };
 
-/** Includes the space around the arrow. */
 const ARROW_HEIGHT = 84;
 
 /** Returns where the arrow or cross is drawn. For people this is the head, even if an arm is stretched out. */

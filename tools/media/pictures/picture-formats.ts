@@ -7,7 +7,6 @@ export interface PictureFormat {
   quality?: number;
   /** Figures stay within this width, because some screens crop the picture to a square. */
   figuresWidth?: number;
-  /** Makes text on the picture readable. */
   faded?: boolean;
   /** A portrait shows one person from the hips up. This is the side to which the person looks. */
   portrait?: "right" | "left";

@@ -110,7 +110,6 @@ function thingPart({ name, doing, held, looks }: ParsedFigure, common: Common): 
 
 const colourIn = (looks: string[]) => looks.find((word) => Object.hasOwn(COLOURS, word));
 
-/** Returns "big" for box.big. */
 const sizeOf = (word = "") =>
   word
     .split(".")

@@ -24,7 +24,6 @@ export interface PersonPart extends Common {
   pose: Pose;
   face?: Face;
   held?: string;
-  /** 1 is the usual size. */
   heldSize: number;
 }
 

@@ -67,7 +67,6 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     case "on":
       return combined([other, spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
     case "in": {
-      // The content must fit the window of the car.
       if (name === "automobile" || name === "taxi")
         return combined([other, spriteAt(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =

@@ -70,7 +70,6 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
  */
 const PORTRAIT = { top: 336, bottom: 92 };
 
-/** Draws only the first figure of the line, without a background. */
 function portrait(line: string, { width, height, portrait }: PictureFormat): string {
   const part = interpretFigure(parsePictureLine(line).figures[0]!);
   // An open mouth would look like speaking.
@@ -205,7 +204,6 @@ function figureRow(
     const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_SPOT.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
-  // Raise low figures towards the middle of the picture.
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return { svg: `<g color="${place?.seatColour ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };

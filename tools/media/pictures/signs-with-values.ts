@@ -1,5 +1,3 @@
-// Draws signs with a value after a colon, such as clock:8.30 or price:25.
-
 import {
   DAYS,
   dateSheet,

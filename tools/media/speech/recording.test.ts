@@ -16,7 +16,6 @@ const crossings = (sound: Float32Array) =>
   (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelSampleRate) /
   sound.length;
 
-/** Measures the pitch in hertz by autocorrelation. */
 function pitch(sound: Float32Array): number {
   const [shortest, longest] = [modelSampleRate / 400, modelSampleRate / 100];
   const later = sound.subarray(longest);

@@ -13,8 +13,7 @@ import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
 /** The speed of speech. 1 is the voice model's own speed, which is too fast for learners. */
 const speeds: Record<Language, number> = { es: 0.82, en: 0.9 };
-/** How many times longer the slow recording is than the fast one. */
-const slowFactor = 1.55;
+const slowRecordingRatio = 1.55;
 /** Words that are spoken before a short text and then cut off. Without them, a short word sounds hurried. */
 const leadIns: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortTextLength = 24;
@@ -45,7 +44,7 @@ export async function makeRecordings(
         bitrate: 48,
       },
     );
-  return { fast: await file(fast), slow: await file(stretched(fast, modelSampleRate, slowFactor)) };
+  return { fast: await file(fast), slow: await file(stretched(fast, modelSampleRate, slowRecordingRatio)) };
 }
 
 export async function speak(line: string, { voice, language }: Pick<Spoken, "voice" | "language">) {

@@ -12,13 +12,11 @@ export function quietestMoment(sound: Float32Array, rate: number, from: number, 
   return best;
 }
 
-/** Silences a range, with a fade at both ends. */
 export function mute(sound: Float32Array, rate: number, from: number, to: number): void {
   const fade = Math.round(fadeSeconds * rate);
   for (let i = from; i < to; i++) sound[i]! *= Math.max(0, 1 - (i - from) / fade, 1 - (to - i) / fade);
 }
 
-/** Cuts off the silence at both ends, and fades the sound in and out. */
 export function trimmed(sound: Float32Array, rate: number): Float32Array {
   const length = Math.round(windowSeconds * rate);
   const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {

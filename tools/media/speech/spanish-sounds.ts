@@ -70,7 +70,6 @@ function soundsOf(word: string): Sound[] {
   return sounds;
 }
 
-/** Also returns how many letters write the consonant: 2 for "ch". */
 function consonantAt(word: string, at: number): [sounds: string, letters: number] {
   const [letter, next, third] = [word[at]!, word[at + 1] ?? "", word[at + 2] ?? ""];
   if (letter + next === "ch") return ["ʧ", 2];

@@ -3,7 +3,6 @@
 
 import { readFileSync } from "node:fs";
 
-/** The voice model's number for each phoneme, stress sign and pause. */
 export const phonemeNumbers: Readonly<Record<string, number>> = JSON.parse(
   readFileSync(new URL("model/symbols.json", import.meta.url), "utf8"),
 );

@@ -4,7 +4,6 @@
 const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
 
-/** Returns a sound that is `ratio` times as long. */
 export function stretched(sound: Float32Array, rate: number, ratio: number): Float32Array {
   const half = Math.round((pieceSeconds * rate) / 2);
   const reach = Math.round(searchSeconds * rate);

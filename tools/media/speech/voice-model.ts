@@ -22,7 +22,6 @@ interface SpeakingStyle {
   styles: Float32Array;
   /** 1 is the voice model's own speed. */
   speed: number;
-  /** 1 is the speaker's normal pitch. */
   pitch: number;
 }
 

@@ -82,7 +82,6 @@ const voicesByKind = {
 } satisfies Record<string, (keyof typeof sharedVoices)[]>;
 
 export interface Person {
-  /** The name in picture lines, such as "ana" or "waiter". */
   name: string;
   kind: keyof typeof voicesByKind;
 }

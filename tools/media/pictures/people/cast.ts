@@ -4,7 +4,6 @@ import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 export interface Character {
   looks: Look[];
   synonyms?: string;
-  /** Tells authors who this is. */
   note?: string;
   /** What the person does and holds by default: a baker holds bread. */
   does?: { doing?: string; held?: string };

@@ -54,7 +54,6 @@ const FEATURES: Record<Face, Features> = {
 
 const INK = "#3a2c2c";
 
-/** `turn` moves the face sideways: 4 looks ahead, 12 to the side. */
 export function drawFace(look: Look, face: Face, turn: number, down: number): string {
   const features = FEATURES[face];
   const x = turn;

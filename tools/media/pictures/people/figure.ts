@@ -19,10 +19,8 @@ export interface DrawnFigure {
   hand: Point;
   farHand: Point;
   head: Point;
-  /** The top of the hair or hat. */
   topOfHead: Point;
   mouth: Point;
-  /** How far the figure extends from its feet. */
   left: number;
   right: number;
   top: number;
@@ -189,7 +187,6 @@ function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 |
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
   );
-  // Choose the elbow that hangs down and outwards.
   const ease = ([x, y]: Point) => (elbowUp ? -y : y + side * x * 0.7);
   elbows.sort((a, b) => ease(b) - ease(a));
   return {

@@ -36,7 +36,6 @@ const sameForAll = (names: string, how: HeldThing) =>
   Object.fromEntries(names.split(" ").map((name) => [name, how]));
 
 export const HELD_THINGS: Record<string, HeldThing> = {
-  // Things that hang from the hand
   luggage: { size: 104, handle: [0.5, 0.03] },
   ...sameForAll("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
   "shopping-bags": { size: 96, handle: [0.31, 0.03] },
@@ -48,7 +47,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   headphone: { handle: [0.5, 0.06] },
   balloon: { size: 96, handle: [0.04, 0.97] },
   bell: { handle: [0.5, 0.04] },
-  // Tools that point ahead
+
   ...sameForAll("hammer gavel axe pick spoon net-with-handle lollipop cooking", {
     size: 72,
     handle: [0.86, 0.87],
@@ -84,7 +83,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   "phone-from-behind": { size: 46 },
   ...sameForAll("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { onOpenHand: true }),
   ...sameForAll("cat dog rabbit rooster chicken frog parrot", { onOpenHand: true }),
-  // Things at the mouth
+
   microphone: { size: 46, handle: [0.18, 0.8], mouth: { bite: [-0.12, -0.16], flip: true } },
   razor: { size: 42, handle: [0.14, 0.86], mouth: { bite: [-0.1, 0.2], size: 42, flip: true } },
   toothbrush: { size: 60, handle: [0.86, 0.87], flip: true, mouth: { bite: [0.2, 0.2] } },
@@ -125,7 +124,6 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
   return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
 }
 
-/** Rotates a thing, and stands it on the ground again. */
 function rotated(thing: Sprite, degrees = 0): Sprite {
   if (!degrees) return thing;
   const angle = (degrees * Math.PI) / 180;
@@ -213,7 +211,6 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
   };
 }
 
-/** Draws a pole between the suitcase and the hand. */
 function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
   const behind = spriteAt(thing, x - 34);
   const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);

@@ -55,7 +55,6 @@ export interface Look {
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
   bareArmsAndFeet?: boolean;
-  /** The mouth is open to speak, whatever the face shows. */
   talking?: boolean;
   /** 1 is the usual width. `height` and `legs` work the same way. */
   width?: number;

@@ -24,7 +24,6 @@ interface PersonDetails {
   pose: Pose;
   face?: Face;
   facesLeft: boolean;
-  /** The name of a drawing. */
   held?: string;
   heldSize?: number;
   /** An arm that reaches for somebody, in place of the arm of the pose. */
@@ -35,7 +34,6 @@ interface PersonDetails {
 interface PersonSprite extends Sprite {
   head: Point;
   topOfHead?: Point;
-  /** A bubble must not hide the hand. */
   hasHandBesideHead?: boolean;
 }
 
@@ -121,7 +119,6 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
 };
 const SEAT_HEIGHT = 78;
 
-/** Adds a small sign above the head, such as a light bulb for an idea. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);

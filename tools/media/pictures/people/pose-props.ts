@@ -1,5 +1,3 @@
-// Draws the furniture, vehicles and doors that are part of a pose.
-
 import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";

@@ -40,7 +40,6 @@ const POSES_BY_THING: ThingPose[] = [
   { words: "at", things: "desk laptop desktop-computer", pose: "work" },
 ];
 
-/** Returns undefined for things at which people just stand. */
 export function poseForThing(
   word: string,
   thing: string,

@@ -25,7 +25,7 @@ export interface Pose {
   /** The angles of left thigh, left shin, right thigh and right shin. Positive is to the right. */
   legs?: [number, number, number, number];
   face?: Face;
-  /** Tilts the whole body, in degrees. */
+  /** In degrees. */
   lean?: number;
   lift?: number;
   bow?: number;

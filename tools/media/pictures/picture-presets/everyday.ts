@@ -110,7 +110,6 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   "bon-appetit": "diego:dine",
   operation: "doctor+scissors man:sleep | hospital",
   evolution: "monkey arrow-right gorilla arrow-right man",
-  // Verbs that need more than one person or thing
   adopt: "emma:love cat in box",
   cancel: "no calendar",
   insult: "man:angry!'#@$!' woman~sad",

@@ -1,5 +1,3 @@
-// Pieces that several places share.
-
 import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>

@@ -10,7 +10,6 @@ const SKIN_EDGE = "#cf9a73";
 
 const SHADOW: Look = { hair: "#2f2c45", skin: "#2f2c45", top: "#2f2c45", bottom: "#2f2c45", style: "short" };
 
-/** Draws a hand from above. `side` is 1 for the right hand. */
 const typingHand = (side: 1 | -1) => {
   const fingers = [
     [10, -20, -2],

@@ -23,19 +23,17 @@ interface Part {
   at: [x: number, y: number];
   ring: number;
   zoom?: number;
-  /** The middle of the magnifying glass, if it isn't at `at`. */
-  view?: [x: number, y: number];
+  magnifiedAt?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
-  /** Drawn on top of the person. */
-  over?: string;
+  drawnOnTop?: string;
 }
 
 const PARTS: Record<string, Part> = {
   head: { at: [0, -262], ring: 54, zoom: 0.62 },
   neck: { at: [0, -222], ring: 16, zoom: 1 },
-  shoulder: { synonyms: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, view: [12, -224] },
+  shoulder: { synonyms: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, magnifiedAt: [12, -224] },
   chest: { at: [0, -186], ring: 28, zoom: 0.8 },
   back: { synonyms: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { fromBehind: true } },
   belly: { synonyms: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
@@ -43,17 +41,24 @@ const PARTS: Record<string, Part> = {
     at: [0, -140],
     ring: 0,
     zoom: 0.75,
-    over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
+    drawnOnTop: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
   },
-  hip: { synonyms: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
+  hip: {
+    synonyms: "hips",
+    at: [22, -119],
+    ring: 17,
+    zoom: 0.62,
+    magnifiedAt: [8, -134],
+    pose: { near: [54, 60] },
+  },
   arm: {
     synonyms: "arms",
     at: [44, -162],
     ring: 0,
     zoom: 0.52,
-    view: [20, -206],
+    magnifiedAt: [20, -206],
     pose: { near: [62, 66] },
-    over: highlighted("M38 -201L70 -183L108 -166", 26),
+    drawnOnTop: highlighted("M38 -201L70 -183L108 -166", 26),
   },
   elbow: { at: [62, -172], ring: 16, zoom: 0.9, pose: { near: [50, 160] } },
   leg: { synonyms: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
@@ -62,13 +67,13 @@ const PARTS: Record<string, Part> = {
     at: [0, -142],
     ring: 15,
     zoom: 1,
-    over: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
+    drawnOnTop: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
   },
   thigh: {
     at: [8, -82],
     ring: 0,
     zoom: 0.62,
-    over: highlighted("M14 -122L16 -92", 27),
+    drawnOnTop: highlighted("M14 -122L16 -92", 27),
   },
   knee: { synonyms: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
@@ -78,14 +83,14 @@ const PARTS: Record<string, Part> = {
     at: [4, -246],
     ring: 0,
     zoom: 1,
-    over: '<ellipse cx="4" cy="-230" rx="17" ry="8" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
+    drawnOnTop: '<ellipse cx="4" cy="-230" rx="17" ry="8" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
   },
   "open-mouth": { at: [4, -243], ring: 15, zoom: 1.2, face: "open" },
   tongue: {
     at: [4, -238],
     ring: 0,
     zoom: 1.1,
-    over:
+    drawnOnTop:
       oval(4, -243, 14, 9, "#8c2f39") +
       area("M-5 -244H13V-228Q13 -218 4 -218T-5 -228Z", "#f4728c") +
       stroke("M4 -242V-229", "#c94f6a", 2) +
@@ -95,7 +100,7 @@ const PARTS: Record<string, Part> = {
     at: [4, -258],
     ring: 0,
     zoom: 1.25,
-    over: [-10, 18]
+    drawnOnTop: [-10, 18]
       .map(
         (x) =>
           oval(x, -259, 9, 7.4, "#ffffff") +
@@ -112,7 +117,7 @@ const PARTS: Record<string, Part> = {
     ring: 0,
     zoom: 0.72,
     look: { style: "long", hair: "#8a4b2a" },
-    over: repeat(11, (i) =>
+    drawnOnTop: repeat(11, (i) =>
       circle(-36 + ((i * 23) % 76), -286 - ((i * 17) % 36), 11 + (i % 3) * 3, i % 4 ? "#ffffff" : "#cfe6f7"),
     ),
   },
@@ -158,7 +163,7 @@ const PARTS: Record<string, Part> = {
 
 function magnified(
   name: string,
-  { at: [x, y], view = [x, y], ring, zoom = 1, look, pose, face, over = "" }: Part,
+  { at: [x, y], magnifiedAt: view = [x, y], ring, zoom = 1, look, pose, face, drawnOnTop: over = "" }: Part,
 ): string {
   const person = drawPerson({ ...PERSON, ...look }, { ...pose }, face).svg;
   const marked = ring

@@ -3,7 +3,6 @@ import { area, circle, move, n, rect, repeat } from "../svg.ts";
 const pawn = (colour: string) =>
   `<g stroke="#5b4636" stroke-width="1.6">${area("M-10 0Q-9 -8 -4 -10L-3 -20H3L4 -10Q9 -8 10 0Z", colour)}${circle(0, -24, 7, colour)}</g>`;
 
-/** Lies on a table whose edge is at -112. */
 export const chessBoard = () =>
   area("M-92 -114L-72 -146H72L92 -114Z", "#f7ead3") +
   rect(-92, -114, 184, 8, "#8a5a3b", 2) +

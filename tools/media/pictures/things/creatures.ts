@@ -9,7 +9,6 @@ const INK = "#3a2c2c";
 const eye = (x: number, y: number, size = 1) =>
   oval(x, y, 3.4 * size, 4.4 * size, INK) + circle(x - 1, y - 1.6 * size, 1.2 * size, "#ffffff");
 
-/** Replaces colours of an icon. */
 const recoloured = (name: string, colours: Record<string, string>) =>
   drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colours[digits] ?? hex);
 
@@ -31,7 +30,6 @@ const head = (fur: string, dark: string, light: string) =>
 const OPEN_JAW =
   area("M-78 -50L-40 -48L-42 -36L-70 -34Z", "#8c2f39") + stroke("M-70 -33Q-54 -30 -40 -38", "#d0d2d6", 7);
 
-/** Draws a wolf or a fox. */
 function canine(fur: string, dark: string, light: string, sock: string, howls = false): string {
   const back = [-12, 30].map((x) => stroke(`M${x} -34V-6`, dark, 10)).join("");
   const front = [-22, 44].map((x) => stroke(`M${x} -36V-6`, fur, 11)).join("");

@@ -17,7 +17,6 @@ export interface Box {
 
 export interface Drawing {
   svg: string;
-  /** The area of the drawing, margins included. */
   canvas: Box;
   /** The visible part. Only given where it can't be measured. */
   box?: Box;
@@ -152,7 +151,6 @@ function iconFrom(setName: string, name: string): Drawing | undefined {
 
 const visibleBoxes = new Map<string, Box>();
 
-/** Returns the visible part of a drawing, without its margins. */
 export function visibleBox(name: string): Box {
   let box = visibleBoxes.get(name);
   if (!box) {

@@ -4,7 +4,6 @@ import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
-/** Draws a compass with one point in red. */
 const compass = (angle: number) => {
   const point = (turn: number, colour: string) =>
     `<path d="M0 -50L-9 -59L0 -92L9 -59Z" transform="rotate(${turn} 0 -50)" fill="${colour}"/>`;

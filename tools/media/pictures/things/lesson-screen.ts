@@ -16,7 +16,6 @@ type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circl
 interface LessonScreen {
   kind: Kind;
   part: Part;
-  /** The words on the card, their places and colours. */
   card?: [words: string, x: number, colour: string][];
 }
 
@@ -52,7 +51,6 @@ const lessonScreens: Record<string, LessonScreen> = {
 const WIDTH = 136;
 const LEFT = -WIDTH / 2;
 
-/** Draws the screen, 150 wide and 190 high, with its foot at 0. */
 function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): string {
   const isLit = (name: Part) => name === part;
   const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
@@ -132,14 +130,12 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
   );
 }
 
-/** The book button is on the picture of every verb. */
 function bookSign(isLit: boolean): string {
   const page = (side: 1 | -1) =>
     area(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
   return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
-/** The settings button is in the bar of every lesson. */
 function settingsSign(isLit: boolean): string {
   const colour = isLit ? INK : PALE;
   const slider = (y: number, knob: number) =>

@@ -28,7 +28,6 @@ interface OwnDrawing {
   draw: () => string;
   /** Other drawings are scaled to the same size. With this, a long pencil stays longer than a short one. */
   keepsSize?: boolean;
-  /** The thing doesn't stand on a floor, like a part of the body. */
   floats?: boolean;
   /** The visible part. Only given where it can't be measured. */
   box?: Box;

@@ -353,7 +353,6 @@ export const SMALL_THINGS: Drawings = {
   },
   rope: {
     draw: () => {
-      // Draw a coiled rope: loops, and a few turns that hold them together.
       const loops =
         "M-14 -54C-70 -110 -64 4 -14 -46M-14 -54C-54 -92 -50 -10 -14 -46M14 -54C70 -110 64 4 14 -46M14 -54C54 -92 50 -10 14 -46M4 -40Q14 -14 44 -4";
       const turns = "M-12 -64V-36M-3 -66V-34M6 -66V-34M15 -64V-36";

@@ -8,8 +8,7 @@ import type { Drawings } from "./own-drawings.ts";
 const inPhoto = (who: string, x: number, face: Face) =>
   `<g transform="translate(${x} 40) scale(.45)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, face).svg}</g>`;
 
-/** Draws one half of a photograph that was torn in two. */
-const torn = (side: -1 | 1, who: string) =>
+const tornPhotoHalf = (side: -1 | 1, who: string) =>
   `<g transform="translate(${side * 11} 0) rotate(${side * 8})"><clipPath id="torn-${who}">` +
   `<path d="M${side * 66} -124H3L-7 -104L5 -84L-6 -64L6 -44L-6 -24L4 0H${side * 66}Z"/></clipPath>` +
   `<g clip-path="url(#torn-${who})">${rect(-62, -116, 124, 116, "#ffffff", 4)}${rect(-53, -107, 106, 86, "#bfe3f7")}` +
@@ -30,7 +29,7 @@ export const STATES_AND_TIMES: Drawings = {
   "torn-wedding-photo": {
     synonyms: "torn-photo",
     box: { x: -86, y: -126, width: 172, height: 134 },
-    draw: () => torn(-1, "bride") + torn(1, "groom"),
+    draw: () => tornPhotoHalf(-1, "bride") + tornPhotoHalf(1, "groom"),
   },
   "still-asleep": {
     synonyms: "sleeps-on",

@@ -1,11 +1,9 @@
-// What animals and things can do: a dog runs, a bird flies, a telephone rings.
 export interface ThingAction {
   synonyms: string;
   lift?: number;
   /** A name in `EFFECT_ADJECTIVES`. */
   effect?: string;
   signAbove?: string;
-  /** Special drawings of the action, by the name of the thing. */
   drawn?: Record<string, string>;
 }
 
