@@ -444,7 +444,7 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
     send(JSON.stringify(me), "application/json"),
     send(complete, "text/html"),
     send(`${complete}&x=${"x".repeat(20 * 1024)}`),
-    send(`${complete}${"&a".repeat(700)}`),
+    send(`${complete}${"&a".repeat(2000)}`),
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");

@@ -2,11 +2,8 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 
 export class BadFormError extends Error {}
 
-/**
- * Enough for a teacher who selects all lessons of the course. Parsing millions of fields would block the
- * server.
- */
-const mostFields = 600;
+/** Enough to give a plan to all members of a large school. Parsing millions of fields would block the server. */
+const mostFields = 2000;
 
 const [plus, blank] = [0x2b, 0x20];
 

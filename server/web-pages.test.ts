@@ -113,7 +113,8 @@ test("an administrator's plan is what the member's app reads", async () => {
   ]);
 
   const [, others] = /name="others" value="(\w+)"/.exec(shown.text)!;
-  await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}`);
+  const manyMembers = "&member=0".repeat(1000);
+  await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}${manyMembers}`);
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
   await send({ do: "clear" });
   expect(planOf("okan")).toBeNull();
