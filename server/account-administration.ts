@@ -54,7 +54,7 @@ export class AccountAdministration {
   }
 
   remove(who: string): { messages: string[]; emails: string[] } {
-    // Overwrites deleted rows in the file, so that nobody can recover them.
+    // Makes SQLite overwrite deleted rows, so that nobody can recover them from the file.
     this.database.exec("PRAGMA secure_delete = ON");
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
@@ -118,7 +118,6 @@ export class AccountAdministration {
     );
   }
 
-  /** Also changes the title of the previous plan, which can be restored. */
   private retitlePlans(
     account: Account,
     newTitle: (title: string, text: string, language: CourseLanguage) => string,

@@ -160,7 +160,6 @@ describe("guesses at an account", () => {
     const guesses = Array.from({ length: 120 }, (_, number) =>
       guessAt(email, number, `198.51.100.${number % 8}`),
     );
-    // Guesses that are in flight when the limit is reached are still checked.
     expect((await Promise.all(guesses)).filter(({ status }) => status === 200).length).toBeLessThan(105);
     expect([await logInFrom(home), await logInFrom(elsewhere)]).toEqual([200, 429]);
   });
@@ -448,7 +447,6 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
-  // Without a length, a form could arrive byte by byte.
   expect((await send(new Blob([complete]).stream())).status).toBe(411);
   for (const reply of [...replies, await send(complete)])
     expect(reply.headers.get("cache-control")).toBe("no-store");

@@ -65,8 +65,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Merging a very long list has blocked the server. Other senders get their turn before this one can
-        // send more.
+        // Merging a very long list blocks the server. A pause before the answer gives other senders their
+        // turn.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedAnswer;
         if (outcome === "too long") throw new BadFormError("This list is too long.");

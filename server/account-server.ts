@@ -19,14 +19,12 @@ import { serveTranslation } from "./translation-proxy.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
-/** Long enough for a whole form on a bad connection. */
 const longestRequestMs = 2 * 60 * 1000;
 const longestSilenceMs = longestRequestMs;
 
 /** Short, because the whole server waits for a locked database. Devices retry. */
 const longestWaitForDatabaseMs = 500;
 
-/** Creates the account server with its web pages. The caller adds the app itself. */
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
   const server = Fastify({
     forceCloseConnections: true,

@@ -31,7 +31,6 @@ export interface Account {
 export interface SequenceNumber {
   device: string;
   number: number;
-  /** The last updates that the device sent under its former names. */
   former?: readonly SequenceNumber[];
 }
 
@@ -48,7 +47,6 @@ interface NewAccount {
 const sizeLimits = {
   /** Enough for all flash cards of the course, or for fourteen years of study days. */
   growingList: 160 * 1024,
-  /** Lists with one entry per lesson need only a quarter of this. */
   otherList: 16 * 1024,
 };
 export const maxListSize = sizeLimits.growingList;
@@ -97,7 +95,6 @@ export class Accounts {
     return rows as Row[];
   }
 
-  /** Finds an account by its current e-mail, or by a former one. */
   find(email: string): Account | null {
     return this.findByCurrentEmail(email) ?? this.findByFormerEmail(email);
   }
@@ -118,7 +115,7 @@ export class Accounts {
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
-  /** Leaves out e-mails that have a new account. */
+  /** Leaves out former e-mails that now belong to another account. */
   private formerEmailsOf({ id }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email
         WHERE account_id = ? AND email_key NOT IN (SELECT email_key FROM account)`;
@@ -137,7 +134,6 @@ export class Accounts {
     return this.rows<Account>(`SELECT ${accountColumns} FROM account WHERE id = ?`, id)[0] ?? null;
   }
 
-  /** The first account of a group owns the group. */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
@@ -185,13 +181,11 @@ export class Accounts {
       .name;
   }
 
-  /** With null, returns the accounts without a group. */
   membersOf(groupId: number | null): Account[] {
     const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
     return this.rows(text, groupId);
   }
 
-  /** Also deletes the reset codes that were mailed to the learner. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
       this.prepared("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
@@ -253,7 +247,6 @@ export class Accounts {
     });
   }
 
-  /** Returns the fields of a new account, with those replaced that the learner has changed. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
     record[serverFieldPositions.database] = this.recordIdOf(account);
@@ -280,7 +273,6 @@ export class Accounts {
     return changed?.value ?? newLearnerRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
-  /** Returns a field's value by account id, without members who never changed the field. */
   fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
@@ -309,7 +301,7 @@ export class Accounts {
       // A device repeats its last update if it got no answer.
       if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "taken" : "late";
       const kept = this.field(account, language, field.position);
-      // Later updates under these names came from a copy of the device, and don't count.
+      // A copy of the device may have sent later updates under its former names. These don't count.
       const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
       );
@@ -350,7 +342,6 @@ export class Accounts {
     );
   }
 
-  /** Keeps the previous plan, so that it can be restored. */
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
       this.setEarlierPlan(account, language, this.field(account, language, serverFieldPositions.teacherPlan));
@@ -375,7 +366,6 @@ export class Accounts {
     return new Map(found.map(({ id, text }) => [id, text]));
   }
 
-  /** Fields that are not given get the values of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
       this.prepared("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(

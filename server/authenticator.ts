@@ -17,11 +17,8 @@ const guessesPerAccountAfterLimit = 3;
 
 export class Authenticator {
   private readonly queues = new RequestQueues();
-  /** Guesses at one account from one device or network. */
   private readonly guessesBySource = new RateLimit(20, 15);
-  /** Guesses at one account from all networks where it has never logged in. */
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
-  /** Guesses at all accounts from one network. */
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
@@ -32,7 +29,7 @@ export class Authenticator {
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
-  /** The last right password of each account, as a fingerprint. Requests that repeat it need no slow hash. */
+  /** Fingerprints of the last right passwords, by account id. Requests that repeat them need no slow hash. */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
@@ -67,7 +64,7 @@ export class Authenticator {
     try {
       this.accounts.noteAddress(account, networkAddressOf(reply.request));
     } catch (fault) {
-      // Learners can log in and read their progress even if the disk is full.
+      // Only logs the error: learners can log in and read their progress even if the disk is full.
       console.error(`An address was not noted: ${(fault as Error).message}`);
     }
     return account;
@@ -78,8 +75,8 @@ export class Authenticator {
   }
 
   /**
-   * Each mailed code works once. Wrong codes have a limit of their own, because learners who need a code have
-   * often used up their guesses at the password.
+   * Wrong codes have a limit of their own, because learners who need a code have often used up their guesses
+   * at the password.
    */
   async isResetCode(
     email: string,

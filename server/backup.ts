@@ -23,7 +23,6 @@ export function backupPath(file: string, dataDir: string): string {
 export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
-  // The backup gets its final name only when it is complete.
   const unfinished = `${file}.unfinished`;
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);

@@ -19,7 +19,6 @@ export class CourseWideFileCompiler {
   private readonly pending = new Map<string, PendingRecord>();
   private process: ChildProcess | undefined;
 
-  /** Returns null if there is no such file. */
   text(address: string): Promise<string | null> {
     return new Promise((resolve, reject) => {
       this.pending.set(address, { resolve, reject });

@@ -6,7 +6,6 @@ import { join } from "node:path";
 import Database from "libsql";
 import { databaseFile, databaseIdOf, isDatabaseDamaged, setTransactionGuard } from "./database.ts";
 
-/** Returns a function that ends the checks. */
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
   if (isDatabaseDamaged(database))
     console.error(

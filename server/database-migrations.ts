@@ -69,7 +69,6 @@ const earlierPlans = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Signs the cookies by which the server recognises devices. */
 const deviceKey = `
   CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
   INSERT INTO device_key VALUES (hex(randomblob(32)));

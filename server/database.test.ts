@@ -38,7 +38,6 @@ async function withLearners(folder: string) {
   return { database, accounts, ana, tom, send, cards };
 }
 
-/** Reads a learner's flash cards from a copy of the database file. */
 function cardsIn(file: string, name: string): string {
   const folder = newFolder(name);
   copyFileSync(file, databaseFile(folder));

@@ -29,7 +29,6 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
 
 const transactionGuards = new WeakMap<Database.Database, () => void>();
 
-/** `check` is called before each transaction, and may throw an error to prevent it. */
 export function setTransactionGuard(database: Database.Database, check: () => void): void {
   transactionGuards.set(database, check);
 }
@@ -83,7 +82,6 @@ export function databaseIdOf(database: Database.Database): number {
 function assignId(database: Database.Database): void {
   if (databaseIdOf(database) !== 0) return;
   inTransaction(database, () => {
-    // Another process may have set an id in the meantime.
     if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
   // Writes the id into the main file, where the running server checks whether the file was replaced.

@@ -3,14 +3,12 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
-/** Many learners may use the same computer in a classroom. */
 const mostAccounts = 30;
 
 /** Recognises devices on which an account has logged in before, by a signed cookie. */
 export class DeviceTokens {
   constructor(private readonly key: string) {}
 
-  /** Returns undefined if this account has not logged in on the device. */
   deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
     const [device, ...signatures] = tokenIn(headers.cookie);
     return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;

@@ -9,11 +9,11 @@ export interface QueueEntry {
   reply?: FastifyReply;
 }
 
-/** Beyond that, a sender's oldest job is refused. A school that logs in needs a few hundred. */
+/** For one sender. A school that logs in needs a few hundred. */
 const mostWaiting = 1000;
 
 /**
- * Picks the next job at random from this many of a sender's newest jobs. Otherwise an attacker who always
+ * A sender's next job is picked at random from this many of its newest. Otherwise an attacker who always
  * sends new ones would be served before everybody else in the same school.
  */
 const randomPickSize = 6;
@@ -24,7 +24,6 @@ const randomPickSize = 6;
  */
 export class FairQueue {
   private running = 0;
-  /** Waiting jobs by sender. The sender whose turn is next comes first. */
   private readonly waitingBySender = new Map<string, WaitingRequests>();
   private startedTurns = 0;
 

@@ -1,5 +1,5 @@
-// An app that reads "false" logs out. So this answer only means that the login is wrong, never that the
-// server has a problem.
+// Answers the requests of the app. An app that reads "false" logs out, so this answer must only mean that the
+// login is wrong.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -21,7 +21,6 @@ export const notAllowedAnswer: FormAnswer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
-/** Returns a field that older apps don't send. */
 type OptionalFields = (name: string) => string | undefined;
 
 export class FormEndpoints {

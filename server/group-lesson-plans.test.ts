@@ -106,7 +106,6 @@ test("a plan that was taken away follows the class, and comes back as the class 
     "Our spring with books|!x2|!x3|%Hugo: great",
   ]);
 
-  // Giving the plan again also restores the learner's notes.
   const withNote = textOf(finn);
   plans.remove(finn);
   plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);

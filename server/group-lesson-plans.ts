@@ -41,7 +41,6 @@ export class GroupLessonPlans {
   }
 
   private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
-    // Hundreds of members may have the same text, so each text is parsed once.
     const plans = new Map<string, ParsedPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
@@ -128,7 +127,6 @@ export class GroupLessonPlans {
     this.accounts.replacePlan(member, language, "");
   }
 
-  /** Returns an empty text if there is no previous plan. */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
     return isTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";

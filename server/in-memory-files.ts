@@ -18,13 +18,11 @@ const types: Record<string, string> = {
 
 export const isTextFile = (path: string) => extname(path) in types;
 
-/** The encoding with the smallest files comes first. */
 export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
 interface TextFile {
   type: string;
   cacheControl: string;
-  /** A hash of the content, by which browsers recognise unchanged files. */
   etag: string;
   plain: Buffer;
   compressed: [form: string, content: Buffer][];

@@ -1,5 +1,5 @@
-// A record has the learner's progress in one course language. It is a list of texts joined by ",", and the
-// app splits it at each "," that no blank follows.
+// A record is a text with a learner's progress in one course language. The app splits it at each comma that
+// no blank follows.
 
 import { learnerRecordFields } from "../app/progress/learner-record-fields.ts";
 import { scores } from "../app/progress/scores.ts";
@@ -31,7 +31,7 @@ export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   return record;
 }
 
-/** The app splits a record at each comma without a blank behind it. */
+/** Adds a blank after each comma, because the app splits a record at commas without one. */
 export function withSpacedCommas(text: string): string {
   return (
     text
@@ -42,7 +42,6 @@ export function withSpacedCommas(text: string): string {
   );
 }
 
-/** Returns undefined if devices may not change the field, or if it doesn't exist. */
 export function fieldThatDevicesChange(name: string): AccountField | SyncedField | undefined {
   return name === useCountField.name ? useCountField : findSyncedField(name);
 }

@@ -16,10 +16,7 @@ export interface PlanFormResult {
   entry?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
-  /**
-   * Set when an entry that only one member had is given to all: the plan without it. For the others, the
-   * entry is new.
-   */
+  /** Set when an entry of one member is given to all members: the plan without this entry. */
   before?: ParsedPlan;
 }
 
@@ -142,7 +139,6 @@ function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): P
   return { kind, text: `${text} <b>${escapeMarkup(address)}</b>`.trim() };
 }
 
-/** Adds a missing "https://". Returns null if the typed text is not an address. */
 function completeWebAddress(typed: string): string | null {
   const text = typed.trim();
   const full = /^https?:/i.test(text) ? text : `https://${text}`;

@@ -19,7 +19,6 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   [{ do: "up 4" }, "Week 1|!x1|%Ana: ¡bien!|!x3|!x2", "Week 1|!x1|!x3|!x2|%Tom: ¡bravo!"],
   [{ do: "remove 3" }, "Week 1|!x1|%Ana: ¡bien!|!x3", "Week 1|!x1|%Tom: ¡bravo!|!x3"],
   [{ do: "change 0", text: "Week 2" }, "Week 2|!x1|%Ana: ¡bien!|!x2|!x3", "Week 2|!x1|!x2|%Tom: ¡bravo!|!x3"],
-  // Entries that only one member has aren't added to the other members' plans.
   [
     { do: "change 2", text: "Ana: ¡muy bien!" },
     "Week 1|!x1|%Ana: ¡muy bien!|!x2|!x3",

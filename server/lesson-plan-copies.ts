@@ -15,7 +15,6 @@ export interface MemberPlan {
 
 export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapeMarkup(name)}`);
 
-/** Returns an empty text if the member has no plan. */
 export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
 export const memberNamesIn = (planned: readonly Pick<MemberPlan, "member">[]) =>

@@ -40,7 +40,6 @@ interface PlanPageData {
    * them.
    */
   othersHash: string;
-  /** Title of the member's previous plan, which can be restored, or an empty text. */
   earlierTitle: string;
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }

@@ -71,6 +71,5 @@ ${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
 </article>`;
 }
 
-/** Escapes a lesson text, but keeps its tags for bold, italic and line breaks. */
 const markup = (text: string) =>
   new Html(html`${text}`.text.replace(/&#60;(\/?(?:strong|em|i|b|br))&#62;/g, "<$1>"));

@@ -69,7 +69,6 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = Object.keys((await server.inject("/block/2/media.json")).json());
   expect(media).toContain("/common/pause.mp3");
-  // The lesson also shows sentences from other lessons, so the server must have their media.
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
   const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));

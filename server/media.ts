@@ -15,7 +15,6 @@ import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
-/** With several workers, one slow file doesn't delay the others. */
 const mostMakers = 3;
 /**
  * After this time the app must retry. Browsers open few connections, so a longer wait would block files that
@@ -32,7 +31,7 @@ const firstLessons = 20;
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
-    // Errors in lessons are shown when somebody opens the lesson.
+    // Ignores errors in lessons. They are shown when somebody opens the lesson.
     const begun = firstRecordings().then((recipes) => makers.makeAhead(recipes));
     begun.catch(() => {});
   });
@@ -89,7 +88,6 @@ async function firstRecordings(): Promise<MediaRecipe[]> {
   ];
 }
 
-/** Returns a lesson's own recordings in the order in which they play. */
 async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<MediaRecipe[]> {
   const media = (await compiledLesson(lesson.module, lesson.number))?.media ?? [];
   const own = [...media].filter(([path]) => path.startsWith(`${lesson.module}/${lesson.number}/`));

@@ -17,7 +17,6 @@ async function asking(server: FastifyInstance) {
 test("a connection that asks on and on is closed, and its room is free again", async () => {
   const room = new RequestQuota(10);
   const asked: boolean[] = [];
-  // Starts a server whose only route never answers.
   const server = Fastify({ forceCloseConnections: true });
   limitConnections(server);
   server.get("/", (_, reply) => void asked.push(room.reserve("ana", 1, reply)));

@@ -10,7 +10,7 @@ export function networkAddressOf({ ip }: { ip: string | undefined }): string {
   // The name of a network card may follow "%". The address is missing if the connection is closed.
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;
-  // `URL` shortens the address: "::" stands for zeros.
+  // `URL` shortens an IPv6 address: "::" stands for groups of zeros.
   const [start = "", end] = new URL(`http://[${address}]`).hostname.slice(1, -1).split("::");
   const [first, last] = [start, end ?? ""].map((groups) => groups.split(":").filter(Boolean));
   const groups = [...first!, ...Array(8 - first!.length - last!.length).fill("0"), ...last!];

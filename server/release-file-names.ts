@@ -1,5 +1,3 @@
-// The server sends no files without an ending to browsers.
-
-/** Contains a hash of the content of each recording and picture. */
+/** Has no file ending, so that the server doesn't send it to browsers. */
 export const contentHashesFile = "media-marks";
 export const builtSettingsFile = "settings";

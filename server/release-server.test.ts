@@ -19,7 +19,6 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** The kind of the app decides which folder contains the media. */
 async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();

@@ -9,7 +9,6 @@ export class WaitingRequests {
     return this.requests.size;
   }
 
-  /** Resolves when the request may start, and rejects if it is refused. */
   enqueue(reply?: FastifyReply): Promise<void> {
     return new Promise((begin, reject) => {
       const refuse = () => {

@@ -19,7 +19,6 @@ export interface Settings {
   /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
   smtpUrl: string;
   mailFrom: string;
-  /** E-mail address that gets the messages that learners write in the app. */
   messagesTo: string;
   /** If empty, the dictionary uses only the course's own texts. */
   translationUrl: string;
@@ -27,7 +26,6 @@ export interface Settings {
   translationFormat: TranslationServiceFormat;
 }
 
-/** Accepts a single address, or a network like 10.0.0.0/8. */
 function isProxyAddress(text: string): boolean {
   if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
   const [address = "", network] = text.split("/");

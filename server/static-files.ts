@@ -4,10 +4,8 @@ import type { FastifyInstance } from "fastify";
 
 /** For recordings and pictures. They rarely change, and an outdated one does no harm. */
 export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=604800";
-/** For files whose address changes with their content. */
 export const immutableCacheControl = "public, max-age=31536000, immutable";
 
-/** `path` is relative to the built app's folder. */
 export function cacheControlOf(path: string): string {
   // Built scripts and styles have a hash of their content in their name.
   if (path.startsWith("assets")) return immutableCacheControl;

@@ -4,7 +4,6 @@ import { networkAddressOf, RateLimit } from "./rate-limits.ts";
 import type { Settings } from "./settings.ts";
 
 interface ServiceFormat {
-  /** Puts the key into the body or the address of a request. */
   withKey(key: string): { body?: Record<string, string>; search?: string };
   translationIn(reply: Reply): unknown;
 }
@@ -30,7 +29,6 @@ export type TranslationServiceFormat = keyof typeof serviceFormats;
 export const isTranslationServiceFormat = (name: string): name is TranslationServiceFormat =>
   Object.hasOwn(serviceFormats, name);
 
-/** In bytes. Enough for a letter, and too short for a book. */
 const longestForm = 20_000;
 const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;

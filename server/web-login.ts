@@ -17,7 +17,6 @@ import { TooManyTriesError } from "./rate-limits.ts";
 import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
 const sessionCookie = "tavlo-account";
-/** A session ends after an hour without use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
 
@@ -34,7 +33,6 @@ export interface LoggedInVisit {
   reply: FastifyReply;
 }
 
-/** A message above the page, or the address of another page. */
 export type FormOutcome = { message: string } | { redirect: string };
 
 interface PersonalPage {

@@ -37,7 +37,6 @@ afterAll(async () => {
   rmSync(dataDir, { recursive: true });
 });
 
-/** A fake browser that keeps cookies and follows redirects. */
 function browser() {
   const cookies = new Map<string, string>();
   const visit = async (
@@ -155,7 +154,6 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   const asRene = await rene.reload();
   await marta.press("up 2");
   expect(entries()).toEqual(["One", "Three", "Two"]);
-  // René's page still shows the old order of the entries.
   await rene.press("note", { text: "Exam" });
   await rene.press("change 1", { text: "Two!" }, asRene);
   expect(entries()).toEqual(["One", "Three", "Two!", "Exam"]);
@@ -202,7 +200,6 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const place of [5, 4]) await marta.press(`remove ${place}`);
   expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
-  // The session has expired before the form is submitted.
   const late = browser();
   const asked = await late.visit(address, { do: "note", text: "Typed & kept", seen: "" });
   expect([asked.status, entries().length]).toEqual([403, 4]);
@@ -246,7 +243,6 @@ test("a form on another page of the same domain can't act for who is logged in h
   const address = `/teach/?member=${people.vera!.id}`;
   const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
   const note = { do: "note", text: "Forged", seen };
-  // Over http, browsers send only the header `Origin`.
   for (const [name, value] of [
     ["sec-fetch-site", "same-site"],
     ["origin", "http://localhost:81"],
@@ -307,10 +303,8 @@ test("a browser has one login, in the app and on these pages", async () => {
 
   await visit("/teach/", { do: "log out" });
   expect([await opensFor(), cookies.get(lastLearnerCookie)]).toEqual([false, ""]);
-  // The page was open when the login ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
-  // The app adds its learner's e-mail to the address when it opens a page.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
   const opened = await visit("/teach/", {

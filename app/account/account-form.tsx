@@ -3,7 +3,6 @@ import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password-scrambling.ts";
 import "./account-form.css";
 
-/** The heading of a form, which also shows progress and errors. */
 export interface FormTitle {
   text: string;
   isFailure: boolean;

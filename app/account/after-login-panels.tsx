@@ -117,7 +117,6 @@ function ResumeTarget({ address }: { address: string }) {
   const place = placeOf(path!);
   const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
-  // Loads the titles of all lessons only when one is shown.
   useEffect(() => {
     if (key)
       void import("../../course/map/menus.ts").then(({ standaloneCaption }) =>

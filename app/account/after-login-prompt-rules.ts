@@ -17,9 +17,7 @@ export type Prompt =
 const messageInvitation =
   "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
-/**
- * Maps the number of a login to the greeting above the message form. `first` is the result of `greetingName`.
- */
+/** Greetings above the message form, by the number of the login. */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
@@ -65,7 +63,8 @@ export function takeSecondDayPrompt({ kept }: Pick<Learner, "kept">, now: number
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
   kept.set(recallShownKey, "true");
-  // The grammar practice needs lessons with a result. Other practices also use lessons that were only heard.
+  // The grammar practice only uses lessons with exercise results. Other practices also use lessons that were
+  // only heard.
   const taken = (module: PracticeModule) =>
     readStored({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));

@@ -66,8 +66,8 @@ export function createAfterLoginPrompts(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // The thanks share a panel with the offer to return to a lesson, so that the learner has only one to
-    // close.
+    // Shows the thanks above the offer to return to a lesson, so that the learner closes one panel instead of
+    // two.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;

@@ -7,8 +7,8 @@ import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
 import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
 
 /**
- * The device stores progress by e-mail address. If the learner's address was changed, progress that was not sent
- * before is still stored under the former one. Moves it to the current address, and sends it.
+ * After a change of the learner's e-mail address, progress that was not sent before is still stored under the
+ * former address. Moves it to the current one, and sends it.
  */
 export function moveUnsentProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
   for (const email of entriesOf(record[serverFieldPositions.formerEmails] ?? "")) {

@@ -17,8 +17,7 @@ export interface Member {
 }
 
 /**
- * Parses a reply such as "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2": the group's name, then a
- * list of names, e-mails, administrators and positions.
+ * Parses a reply with one list for each property: "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
  */
 export function parseMembers(reply: string): Member[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply

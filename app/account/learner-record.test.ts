@@ -131,7 +131,6 @@ test("the rest of the record reaches its keys", () => {
   expect([get("teacherSTORE"), get("filterSTORE2"), get("numUseSTORE")]).toEqual([plan, "teach", "11"]);
   expect(learner.sent).toEqual([["userUse", "12"]]);
 
-  // The learner's choice stays until the teacher changes the plan.
   for (const [text, choice] of [
     [plan, "tavlo"],
     [`${plan}!`, "teach"],

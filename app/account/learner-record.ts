@@ -63,7 +63,6 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 
 export type LoginPlace = "home" | "lesson";
 
-/** Merges the record with changes that the device has not sent yet. */
 export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord, place: LoginPlace): void {
   storeRecordId(learner.kept, record[serverFieldPositions.database]);
   for (const field of place === "home" ? syncedFields : listFields) {
@@ -73,8 +72,8 @@ export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord
     if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
-  // A lesson page keeps the device's own resume positions. Only later changes of them are sent, because they
-  // become the merge base.
+  // A lesson page keeps the device's own resume positions. They become the merge base, so that only later
+  // changes are sent.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
     setMergeBaseFromServer(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }

@@ -1,5 +1,3 @@
-// Logs a learner in on any screen, then shows the tips and questions that are due.
-
 import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";

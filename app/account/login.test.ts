@@ -30,7 +30,6 @@ interface Server {
   probe?: ServerReply;
 }
 
-/** Submits the login form. `server` has the answers to this login and to the probe account's. */
 async function logIn(
   place: LoginPlace,
   server: Server,

@@ -46,7 +46,6 @@ export interface Login {
 }
 
 interface LoginCallbacks {
-  /** The record still has to be copied to the device or merged. */
   onOnline(record: LearnerRecord): void;
   onOffline(showsNotice: boolean): void;
 }
@@ -66,7 +65,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const isRemembered = signal(staysLoggedIn(platform));
-  /** The account that is being logged in. Answers about other accounts come too late, and are ignored. */
+  /** The account that is being logged in. Answers to earlier attempts are ignored. */
   let current: Account | null = null;
 
   const fail = (text: string, advice = "") => {

@@ -8,7 +8,6 @@ import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-
 import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesMessage } from "./server-requests.ts";
 
 export interface PasswordReset {
-  /** Null while the login form is shown. */
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
   readonly title: ReadonlySignal<FormTitle>;
   readonly email: Signal<string>;
@@ -30,7 +29,6 @@ const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;
 
-/** Key of the e-mail address for which the last code was requested. */
 const resetEmailKey = "userEmail2";
 
 export function createPasswordReset(platform: Platform): PasswordReset {

@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Update numbers are times. This makes them short: milliseconds since the test began. */
+  /** Shortens update numbers, which are times, to the milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const kept = storeWithPrefix("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };

@@ -28,7 +28,6 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   await inTurn();
   if (when === "while") change();
   const record = requestTo("getContent");
-  // The short answer to the update arrives before the long one with the record.
   requestTo("update").answer("true");
   await inTurn();
   record.answer(recordWith("0"));

@@ -44,7 +44,7 @@ function previousSequenceNumber(
   const sameName = { name, last, earlier: turns.slice(1) };
   if (name && Math.abs(now - last) < longestPauseMs) return sameName;
   if (isConfirmed()) return { last: 0, earlier: [] };
-  // The clock was set back. Updates in flight have higher numbers then, so the device must keep its name.
+  // If the clock was set back, updates in flight have higher numbers, so the device must keep its name.
   const isAhead = last > now;
   return isAhead || turns.length > maxFormerDeviceNames ? sameName : { last, earlier: turns };
 }
@@ -63,7 +63,7 @@ export function nextSequenceNumber(
   const now = scope.clock.now();
   const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
-  // If the device has no room to store this number, it would repeat the number. So the update gets a name of
+  // Without room to store this number, the device would use it again. Then this update gets a device name of
   // its own.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };

@@ -33,7 +33,7 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
     HTMLInputElement,
     HTMLInputElement,
   ];
-  // Somebody may be typing a password, or the page may be meant for another account.
+  // Leaves the form alone if somebody is typing a password, or if the page is meant for another account.
   if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
   email.value = userEmail;
   // Sends the password in a hidden field, because the browser would offer to save what is in the visible one.

@@ -50,7 +50,6 @@ export const tooManyTriesMessage = "Too many tries. Please wait a quarter of an 
 /** The length of the shortest answer that contains data. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
-/** Returns null if the server refused the request, or if the answer is an error page. */
 export function dataOfAnswer(endpoint: keyof typeof shortestAnswer, text: string): string | null {
   return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }

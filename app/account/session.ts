@@ -45,7 +45,6 @@ export function endSession({ session, credentials }: Stores): void {
   session.clear();
 }
 
-/** The learner's progress stays on the device. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
   stores.cookies.set(lastLearnerCookie, "");
@@ -88,7 +87,6 @@ function forgetAccount({ store, credentials }: Stores): void {
   credentials.remove("device", "passwordSTORE");
 }
 
-/** Key of the spelling in which the learner first typed their e-mail address on this device. */
 const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmail))}spellingSTORE`;
 
 /**

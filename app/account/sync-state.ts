@@ -15,7 +15,6 @@ import {
 
 export interface SentUpdate extends SequenceNumber {
   infoInCommon: string;
-  /** The record's id at the last login. */
   database: string;
 }
 
@@ -32,7 +31,7 @@ export function mergeBase(kept: KeyedTexts, field: SyncedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/** Stored as the merge base when the server's record has lost progress, and so may be older. */
+/** Stands for an unknown merge base, after the server has lost progress. */
 const unknownBase = "?";
 
 const recordIdKey = "databaseSTORE";
