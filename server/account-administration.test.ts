@@ -7,7 +7,7 @@ import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
-import { firstAccount } from "./first-account.ts";
+import { findOrCreateFirstAccount } from "./first-account.ts";
 import { putInOutbox, readOutbox, removeFromOutbox } from "./outbox.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
@@ -100,17 +100,17 @@ test("a group always has who can administer it, and nobody takes the right along
 });
 
 test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
-  expect(await firstAccount(accounts, folder)).toBeNull();
+  expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
   for (const name of ["marta", "tom", "kim", "peter"]) register.remove(`${name}@example.org`);
-  const first = (await firstAccount(accounts, folder))!;
-  expect(await firstAccount(accounts, folder)).toEqual(first);
+  const first = (await findOrCreateFirstAccount(accounts, folder))!;
+  expect(await findOrCreateFirstAccount(accounts, folder)).toEqual(first);
   await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
-  expect(await firstAccount(accounts, folder)).toEqual(first);
+  expect(await findOrCreateFirstAccount(accounts, folder)).toEqual(first);
   await change("marta", { group: "Evening class" });
-  expect(await firstAccount(accounts, folder)).toBeNull();
+  expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
   await change("marta", { group: "" });
   register.remove(first.email);
-  expect(await firstAccount(accounts, folder)).toBeNull();
+  expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
 });
 
 test("whoever is removed leaves nothing behind", async () => {

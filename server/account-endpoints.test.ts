@@ -5,15 +5,15 @@ import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { config } from "../app/config.ts";
-import { accountServer } from "./account-server.ts";
+import { createAccountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
 import { readOutbox } from "./outbox.ts";
-import { settingsFrom } from "./settings.ts";
+import { readSettings } from "./settings.ts";
 import { type FormFields, postForm } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
-const { server, accounts } = accountServer(
-  settingsFrom({
+const { server, accounts } = createAccountServer(
+  readSettings({
     DATA_DIR: dataDir,
     DEVELOPMENT: "open",
     TRUSTED_PROXY: "127.0.0.1",
@@ -520,7 +520,7 @@ test("what the server keeps is for its own user only", () => {
 
 test("only a setting opens the page with unsent mail", async () => {
   const folder = mkdtempSync(join(tmpdir(), "public-"));
-  const { server } = accountServer(settingsFrom({ DATA_DIR: folder }));
+  const { server } = createAccountServer(readSettings({ DATA_DIR: folder }));
   expect((await server.inject("/development/")).statusCode).toBe(404);
   await server.close();
   rmSync(folder, { recursive: true });

@@ -25,7 +25,7 @@ const longestSilenceMs = longestRequestMs;
 /** Short, because the whole server waits for a locked database. Devices retry. */
 const longestWaitForDatabaseMs = 500;
 
-export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
+export function createAccountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
   const server = Fastify({
     forceCloseConnections: true,
     bodyLimit: largestForm,

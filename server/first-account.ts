@@ -6,7 +6,7 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /** Returns the account that the server prints at each start, until another account is administrator. */
-export async function firstAccount(
+export async function findOrCreateFirstAccount(
   accounts: Accounts,
   dataDir: string,
 ): Promise<{ email: string; password: string } | null> {

@@ -18,7 +18,7 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endOfPlanPart, linkParts } from "./lesson-plan-changes.ts";
+import { endOfPlanPart, parseStoredLink } from "./lesson-plan-changes.ts";
 import {
   defaultPlanTitle,
   entriesOfOneMember,
@@ -185,7 +185,7 @@ export const lessonLabel = (lesson: Lesson) =>
 function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
-  const typed = entry.kind === "link" ? linkParts(entry.text) : { text: name, address: "" };
+  const typed = entry.kind === "link" ? parseStoredLink(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
 <div class="fields">${textFields(entry.kind, typed)}${button(`change ${place}`, "Change")}</div>
@@ -235,7 +235,7 @@ ${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, 
 function nameOf(entry: PlanEntry): string {
   if (entry.kind === "lesson") return nameOfLesson(entry.lesson);
   if (entry.kind !== "link") return plainText(entry.text);
-  const { text, address } = linkParts(entry.text);
+  const { text, address } = parseStoredLink(entry.text);
   return text || address;
 }
 

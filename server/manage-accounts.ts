@@ -5,7 +5,7 @@ import { backUpDatabase, backupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
-import { settingsFrom } from "./settings.ts";
+import { readSettings } from "./settings.ts";
 import { errorAdvice } from "./startup-errors.ts";
 import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
 
@@ -31,7 +31,7 @@ const optionsOf: Record<string, readonly string[]> = {
 // The reader of the output may stop early, for example "| head".
 process.stdout.on("error", () => process.exit());
 
-const settings = settingsFrom(process.env);
+const settings = readSettings(process.env);
 const open = () => {
   const database = openDatabase(settings.dataDir);
   const accounts = new Accounts(database);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { settingsFrom } from "./settings.ts";
+import { readSettings } from "./settings.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 test.each([
@@ -13,11 +13,11 @@ test.each([
 ])("%s=%s is refused in a line that names the setting, and %s taken", (setting, wrong, right) => {
   let fault: unknown;
   try {
-    settingsFrom({ [setting]: wrong });
+    readSettings({ [setting]: wrong });
   } catch (thrown) {
     fault = thrown;
   }
   expect(fault).toBeInstanceOf(OperatorError);
   expect((fault as OperatorError).message).toMatch(new RegExp(`^${setting} must be .*$`));
-  expect(Object.values(settingsFrom({ [setting]: right })).map(String)).toContain(right);
+  expect(Object.values(readSettings({ [setting]: right })).map(String)).toContain(right);
 });

@@ -51,7 +51,7 @@ const settingFormats: [setting: string, isRight: (text: string) => boolean, need
   ["TRANSLATION_URL", (text) => isUrl(text, /^https?:\/\/./), "an address that begins with https://"],
 ];
 
-export function settingsFrom(environment: Record<string, string | undefined>): Settings {
+export function readSettings(environment: Record<string, string | undefined>): Settings {
   for (const [setting, isRight, needed] of settingFormats)
     if (environment[setting] && !isRight(environment[setting]))
       throw new OperatorError(`${setting} must be ${needed}.`);

@@ -1,21 +1,21 @@
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
-import { accountServer } from "./account-server.ts";
-import { firstAccount, warnIfNoAccounts } from "./first-account.ts";
-import { type Settings, settingsFrom } from "./settings.ts";
+import { createAccountServer } from "./account-server.ts";
+import { findOrCreateFirstAccount, warnIfNoAccounts } from "./first-account.ts";
+import { readSettings, type Settings } from "./settings.ts";
 import { exitWithErrorAdvice } from "./startup-errors.ts";
 
 export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   exitWithErrorAdvice();
-  const settings = settingsFrom(process.env);
+  const settings = readSettings(process.env);
   const { port, host, dataDir, smtpUrl, development } = settings;
-  const { server, accounts } = accountServer(settings);
+  const { server, accounts } = createAccountServer(settings);
   await serveApp(server, settings);
 
   // An empty database is normal in development.
   if (!development) warnIfNoAccounts(accounts, dataDir);
-  const first = await firstAccount(accounts, dataDir);
+  const first = await findOrCreateFirstAccount(accounts, dataDir);
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 

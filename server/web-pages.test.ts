@@ -9,14 +9,14 @@ import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lessons } from "../course/lessons.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
-import { accountServer } from "./account-server.ts";
+import { createAccountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { answerNotFound } from "./not-found.ts";
-import { settingsFrom } from "./settings.ts";
+import { readSettings } from "./settings.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "web-pages-"));
-const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
+const { server, accounts } = createAccountServer(readSettings({ DATA_DIR: dataDir }));
 server.setNotFoundHandler(answerNotFound);
 const people: Record<string, Account> = {};
 

@@ -3,7 +3,7 @@ import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password-scrambling.ts";
 import "./account-form.css";
 
-export interface FormTitle {
+export interface FormHeading {
   text: string;
   isFailure: boolean;
   advice?: string;
@@ -12,7 +12,7 @@ export interface FormTitle {
 interface FormProps {
   id: string;
   titleId: string;
-  title: FormTitle;
+  title: FormHeading;
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;

@@ -1,7 +1,7 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import type { FormTitle } from "./account-form.tsx";
+import type { FormHeading } from "./account-form.tsx";
 import { forgetWhenHidden } from "./background-timeout.ts";
 import { type LearnerRecord, type LoginPlace, splitLearnerRecord } from "./learner-record.ts";
 import { checkAccount } from "./login-check.ts";
@@ -33,7 +33,7 @@ import { reportStorageFull } from "./storage-full-notice.ts";
 
 export interface Login {
   readonly settings: LoginSettings;
-  readonly title: ReadonlySignal<FormTitle>;
+  readonly title: ReadonlySignal<FormHeading>;
   /** "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   readonly email: Signal<string>;
@@ -59,7 +59,7 @@ const advice = {
 export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginCallbacks): Login {
   const settings = loginSettings[place];
   const { failures } = settings;
-  const defaultTitle: FormTitle = { text: settings.title, isFailure: false };
+  const defaultTitle: FormHeading = { text: settings.title, isFailure: false };
   const title = signal(defaultTitle);
   const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");

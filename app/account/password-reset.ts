@@ -3,13 +3,13 @@
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { FormTitle } from "./account-form.tsx";
+import type { FormHeading } from "./account-form.tsx";
 import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesMessage } from "./server-requests.ts";
 
 export interface PasswordReset {
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
-  readonly title: ReadonlySignal<FormTitle>;
+  readonly title: ReadonlySignal<FormHeading>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
@@ -22,9 +22,9 @@ export interface PasswordReset {
   resetPassword(): void;
 }
 
-const defaultTitle: FormTitle = { text: "Account Password Reset", isFailure: false };
-const waiting: FormTitle = { text: "Looking on server, please wait...", isFailure: false };
-const sent: FormTitle = { text: "Email Sent! Please check your messages.", isFailure: false };
+const defaultTitle: FormHeading = { text: "Account Password Reset", isFailure: false };
+const waiting: FormHeading = { text: "Looking on server, please wait...", isFailure: false };
+const sent: FormHeading = { text: "Email Sent! Please check your messages.", isFailure: false };
 const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;

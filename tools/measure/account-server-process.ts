@@ -2,11 +2,11 @@
 // port. Then it answers each message with the processor time in ms that it has used.
 
 import type { AddressInfo } from "node:net";
-import { accountServer } from "../../server/account-server.ts";
+import { createAccountServer } from "../../server/account-server.ts";
 import { serveRelease } from "../../server/release-server.ts";
-import { settingsFrom } from "../../server/settings.ts";
+import { readSettings } from "../../server/settings.ts";
 
-const { server } = accountServer(settingsFrom(process.env));
+const { server } = createAccountServer(readSettings(process.env));
 if (process.env.RELEASE) await serveRelease(server, process.env.RELEASE);
 await server.listen({ port: 0, host: "127.0.0.1" });
 process.send!((server.server.address() as AddressInfo).port);

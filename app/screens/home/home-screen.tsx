@@ -73,11 +73,17 @@ function CurrentPanel({ home }: { home: HomeState }) {
 
 /** Loaded on demand, because only administrators use it. */
 function Members({ home }: { home: HomeState }) {
-  const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
-  useEffect(() => void import("../../account/group-members-panel.tsx").then(setLoaded), []);
+  const [loaded, setLoaded] = useState<typeof import("../../account/group-administration-panel.tsx") | null>(
+    null,
+  );
+  useEffect(() => void import("../../account/group-administration-panel.tsx").then(setLoaded), []);
   if (!loaded) return <LoadingNotice />;
   const { platform, learner } = home;
   return (
-    <loaded.MembersPanel platform={platform} learner={learner} onClose={() => home.togglePanel("none")} />
+    <loaded.GroupAdministrationPanel
+      platform={platform}
+      learner={learner}
+      onClose={() => home.togglePanel("none")}
+    />
   );
 }

@@ -32,7 +32,7 @@ export function parseMembers(reply: string): Member[] {
     .map(({ member }) => member);
 }
 
-export interface GroupMembers {
+export interface GroupAdministration {
   readonly list: ReadonlySignal<readonly Member[] | null>;
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ModuleScoreTable[] | null>;
@@ -49,7 +49,7 @@ export interface GroupMembers {
 const timeoutMs = 8000;
 const connectingText = "Trying to connect...";
 
-export function createGroupMembers(platform: Platform, learner: Learner): GroupMembers {
+export function createGroupAdministration(platform: Platform, learner: Learner): GroupAdministration {
   const list = signal<readonly Member[] | null>(null);
   const chosen = signal<Member | null>(null);
   const scores = signal<readonly ModuleScoreTable[] | null>(null);

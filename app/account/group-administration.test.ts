@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { createGroupMembers, parseMembers } from "./group-members.ts";
+import { createGroupAdministration, parseMembers } from "./group-administration.ts";
 import { parseMemberScores } from "./member-scores.ts";
 import { beginSession } from "./session.ts";
 
@@ -12,7 +12,7 @@ const scoresOf = (first: string) => `${first}|0|0|0${":0".repeat(300)},0,0,0`;
 function administration() {
   const platform = fakePlatform();
   beginSession(platform, { userEmail: "vera@example.org", scrambledPassword: "secret" });
-  const members = createGroupMembers(platform, fakeLearner(platform.store));
+  const members = createGroupAdministration(platform, fakeLearner(platform.store));
   const settled = async () => {
     for (let turn = 0; turn < 6; turn++) await null;
   };

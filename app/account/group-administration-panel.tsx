@@ -5,10 +5,10 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
-import { createGroupMembers, type GroupMembers, type Member } from "./group-members.ts";
+import { createGroupAdministration, type GroupAdministration, type Member } from "./group-administration.ts";
 import type { ModuleScoreTable } from "./member-scores.ts";
 import { connectionFailureMessage } from "./server-requests.ts";
-import "./group-members-panel.css";
+import "./group-administration-panel.css";
 
 interface MembersPanelProps {
   platform: Platform;
@@ -16,8 +16,8 @@ interface MembersPanelProps {
   onClose(): void;
 }
 
-export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
-  const [members] = useState(() => createGroupMembers(platform, learner));
+export function GroupAdministrationPanel({ platform, learner, onClose }: MembersPanelProps) {
+  const [members] = useState(() => createGroupAdministration(platform, learner));
   useEffect(members.loadList, []);
   const member = members.chosen.value;
   return (
@@ -48,7 +48,7 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
   );
 }
 
-function MemberList({ members }: { members: GroupMembers }) {
+function MemberList({ members }: { members: GroupAdministration }) {
   const list = members.list.value;
   if (!list) return null;
   return (
@@ -72,7 +72,7 @@ function MemberCard({
 }: {
   member: Member;
   position: number;
-  members: GroupMembers;
+  members: GroupAdministration;
 }) {
   const color = badgeColors[(position - 1) % badgeColors.length];
   return (
@@ -111,7 +111,7 @@ function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isYes: b
   );
 }
 
-function MemberScores({ members }: { members: GroupMembers }) {
+function MemberScores({ members }: { members: GroupAdministration }) {
   return (
     <>
       <button id="usersBack" class="quiet-button" type="button" onClick={members.goBack}>
