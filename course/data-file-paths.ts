@@ -18,7 +18,7 @@ export const courseWideFiles = {
 export type CourseWideFile = keyof typeof courseWideFiles;
 
 /** Path of a module's search index. Devices cache it with the app. */
-export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
+export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
 /**
  * Path of a file with one sentence of each lesson. With it the language practice can start before all sentences have
@@ -32,4 +32,4 @@ export const storyFile = (number: number) => `/extra/story/${number}.json`;
  */
 export const dictionaryPartFile = (number: number) => `/dict/words/${number}.json`;
 /** Path of a file with all words of one language, for suggestions when a word is misspelled. */
-export const spellingFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;
+export const dictionaryWordsFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

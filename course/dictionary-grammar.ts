@@ -21,7 +21,7 @@ interface DictionaryGrammar {
 
 const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
   Spanish: {
-    infinitivePattern: infinitivePattern,
+    infinitivePattern,
     possibleBaseForms,
     soundOf,
     lettersWithOneSound,

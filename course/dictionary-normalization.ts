@@ -9,7 +9,7 @@ export type DictionarySide = "foreign" | "english";
 export const dictionarySides = ["foreign", "english"] as const;
 export const otherDictionarySide = { foreign: "english", english: "foreign" } as const;
 /** Index of each language in a `Translated` pair. */
-export const dictionarySideIndex = { foreign: 0, english: 1 } as const;
+export const indexInTranslationPair = { foreign: 0, english: 1 } as const;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
 export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
@@ -17,7 +17,7 @@ export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startPattern(language.articles);
 /** Articles, pronouns or "to" at the start of a text. Look-ups ignore them. */
-export const ignoredStart = {
+export const startIgnoredByLookups = {
   foreign: startPattern([...language.articles, ...(language.subjects ?? [])]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
@@ -27,7 +27,7 @@ export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
 /** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
 export function lookupKeyOf(text: string, side: DictionarySide): string {
-  const key = normalize[side](withoutHint(text.trim()).replace(ignoredStart[side], ""));
+  const key = normalize[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 

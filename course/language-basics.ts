@@ -11,7 +11,7 @@ export interface LanguageBasics {
   /** Prefix of stored keys: "SP". In lower case it is also the prefix of the search lists' names. */
   langShort: string;
   /** Number of sounds in the pronunciation trainer. */
-  sounds: number;
+  soundCount: number;
   /** Accented letters that keys offer below answer fields. In exercises, the letters of the answer take precedence. */
   accentKeys: { exercises: string; practice: string };
   /** Articles, each with the space after it: "El ". */

@@ -20,19 +20,19 @@ export interface CourseLanguage {
    * All verb forms that a row of a conjugation table stands for. Languages whose `verbs` lists only infinitives need
    * this.
    */
-  formsOfRow?(row: TranslationPair): TranslationPair[];
+  formsOfTableRow?(row: TranslationPair): TranslationPair[];
   /** Words in the course's sentences that no lesson teaches. */
   untaughtWords: readonly TranslationPair[];
   /** The most frequent look-ups in the dictionary, with their answers. */
   commonLookups?: CommonLookups;
   /** The English of a verb with attached pronouns, such as "dámelo". Null for other words. */
-  englishOfCombinedWord(word: string, known: ReadonlyMap<string, string>): string | null;
+  englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null;
   /** Further search keywords of lessons. The search also finds lessons by their titles and taught words. */
   keywords: Partial<Record<LessonKey, string>>;
   /** Patterns that find a grammar lesson by an example: "I was doing". */
   grammarSearchPatterns?: SearchKeywords["grammar"];
   /** Names of people and places in the course's sentences. */
-  names: string;
+  properNames: string;
   /** Searches as learners type them, with the lessons that may come first: "verb5 verb11". */
   searchExamples: readonly (readonly [typed: string, lessons: string])[];
   search: SearchRules;
@@ -51,7 +51,7 @@ interface SearchRules {
   /** Indexes taught words without accents and punctuation, except for adjectives in two forms. */
   plainWords?: true;
   /** Changes the title of a travel story lesson. */
-  storyTitle?(title: string): string;
+  changeTravelStoryTitle?(title: string): string;
 }
 
 export const courseLanguages: Record<typeof lessonLanguage, CourseLanguage> = {

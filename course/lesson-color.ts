@@ -4,4 +4,5 @@ export type LessonColor = (typeof lessonColors)[number] | "gray";
 const lessonColors = ["green", "blue", "red", "ochre", "purple", "orange", "indigo", "teal"] as const;
 
 /** The color of a lesson whose author chose none. Neighboring lessons get different colors. */
-export const defaultColor = (lesson: number): LessonColor => lessonColors[lesson % lessonColors.length]!;
+export const defaultLessonColor = (lesson: number): LessonColor =>
+  lessonColors[lesson % lessonColors.length]!;

@@ -97,7 +97,7 @@ export const lessons: readonly Lesson[] = Object.values(lessonsOfGroups).flat();
 
 const byKey = new Map(lessons.map((lesson) => [lesson.key, lesson]));
 
-export function lessonAt(key: LessonKey): Lesson {
+export function lessonOfKey(key: LessonKey): Lesson {
   const lesson = byKey.get(key);
   if (!lesson) throw new Error(`There is no lesson ${key}.`);
   return lesson;

@@ -22,5 +22,5 @@ export function removeAccent(text: string): string {
 }
 
 /** Source of a regular expression that finds a plain word with or without accents. */
-export const withAnyAccent = (word: string): string =>
+export const accentInsensitivePattern = (word: string): string =>
   word.replace(/[aceinou]/g, (letter) => `[${letter}${accented[letter]}]`);

@@ -55,7 +55,7 @@ export function translatedCourse(language: TranslatedCourse): CourseLanguage {
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     verbFormsOfWord: () => [],
-    formsOfRow: formsOfTableRow,
+    formsOfTableRow,
     // Adds the simple present. Some tables only show "I am sleeping", but people also look up "I sleep".
     untaughtWords: [
       ...untaughtWords,
@@ -66,9 +66,9 @@ export function translatedCourse(language: TranslatedCourse): CourseLanguage {
         pastParticiple(verbLessons.conjugationRules, [...verb]),
       ),
     ],
-    englishOfCombinedWord: () => null,
+    englishOfVerbWithPronouns: () => null,
     keywords: withSharedKeywords(keywords),
-    names: "",
+    properNames: "",
     searchExamples: searches,
     search,
     verbLessons,

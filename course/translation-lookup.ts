@@ -4,7 +4,7 @@
 import { dictionaryGrammar } from "./dictionary-grammar.ts";
 import {
   type DictionarySide,
-  dictionarySideIndex,
+  indexInTranslationPair,
   lookupKeyOf,
   otherDictionarySide,
 } from "./dictionary-normalization.ts";
@@ -31,7 +31,7 @@ function cachedKeyOf(text: string, side: DictionarySide): string {
 export function indexByText(rows: readonly TranslationPair[], side: DictionarySide): TranslationIndex {
   const found = new Map<string, TranslationPair[]>();
   for (const row of rows) {
-    const text = row[dictionarySideIndex[side]];
+    const text = row[indexInTranslationPair[side]];
     for (const key of new Set(
       [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side)),
     )) {
@@ -61,7 +61,7 @@ function withoutCommands(
   rows: readonly TranslationPair[] = [],
   side: DictionarySide,
 ): readonly TranslationPair[] {
-  const others = rows.filter((row) => !row[dictionarySideIndex[side]].includes("!"));
+  const others = rows.filter((row) => !row[indexInTranslationPair[side]].includes("!"));
   return others.length ? others : rows;
 }
 

@@ -4,10 +4,10 @@ import {
   type CourseWideFile,
   courseWideFiles,
   dictionaryPartFile,
+  dictionaryWordsFile,
   firstSentencesFile,
-  searchFile,
+  searchIndexFile,
   sentencesFile,
-  spellingFile,
   storyFile,
 } from "../course/data-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
@@ -38,7 +38,7 @@ import { storyContent, storyList, storySentences, storyTexts } from "./stories.t
 
 const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
-  sentences: async () => (await coursePhrases()).sentences,
+  sentences: async () => (await collectDictionaryPhrases()).sentences,
   englishSounds: audioCourse,
   pronunciationMedia: () => mediaList(pronunciationRecordings.keys()),
   stories: storyList,
@@ -59,11 +59,11 @@ export const compiledDataFiles: readonly CompiledDataFile[] = [
     compile: async () => (await dictionary()).lists[number]!,
   })),
   ...dictionarySides.map((side) => ({
-    address: spellingFile(side),
+    address: dictionaryWordsFile(side),
     compile: async () => (await dictionary()).spelling[side],
   })),
   { address: "/dict/phrases.json", compile: phrasesForOldApps },
-  ...moduleKeys.map((module) => ({ address: searchFile(module), compile: () => searchIndex(module) })),
+  ...moduleKeys.map((module) => ({ address: searchIndexFile(module), compile: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
     { address: sentencesFile(length), compile: () => practiceSentences(length) },
     { address: firstSentencesFile(length), compile: () => practiceSentences(length, 1) },
@@ -90,7 +90,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 }
 
 /** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
-export async function coursePhrases(): Promise<DictionaryPhrases> {
+export async function collectDictionaryPhrases(): Promise<DictionaryPhrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonRecordsOf));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
@@ -104,12 +104,14 @@ export async function coursePhrases(): Promise<DictionaryPhrases> {
 }
 
 async function dictionary(): Promise<CompiledDictionary> {
-  return cachedBySources("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
+  return cachedBySources("dictionary", [await collectDictionaryPhrases()], ([phrases]) =>
+    compileDictionary(phrases!),
+  );
 }
 
 /** Older versions of the app may still be open. They load the whole dictionary as one file. */
 async function phrasesForOldApps(): Promise<object> {
-  const { commonLookups, words, verbs, sentences } = await coursePhrases();
+  const { commonLookups, words, verbs, sentences } = await collectDictionaryPhrases();
   const forms = { forms: [], sayings: [], verbs: [] };
   return {
     asked: commonLookups,

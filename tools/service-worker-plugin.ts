@@ -13,10 +13,10 @@ import { courseFolder } from "../course/config.ts";
 import {
   courseWideFiles,
   dictionaryPartFile,
+  dictionaryWordsFile,
   firstSentencesFile,
-  searchFile,
+  searchIndexFile,
   sentencesFile,
-  spellingFile,
   storyFile,
 } from "../course/data-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
@@ -85,8 +85,8 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...lessonPages,
         ...Object.values(courseWideFiles),
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
-        ...dictionarySides.map(spellingFile),
-        ...moduleKeys.map(searchFile),
+        ...dictionarySides.map(dictionaryWordsFile),
+        ...moduleKeys.map(searchIndexFile),
         ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),

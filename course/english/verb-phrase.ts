@@ -1,4 +1,5 @@
-import type { TaughtVerb, Tense } from "../verb/spanish-tenses.ts";
+import type { Tense } from "../verb/spanish-tenses.ts";
+import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
 /** Returns the first meaning without "to" and hints: "try" for "to try / to taste (food)". */

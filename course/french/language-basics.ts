@@ -3,7 +3,7 @@ import type { LanguageBasics } from "../language-basics.ts";
 export const frenchBasics: LanguageBasics = {
   code: "fr",
   langShort: "FR",
-  sounds: 71,
+  soundCount: 71,
   accentKeys: { exercises: "éèêëàç", practice: "éàèùâêîôûëïüç" },
   articles: ["Le ", "La ", "L'", "Les ", "Un ", "Une ", "Des ", "Du ", "De la ", "De l'"],
   subjects: ["je ", "j'", "tu ", "il ", "elle ", "nous ", "vous ", "ils ", "elles "],

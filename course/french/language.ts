@@ -9,7 +9,7 @@ import { verbLessons } from "./verb-lessons.ts";
 export const french = translatedCourse({
   map,
   verbLessons,
-  searchExamples: searchExamples,
+  searchExamples,
   englishReplacements: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
   search: {},
   pluralOf,

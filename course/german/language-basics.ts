@@ -3,7 +3,7 @@ import type { LanguageBasics } from "../language-basics.ts";
 export const germanBasics: LanguageBasics = {
   code: "de",
   langShort: "GE",
-  sounds: 46,
+  soundCount: 46,
   accentKeys: { exercises: "ßäöüïë", practice: "äëïöüß" },
   articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
   subjects: ["ich ", "du ", "er ", "sie ", "wir ", "ihr ", "mir ", "dir ", "ihm ", "uns ", "euch "],

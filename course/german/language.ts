@@ -9,7 +9,7 @@ import { verbLessons } from "./verb-lessons.ts";
 export const german = translatedCourse({
   map,
   verbLessons,
-  searchExamples: searchExamples,
+  searchExamples,
   pluralOf,
   keywords,
   untaughtWords,

@@ -3,7 +3,7 @@ import type { LanguageBasics } from "../language-basics.ts";
 export const italianBasics: LanguageBasics = {
   code: "it",
   langShort: "IT",
-  sounds: 71,
+  soundCount: 71,
   accentKeys: { exercises: "àéèìòù", practice: "éàèìòù" },
   articles: ["Il ", "Lo ", "L'", "I ", "Gli ", "Le ", "La ", "Un ", "Uno ", "Una", "Un'"],
   subjects: ["io ", "tu ", "lei ", "lui ", "noi ", "voi ", "loro ", "mi ", "ti ", "ci ", "vi ", "gli "],

@@ -9,7 +9,7 @@ import { verbLessons } from "./verb-lessons.ts";
 export const italian = translatedCourse({
   map,
   verbLessons,
-  searchExamples: searchExamples,
+  searchExamples,
   englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {},
   pluralOf,

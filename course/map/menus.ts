@@ -1,7 +1,7 @@
 // The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
 import { courseLanguageCode } from "../config.ts";
-import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonAt } from "../lessons.ts";
+import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonOfKey } from "../lessons.ts";
 import { travelStoryTitle } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
@@ -28,7 +28,7 @@ const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
     const items = captions.map((caption, index) => ({
-      lesson: lessonAt(`${module}${from + index}`),
+      lesson: lessonOfKey(`${module}${from + index}`),
       caption,
     }));
     const exercises = pairedCategories.find((pair) => items.some(({ lesson }) => pair.includes(lesson.key)));
@@ -50,7 +50,7 @@ export const moreExamplesMenu = rowsOf("verb", courseMap.moreExamples);
 const byInfinitive = courseMap.individual.verbs
   .map(([infinitive], index) => ({
     infinitive,
-    lesson: lessonAt(`verb${courseMap.individual.from + index}`),
+    lesson: lessonOfKey(`verb${courseMap.individual.from + index}`),
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLanguageCode));
 
@@ -63,7 +63,7 @@ export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ inf
 }));
 
 function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
-  const items = lessons.map(lessonAt).map((lesson) => ({ lesson, caption: captionInPath(lesson) }));
+  const items = lessons.map(lessonOfKey).map((lesson) => ({ lesson, caption: captionInPath(lesson) }));
   return { title, items, ...(exercises && { exercises }), ...(story && { story }) };
 }
 
@@ -74,7 +74,7 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
 
 /** The caption of a lesson for places outside menus, where the title of its menu row is missing. */
 export function standaloneCaption(key: LessonKey): Caption {
-  const lesson = lessonAt(key);
+  const lesson = lessonOfKey(key);
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
   if (lesson.kind === "quizOnly")
     return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];

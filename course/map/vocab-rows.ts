@@ -1,7 +1,7 @@
 import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
 /** A row of lessons that have an example sentence for each word. */
-const inSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
+const rowWithSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
   ...row(title, from, ...captions),
   inSentences: true,
 });
@@ -22,7 +22,7 @@ export const vocabRows: readonly ModuleRow[] = [
     ["Numbers from 20 Up", "Los números"],
     ["Ordinals & Fractions", "Los ordinales"],
   ),
-  inSentences(
+  rowWithSentences(
     "DESCRIPTIONS",
     7,
     ["Colors", "Los colores"],
@@ -70,7 +70,7 @@ export const vocabRows: readonly ModuleRow[] = [
     ["The Living Room", "La sala"],
     ["The Yard", "El jardín"],
   ),
-  inSentences(
+  rowWithSentences(
     "QUESTION WORDS",
     35,
     ["How?", "¿Cómo?"],
@@ -162,7 +162,7 @@ export const vocabRows: readonly ModuleRow[] = [
     ["Motivation", "La motivación"],
     ["Business", "Los negocios"],
   ),
-  inSentences(
+  rowWithSentences(
     "EVERYDAY WORDS",
     87,
     ["Life & Peace", "Everyday Words I"],
@@ -171,7 +171,7 @@ export const vocabRows: readonly ModuleRow[] = [
     ["Places & Prices", "Everyday Words IV"],
     ["A Bit of Everything", "Everyday Words V"],
   ),
-  inSentences(
+  rowWithSentences(
     "ADJECTIVES IN USE",
     92,
     ["Good, Big, Cheap", "Adjectives I"],

@@ -3,7 +3,7 @@ import type { LanguageBasics } from "../language-basics.ts";
 export const portugueseBasics: LanguageBasics = {
   code: "pt",
   langShort: "PO",
-  sounds: 72,
+  soundCount: 72,
   accentKeys: { exercises: "áâãàçéêíóôõú", practice: "áâãàçéêíóôõú" },
   articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
   subjects: ["eu ", "tu ", "você ", "ele ", "ela ", "nós ", "vocês ", "eles ", "elas "],

@@ -9,13 +9,14 @@ import { verbLessons } from "./verb-lessons.ts";
 export const portuguese = translatedCourse({
   map,
   verbLessons,
-  searchExamples: searchExamples,
+  searchExamples,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
     exercisesFollow: true,
     secondSpeaker: true,
     plainWords: true,
-    storyTitle: (title) => title.replace("Story:", "Story").replace("to Rio", "to Rio de Janeiro"),
+    changeTravelStoryTitle: (title) =>
+      title.replace("Story:", "Story").replace("to Rio", "to Rio de Janeiro"),
   },
   pluralOf,
   keywords,

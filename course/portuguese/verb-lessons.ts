@@ -5,7 +5,7 @@ const progressive =
   "29-31 33 35-36 40 42-43 47 49 52 54 56 62 67 69 72 76 78 82-83 90 92-93 96-97 99 101-103 107-108 112 115";
 
 export const verbLessons: TranslatedVerbLessons = {
-  conjugationRules: conjugationRules,
+  conjugationRules,
   sameInSpanish: "1-22=1-22 141-166=141-166",
   key: {
     "1-3": ["estar", "be"],

@@ -3,7 +3,7 @@ import type { LanguageBasics } from "../language-basics.ts";
 export const spanishBasics: LanguageBasics = {
   code: "es",
   langShort: "SP",
-  sounds: 48,
+  soundCount: 48,
   accentKeys: { exercises: "áéíóúñ", practice: "áéíóúñü" },
   articles: ["El ", "La ", "Los ", "Las ", "Un ", "Unos ", "Una ", "Unas "],
   subjects: ["yo ", "tú ", "usted ", "él ", "ella ", "nosotros ", "ustedes ", "ellos ", "ellas "],

@@ -27,11 +27,11 @@ export const spanish: CourseLanguage = {
   },
   untaughtWords,
   commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
-  englishOfCombinedWord: englishOfVerbWithPronouns,
+  englishOfVerbWithPronouns,
   keywords: withSharedKeywords(keywords),
-  grammarSearchPatterns: grammarSearchPatterns,
-  names: properNames,
-  searchExamples: searchExamples,
+  grammarSearchPatterns,
+  properNames,
+  searchExamples,
   search: {},
 };
 

@@ -3,7 +3,8 @@
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-records.ts";
-import { type TaughtVerb, type Tense, tableTenses } from "../verb/spanish-tenses.ts";
+import { type Tense, tableTenses } from "../verb/spanish-tenses.ts";
+import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
 import { pluralOf } from "./noun-forms.ts";
 

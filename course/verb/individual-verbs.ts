@@ -1,4 +1,4 @@
-import type { TaughtVerb, VerbRegularity } from "./spanish-tenses.ts";
+import type { TaughtVerb, VerbRegularity } from "./taught-verb.ts";
 
 /** Lessons 23 to 116: a sentence with the infinitive, and one in each of five tenses. */
 interface IndividualVerb extends TaughtVerb {

@@ -1,4 +1,5 @@
-import type { TableTense, TaughtVerb } from "./spanish-tenses.ts";
+import type { TableTense } from "./spanish-tenses.ts";
+import type { TaughtVerb } from "./taught-verb.ts";
 
 /** A lesson on one of the most important verbs, in one or two tenses. */
 interface KeyLesson {

@@ -4,7 +4,8 @@ import { conjugate, type VerbFormIndex, type VerbForms } from "../spanish/conjug
 import { expressVerbLessons } from "./express-verbs.ts";
 import { individualVerbLessons } from "./individual-verbs.ts";
 import { keyVerbLessons } from "./key-verbs.ts";
-import { type TableTense, type TaughtVerb, type Tense, tableTenses } from "./spanish-tenses.ts";
+import { type TableTense, type Tense, tableTenses } from "./spanish-tenses.ts";
+import type { TaughtVerb } from "./taught-verb.ts";
 
 export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type Pronoun = (typeof subjectPronouns)[number];

@@ -5,27 +5,3 @@ export const tableTenses = ["present", "preterite", "imperfect", "future", "cond
 export type TableTense = (typeof tableTenses)[number];
 
 export type Tense = Exclude<keyof Conjugation, "gerund" | "participle"> | "present progressive" | "present perfect" | "immediate future";
-
-const regularities = ["regular", "irregular", "slightly irregular", "highly irregular"] as const;
-export type VerbRegularity = (typeof regularities)[number];
-
-/** A verb, and how lessons show its conjugation tables. The forms themselves come from `course/spanish`. */
-export interface TaughtVerb {
-  /** The infinitive with a capital letter: "Caerse". */
-  infinitive: string;
-  /** The English without "to": "fall". */
-  english: string;
-  regularity: VerbRegularity;
-  /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
-  stem?: string;
-  /** First letters of forms that tables don't highlight, if that isn't the stem: "cono", or several: "h ha hab". */
-  plain?: string;
-  /** Whether tables highlight only the letters that change, not everything after a short stem. */
-  marksChanges?: true;
-  /** Whether the infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
-  rareInfinitive?: true;
-  /** Whether the table of the present shows "estoy comiendo", not "como". */
-  progressive?: true;
-  /** The English of a tense, as said after "I", if it isn't the usual one: `{ present: "am eating" }`. */
-  says?: Partial<Record<TableTense, string>>;
-}

@@ -7,7 +7,7 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
-import { coursePhrases } from "../course-wide-files.ts";
+import { collectDictionaryPhrases } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingFault } from "./borrowed-sentences.ts";
@@ -191,7 +191,7 @@ test("lengths of which there are too few sentences to practice are named", () =>
 });
 
 test("the dictionary makes no form that is misspelled", async () => {
-  expect(misspelledForms(await coursePhrases())).toEqual([]);
+  expect(misspelledForms(await collectDictionaryPhrases())).toEqual([]);
 });
 
 test("no answer of a page passes as a misspelling of another", async () => {

@@ -3,7 +3,7 @@ import { courseLanguage } from "../../course/language.ts";
 import { lessonSentences } from "../borrowed-sentence-finder.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-phrases.ts";
-import { coursePhrases } from "../course-wide-files.ts";
+import { collectDictionaryPhrases } from "../course-wide-files.ts";
 import { storyTexts } from "../stories.ts";
 import { Complaints } from "./complaints.ts";
 
@@ -31,7 +31,7 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const article = new RegExp(`^(?:${language.articles.join("|")})`, "i");
-  const { commonLookups, words, verbs } = await coursePhrases();
+  const { commonLookups, words, verbs } = await collectDictionaryPhrases();
   const answers = commonLookups.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
   );
@@ -41,6 +41,6 @@ async function translatedWords(): Promise<Set<string>> {
   ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
-    ...wordsIn([courseLanguage.names]),
+    ...wordsIn([courseLanguage.properNames]),
   ]);
 }

@@ -3,19 +3,19 @@
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import {
   type DictionarySide,
-  dictionarySideIndex,
   dictionarySides,
+  indexInTranslationPair,
   withoutHint,
 } from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { TranslationPair } from "../../course/lesson-records.ts";
 import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
-import { compiledDataFiles, coursePhrases } from "../course-wide-files.ts";
+import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";
 import { isSpanishWord } from "./spelling.ts";
 
 export async function dictionaryComplaints(): Promise<string[]> {
-  const phrases = await coursePhrases();
+  const phrases = await collectDictionaryPhrases();
   return [...misspelledForms(phrases), ...(await entriesNotFound(phrases))];
 }
 
@@ -64,7 +64,7 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
 const textsInLanguage = (side: DictionarySide, rows: readonly TranslationPair[]) =>
   new Set(
     rows.flatMap((row) =>
-      row[dictionarySideIndex[side]].split(" / ").map((text) =>
+      row[indexInTranslationPair[side]].split(" / ").map((text) =>
         withoutHint(text)
           .replace(/^he\/she(?:\/it)? /, "she ")
           .trim(),

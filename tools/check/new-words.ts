@@ -12,7 +12,7 @@ import { lessonContent } from "../lesson-records-and-media.ts";
 import { Complaints } from "./complaints.ts";
 
 const pathLessons = lessonsOfPath(learningPath);
-const names = new Set(wordsOf(courseLanguage.names));
+const names = new Set(wordsOf(courseLanguage.properNames));
 
 /** The strictest limit applies to these lessons, because learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);

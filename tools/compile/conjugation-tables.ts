@@ -3,7 +3,8 @@ import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-records.ts";
 import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
-import type { TaughtVerb, Tense } from "../../course/verb/spanish-tenses.ts";
+import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 
 export interface VerbTable {
   rows: BilingualText[];

@@ -1,7 +1,7 @@
-import { defaultColor } from "../../course/lesson-color.ts";
+import { defaultLessonColor } from "../../course/lesson-color.ts";
 import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-records.ts";
-import { lessonAt } from "../../course/lessons.ts";
+import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
@@ -63,7 +63,7 @@ export function compileConversation(
       lessonNumber: number,
       lessonTitle: titleOf(number, title),
       cover,
-      color: color ?? defaultColor(number),
+      color: color ?? defaultLessonColor(number),
       titleRecording,
       items,
     },
@@ -73,9 +73,10 @@ export function compileConversation(
 
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
-export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStoryTitle;
+export const isTravelStory = (number: number): boolean =>
+  lessonOfKey(`convo${number}`).row === travelStoryTitle;
 
-const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
+const englishTitle = (number: number) => lessonOfKey(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
   isTravelStory(number)

@@ -38,7 +38,7 @@ export function compilePhrases(
     verbs,
     pluralsAndFeminines,
     verbFormsOfWord,
-    formsOfRow = () => [],
+    formsOfTableRow: formsOfRow = () => [],
   } = courseLanguage;
   const { commonLookups = { foreign: [], english: [] } } = courseLanguage;
   const askedWords = commonWords(commonLookups);
@@ -156,7 +156,7 @@ function compoundWords(texts: readonly string[], words: readonly TranslationPair
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
   return wordsIn(texts).flatMap((word): TranslationPair[] => {
-    const english = known.has(word) ? null : courseLanguage.englishOfCombinedWord(word, known);
+    const english = known.has(word) ? null : courseLanguage.englishOfVerbWithPronouns(word, known);
     return english ? [[word, english]] : [];
   });
 }

@@ -3,7 +3,7 @@ import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-records.ts";
-import { compiledDataFiles, coursePhrases } from "../course-wide-files.ts";
+import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
 
@@ -110,7 +110,7 @@ it("finds every word and form by its own texts", async () => {
     return number ? [[Number(number), content as DictionaryPart] as const] : [];
   });
   const finder = new TranslationFinder(new Map(lists));
-  const { words, verbs } = await coursePhrases();
+  const { words, verbs } = await collectDictionaryPhrases();
   const lost = [...words, ...verbs.flatMap(({ forms }) => forms)].flatMap(([foreign, english]) => [
     ...foreign.split(" / ").filter((text) => !finder.answersTo(text, "foreign").length),
     ...english

@@ -6,8 +6,8 @@ import {
   type DictionarySide,
   dictionaryPartCount,
   dictionaryPartNumber,
-  dictionarySideIndex,
   dictionarySides,
+  indexInTranslationPair,
   indexWordOf,
   leadingArticle,
   lookupKeyOf,
@@ -107,7 +107,7 @@ function spellingWords(
 ): DictionaryWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonAnswers.keys()]);
-  const texts = [...words, ...sentences].map((row) => normalize[side](row[dictionarySideIndex[side]]));
+  const texts = [...words, ...sentences].map((row) => normalize[side](row[indexInTranslationPair[side]]));
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
@@ -117,7 +117,7 @@ function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVe
   if (!dictionaryGrammar) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
-      forms.map((row) => lookupKeyOf(row[dictionarySideIndex[side]].split(" / ")[0]!, side)),
+      forms.map((row) => lookupKeyOf(row[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(indexWordOf);
     const listOf = new Map(words.map((word) => [verbPrefix(word), dictionaryPartNumber(word)]));

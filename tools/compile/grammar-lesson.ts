@@ -1,4 +1,4 @@
-import { defaultColor } from "../../course/lesson-color.ts";
+import { defaultLessonColor } from "../../course/lesson-color.ts";
 import type { Example, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import type {
   BlockExercisePage,
@@ -6,7 +6,7 @@ import type {
   BlockSection,
   Example as CompiledExample,
 } from "../../course/lesson-records.ts";
-import { lessonAt } from "../../course/lessons.ts";
+import { lessonOfKey } from "../../course/lessons.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import {
@@ -75,7 +75,7 @@ export function compileGrammarLesson(
     lessonTitle,
     ...(!lessonTitle.includes(menuName[0]!) && { menuName }),
     cover: items[0]!.picture,
-    color: lesson.color ?? defaultColor(number),
+    color: lesson.color ?? defaultLessonColor(number),
     items,
     borrowed: [],
     ...exercisesOf(page),
@@ -135,7 +135,7 @@ export function compileExercisePage(
       lessonNumber: number,
       lessonTitle: grammarPageTitle(page),
       cover: content.cover,
-      color: colorsOfExercisePages[number] ?? defaultColor(number),
+      color: colorsOfExercisePages[number] ?? defaultLessonColor(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
         items.map((item) => ({ ...item, section })),
       ),
@@ -150,7 +150,7 @@ function exercisesOf({
   lesson: { kind, categoryPage, row },
 }: GrammarPage): Pick<BlockPresentation, "exercises"> {
   if (!categoryPage) return kind === "both" ? { exercises: "here" } : {};
-  const { number: page } = lessonAt(categoryPage);
+  const { number: page } = lessonOfKey(categoryPage);
   const { title, part } = grammarPages.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page, category } };

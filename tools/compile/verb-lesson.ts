@@ -23,7 +23,8 @@ import {
   type VerbLessonOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
-import { type TaughtVerb, type Tense, tableTenses } from "../../course/verb/spanish-tenses.ts";
+import { type Tense, tableTenses } from "../../course/verb/spanish-tenses.ts";
+import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {

@@ -1,4 +1,4 @@
-import { defaultColor } from "../../course/lesson-color.ts";
+import { defaultLessonColor } from "../../course/lesson-color.ts";
 import type {
   GenderMark,
   Question,
@@ -7,7 +7,7 @@ import type {
   WordOptions,
 } from "../../course/lesson-format.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-records.ts";
-import { lessonAt } from "../../course/lessons.ts";
+import { lessonOfKey } from "../../course/lessons.ts";
 import { ofOtherGender } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
@@ -47,11 +47,11 @@ export function compileVocabularyLesson(
     lessonNumber: number,
     lessonTitle: title ?? `${withoutMarks(first!.foreign)} (${withoutMarks(first!.english)})`,
     cover: items[0]!.picture,
-    color: lesson.color ?? defaultColor(number),
+    color: lesson.color ?? defaultLessonColor(number),
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),
-    ...(lessonAt(`vocab${number}`).kind === "noQuiz" && { withoutExercises: true }),
+    ...(lessonOfKey(`vocab${number}`).kind === "noQuiz" && { withoutExercises: true }),
   };
   if (extraPicture) {
     const [english, line] = extraPicture;

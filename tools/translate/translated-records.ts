@@ -89,7 +89,7 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
   if (row.title !== travelStoryTitle)
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
-  return { lessonTitle: courseLanguage.search.storyTitle?.(title) ?? title, items: items(lines) };
+  return { lessonTitle: courseLanguage.search.changeTravelStoryTitle?.(title) ?? title, items: items(lines) };
 }
 
 const lessons = courseLanguage.verbLessons;

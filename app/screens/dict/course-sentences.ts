@@ -1,10 +1,10 @@
 import {
   type DictionarySide,
-  dictionarySideIndex,
-  ignoredStart,
+  indexInTranslationPair,
   lookupKeyOf,
   normalize,
   otherDictionarySide,
+  startIgnoredByLookups,
 } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-records.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
@@ -34,18 +34,20 @@ export class CourseSentences {
       .map((answer) => lookupKeyOf(answer, other));
     const literal = shown.filter((row) => sought.some((answer) => this.contains(row, other, answer)));
     return (literal.length ? literal : shown)
-      .sort((one, other) => one[dictionarySideIndex[side]].length - other[dictionarySideIndex[side]].length)
+      .sort(
+        (one, other) => one[indexInTranslationPair[side]].length - other[indexInTranslationPair[side]].length,
+      )
       .slice(0, maxShown);
   }
 
   translationsOfWhole(text: string, side: DictionarySide): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
-    return found ? [found[1 - dictionarySideIndex[side]]!] : [];
+    return found ? [found[1 - indexInTranslationPair[side]]!] : [];
   }
 
   private isWhole(row: TranslationPair, text: string, side: DictionarySide): boolean {
-    const plain = (text: string) => normalize[side](text.replace(ignoredStart[side], ""));
-    return plain(row[dictionarySideIndex[side]]) === plain(text);
+    const plain = (text: string) => normalize[side](text.replace(startIgnoredByLookups[side], ""));
+    return plain(row[indexInTranslationPair[side]]) === plain(text);
   }
 
   private contains(
@@ -54,7 +56,7 @@ export class CourseSentences {
     typed: string,
     compared = (text: string) => text,
   ): boolean {
-    return ` ${compared(normalize[side](row[dictionarySideIndex[side]]))} `.includes(` ${typed} `);
+    return ` ${compared(normalize[side](row[indexInTranslationPair[side]]))} `.includes(` ${typed} `);
   }
 
   /**
@@ -66,7 +68,7 @@ export class CourseSentences {
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
     this.withoutAccents[side] ??= this.sentences.map((row) =>
-      removeAccent(row[dictionarySideIndex[side]].toLowerCase()),
+      removeAccent(row[indexInTranslationPair[side]].toLowerCase()),
     );
     const texts = this.withoutAccents[side];
     return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];

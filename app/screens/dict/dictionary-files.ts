@@ -1,4 +1,4 @@
-import { courseWideFiles, dictionaryPartFile, spellingFile } from "../../../course/data-file-paths.ts";
+import { courseWideFiles, dictionaryPartFile, dictionaryWordsFile } from "../../../course/data-file-paths.ts";
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
@@ -39,7 +39,7 @@ export class DictionaryFiles {
   async spellChecker(side: DictionarySide): Promise<SpellChecker | null> {
     const spelling = this.spellCheckers[side]
       ? null
-      : await this.requests.read<DictionaryWords>(spellingFile(side));
+      : await this.requests.read<DictionaryWords>(dictionaryWordsFile(side));
     if (spelling) this.spellCheckers[side] = new SpellChecker(side, spelling);
     return this.spellCheckers[side] ?? null;
   }

@@ -2,12 +2,12 @@ import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
-  dictionarySideIndex,
-  ignoredStart,
+  indexInTranslationPair,
   indexWordOf,
   leadingArticle,
   normalize,
   replaceSubjectByAnybody,
+  startIgnoredByLookups,
   verbPrefix,
   withoutHint,
 } from "../../../course/dictionary-normalization.ts";
@@ -50,7 +50,7 @@ export class TranslationFinder {
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
-    const word = typed.replace(ignoredStart.english, "");
+    const word = typed.replace(startIgnoredByLookups.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
     // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
     const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitivePattern : leadingArticle;
@@ -63,7 +63,7 @@ export class TranslationFinder {
    * word. Plurals and feminine forms are tried last.
    */
   private lookUpForeign(typed: string): readonly string[] {
-    const word = typed.replace(ignoredStart.foreign, "");
+    const word = typed.replace(startIgnoredByLookups.foreign, "");
     const hasAccents = removeAccent(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
@@ -126,7 +126,7 @@ export class TranslationFinder {
         .split(/[^a-z]+/)
         .includes(word);
     const found = indexByText(
-      forms.filter((row) => hasWord(row[dictionarySideIndex[side]])),
+      forms.filter((row) => hasWord(row[indexInTranslationPair[side]])),
       side,
     );
     this.forms.set(key, found);

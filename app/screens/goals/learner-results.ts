@@ -47,7 +47,7 @@ export function learnerResults(
 
 function soundsLearned(items: readonly string[]): number {
   const learned = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
-  return percentOf(learned, language.sounds);
+  return percentOf(learned, language.soundCount);
 }
 
 /** With one decimal. Returns 0 if `whole` is 0. */

@@ -1,6 +1,6 @@
 // The "Practice" button of a menu row opens the combined practice of one module, with questions from the row's lessons.
 
-import { type Lesson, lessonAt } from "../../../course/lessons.ts";
+import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
@@ -15,7 +15,7 @@ const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
-    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);
+    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonOfKey);
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }

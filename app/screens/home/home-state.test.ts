@@ -1,6 +1,6 @@
 import { computed } from "@preact/signals";
 import { expect, it } from "vitest";
-import { lessonAt } from "../../../course/lessons.ts";
+import { lessonOfKey } from "../../../course/lessons.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
@@ -39,7 +39,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
-  home.opener.openLesson(lessonAt("vocab37"));
+  home.opener.openLesson(lessonOfKey("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
   expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
@@ -61,7 +61,7 @@ it.each([
 ])("shows the tiles after %s where they belong", (_, session, top) => {
   const { home } = openHome({ session: { menuType: "home" } });
   home.scroll.scroller = scrolledTo(900);
-  home.opener.openLesson(lessonAt("vocab37"));
+  home.opener.openLesson(lessonOfKey("vocab37"));
   for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
   const again = new HomeState(home.platform, home.learner);
   again.restoreView();
@@ -71,7 +71,7 @@ it.each([
 it("comes back from a lesson that the search found to its own place in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
-  home.opener.openLesson(lessonAt("vocab37"));
+  home.opener.openLesson(lessonOfKey("vocab37"));
   const back = new HomeState(platform, learner);
   back.restoreView();
   back.openSearch();
@@ -107,10 +107,10 @@ it("closes what lies over a menu by the phone's back key, then shows the tiles, 
 
 it("takes back the star level that a lesson has already", () => {
   const { home, learner } = openHome();
-  home.progress.changeStars(lessonAt("verb3"), 3);
+  home.progress.changeStars(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
   expect(learner.kept.get("starGoalSTORE")).toContain(":Key:3:100:3:");
-  home.progress.changeStars(lessonAt("verb3"), 3);
+  home.progress.changeStars(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
@@ -209,9 +209,9 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");
-  const percentage = computed(() => home.progress.percentageOf(lessonAt("vocab1")));
+  const percentage = computed(() => home.progress.percentageOf(lessonOfKey("vocab1")));
   const known = () => [
-    home.progress.levelOf(lessonAt("vocab2")),
+    home.progress.levelOf(lessonOfKey("vocab2")),
     home.progress.starTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,

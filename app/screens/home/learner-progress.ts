@@ -1,5 +1,5 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { type Lesson, lessonAt } from "../../../course/lessons.ts";
+import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { valuesByModule } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
@@ -32,7 +32,7 @@ export class LearnerProgress {
     const scoresAndStars = this.readScoresAndStars();
     this.scoresAndStars.value = scoresAndStars;
     for (const [key, level] of this.levels) {
-      const { module, number } = lessonAt(key);
+      const { module, number } = lessonOfKey(key);
       level.value = starsOf(scoresAndStars.stars[module], number);
     }
     this.storeTotals();

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { type LessonKey, lessonAt } from "../../../course/lessons.ts";
+import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
@@ -20,11 +20,11 @@ function scoresAndStars(best: Record<string, string>, levels: Record<string, num
   };
   const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
-    const { module, number } = lessonAt(key as LessonKey);
+    const { module, number } = lessonOfKey(key as LessonKey);
     lists.scores[module]![number - 1] = scores(module).parse(text)[0];
   }
   for (const [key, level] of Object.entries(levels)) {
-    const { module, number } = lessonAt(key as LessonKey);
+    const { module, number } = lessonOfKey(key as LessonKey);
     lists.stars[module]![number - 1] = level;
   }
   return all;
@@ -33,7 +33,7 @@ function scoresAndStars(best: Record<string, string>, levels: Record<string, num
 const rowOf = (keys: string): MenuRow => ({
   title: "",
   items: parseLessonKeys(keys)
-    .map(lessonAt)
+    .map(lessonOfKey)
     .map((lesson) => ({ lesson, caption: captionInPath(lesson) })),
 });
 
@@ -46,7 +46,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
-  const found = percentageOf(scoresAndStars({ [key]: best }), lessonAt(key));
+  const found = percentageOf(scoresAndStars({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedals)]).toEqual([percentage, medal]);
 });
 

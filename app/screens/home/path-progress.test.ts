@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { lessonAt } from "../../../course/lessons.ts";
+import { lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { multipleChoiceScoreSlotsOf, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
@@ -52,7 +52,7 @@ function walk(story: string) {
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
   const best = valuesByModule((module) => readStored(learner, scores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
-  return [lessonAt(next!).number, taken.size, exercisesToGo];
+  return [lessonOfKey(next!).number, taken.size, exercisesToGo];
 };
 
 const untried = choosing.length;

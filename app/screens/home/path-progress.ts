@@ -1,4 +1,4 @@
-import { lessonAt } from "../../../course/lessons.ts";
+import { lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -31,7 +31,7 @@ export function pathProgress(
   const stops = lessonsOnPath(readStored(learner, path), isIncluded);
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
-    const { kind, group, module, number } = lessonAt(key);
+    const { kind, group, module, number } = lessonOfKey(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
   // The search begins at the last lesson taken, so that opening a later lesson without taking it skips nothing.

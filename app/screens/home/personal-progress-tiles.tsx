@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import { type LessonKey, lessonAt } from "../../../course/lessons.ts";
+import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
 import { goalCalendar } from "../../progress/goal-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -49,7 +49,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 }
 
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
-  const lesson = lessonAt(key);
+  const lesson = lessonOfKey(key);
   const [first, second] = standaloneCaption(key);
   const taught = captionLineInCourseLanguage({ lesson, caption: captionInPath(lesson) });
   return (

@@ -3,7 +3,7 @@
 
 import { language, lessonLanguage } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
-import { withAnyAccent } from "../../../course/plain-letters.ts";
+import { accentInsensitivePattern } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type LessonTexts, nameMatcher, relevanceTo, type TextsByLesson } from "./keyword-search.ts";
@@ -232,7 +232,7 @@ const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
-  const expression = patternForWords(phrase.split(" ").map(withAnyAccent));
+  const expression = patternForWords(phrase.split(" ").map(accentInsensitivePattern));
   // Names come first, because other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts";
+import { courseWideFiles, searchIndexFile } from "../../../course/data-file-paths.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/lesson-records.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
@@ -113,7 +113,7 @@ export class Search {
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
     const index = await loadSearchIndex(
-      (module) => requests.read<SearchLists>(searchFile(module)),
+      (module) => requests.read<SearchLists>(searchIndexFile(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
     return { index, texts: textsByLesson(groupedLessons, index) };
