@@ -1,6 +1,6 @@
 import { type LanguageName, languageBasics, languageNames } from "./language-basics.ts";
 
-/** Settings of the build. Vite passes them in `import.meta.env`; the server reads them from its environment. */
+/** Pages get these settings from Vite, and the server from its environment. */
 export const buildSettings: Record<string, string | undefined> =
   import.meta.env ?? globalThis.process?.env ?? {};
 
@@ -10,11 +10,9 @@ if (!languageNames.includes(lessonLanguage))
 
 export const language = languageBasics[lessonLanguage];
 
-/** Value of the `lang` attribute for texts in the course language. */
 export const courseLanguageCode = language.code;
 
-/** Prefix for the names of the search lists, such as "sp" in "spVocabRed". */
 export const searchListPrefix = language.langShort.toLowerCase();
 
-/** Folder of the course in web addresses. It is named after the language, because several courses may share a host. */
+/** Several courses may share a host, each in a folder named after its language. */
 export const courseFolder = `/${lessonLanguage}/`;

@@ -1,5 +1,5 @@
-// Normalizes texts for dictionary look-ups. The build makes its lists with the functions that are also applied to what
-// users type.
+// Makes texts comparable for dictionary look-ups. The build normalizes the dictionary with these functions, and the app
+// what people type.
 
 import { language } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
@@ -8,7 +8,6 @@ import { removeAccent } from "./plain-letters.ts";
 export type DictionarySide = "foreign" | "english";
 export const dictionarySides = ["foreign", "english"] as const;
 export const otherDictionarySide = { foreign: "english", english: "foreign" } as const;
-/** Index of each language in a `Translated` pair. */
 export const indexInTranslationPair = { foreign: 0, english: 1 } as const;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
@@ -16,13 +15,11 @@ export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startPattern(language.articles);
-/** Articles, pronouns or "to" at the start of a text. Look-ups ignore them. */
 export const startIgnoredByLookups = {
   foreign: startPattern([...language.articles, ...(language.subjects ?? [])]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 
-/** Removes a hint in parentheses: "By (near)" becomes "By". */
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
 /** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
@@ -31,13 +28,12 @@ export function lookupKeyOf(text: string, side: DictionarySide): string {
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 
-/** Replaces "he", "she" or "it" by "anybody", as `lookupKeyOf` does. */
 export const replaceSubjectByAnybody = (english: string) =>
   english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
- * Words that are too common to find a phrase by. "Son" and "come" are not listed, because they mean something in both
- * languages.
+ * Words too common to find a phrase by. Some common words are missing here because they mean something else in the
+ * other language: "son", "come".
  */
 const commonWords = new Set(
   `a am an and anybody are at be been can could de did do does el for get gets getting got had has have he i if in is it la
@@ -45,7 +41,6 @@ const commonWords = new Set(
   would you your`.split(/\s+/),
 );
 
-/** Returns the words under which the dictionary lists a text: its rare words, or all if it has only common ones. */
 export function indexWordsOf(text: string): string[] {
   const words = removeAccent(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
@@ -60,10 +55,7 @@ export function indexWordOf(text: string): string {
 
 export const dictionaryPartCount = 32;
 
-/**
- * The number of the file that holds a word. It depends on the first three letters, so that "dog" and "dogs" are in the
- * same file.
- */
+/** Depends on the word's first three letters, so that "dog" and "dogs" are in the same file. */
 export function dictionaryPartNumber(word: string): number {
   let number = 0;
   for (const letter of removeAccent(word).slice(0, 3))
@@ -71,5 +63,4 @@ export function dictionaryPartNumber(word: string): number {
   return (number >>> 8) % dictionaryPartCount;
 }
 
-/** Returns the first five letters of a verb form. The dictionary finds verbs by them. */
 export const verbPrefix = (form: string) => removeAccent(form).slice(0, 5);

@@ -1,7 +1,4 @@
-/**
- * Counts the letters to insert, delete, replace or swap to turn one word into the other. If there are more than
- * `most`, the result is `most` + 1.
- */
+/** Counts the letters to insert, delete, replace or swap. Returns `most` + 1 if there are more than `most`. */
 export function editDistance(one: string, other: string, most = Infinity): number {
   if (Math.abs(one.length - other.length) > most) return most + 1;
   let before: number[] = [];

@@ -1,2 +1,2 @@
-/** The flag of the course language. This file has the Spanish flag; builds for other languages replace it. */
+/** The build replaces this module if another language is taught. */
 export { default as courseFlag } from "./spanish/flag.svg";

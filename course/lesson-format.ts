@@ -36,7 +36,6 @@ export type SentenceReference = string | [sentence: string, foreign: string, eng
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface Section {
-  /** Text of the section's button, in Spanish and English. */
   title: [foreign: string, english: string];
   /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
   sideTitle?: { foreign?: string; english?: string; say?: string };
@@ -52,7 +51,6 @@ export interface Section {
 }
 
 export interface GrammarLesson {
-  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
   /**
    * Title in Spanish and English. Lessons of a grammar category have no title of their own: they get the category's
@@ -102,19 +100,17 @@ export type Word =
 
 /** A question that is answered with a word of the lesson. `*...*` marks the word in the answer. */
 export interface Question {
-  /** The question in Spanish and English. Default: the answer itself is shown, with a gap for the marked word. */
   question?: [foreign: string, english: string];
   answer: [foreign: string, english: string];
   picture: string;
 }
 
 export interface VocabularyLesson {
-  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
   /** The lesson's topic as a word. It is shown first, and exercises usually don't ask it. */
   heading?: Word;
   words: Word[];
-  /** Title of the lesson. Default: its first entry in both languages, such as "Las frutas (Fruits)". */
+  /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
   /** Important note on the start cover. */
   note?: string;
@@ -159,7 +155,6 @@ export type Line = [foreign: string, english: string, options?: LineOptions];
 export type Speaker = string;
 
 export interface Conversation {
-  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
   /** Spanish title of the conversation; the menu has the English one. Lessons of the travel story have no title. */
   title?: string;
@@ -167,7 +162,6 @@ export interface Conversation {
   speakers: [left: Speaker, right: Speaker];
   /** Picture for the menu, with both speakers. The part after the "|" is also the place where they talk. */
   picture: string;
-  /** Lines of the conversation. The two speakers take turns. */
   lines: Line[];
 }
 
@@ -185,7 +179,6 @@ export type VerbSentence = [
   },
 ];
 
-/** A lesson on one verb, or on six verbs in one tense. The compiler adds forms, tables and explanations. */
 export interface VerbLesson {
   /** The sentences, in the order that `npm run check verb/23 -- --expect` prints. */
   sentences: VerbSentence[];
@@ -204,9 +197,8 @@ export type StoryLine = [foreign: string, english: string, options?: { alone: tr
 export interface Story {
   /** Title of the story in Spanish and English, without a full stop. */
   title: [foreign: string, english: string];
-  /** Length of the story, as the list of stories shows it. */
   length: "Short" | "Medium" | "Long" | "Very Long";
-  /** A picture for the whole story. It must not give the end away. */
+  /** The picture must not give the end of the story away. */
   picture: string;
   /** The figure who speaks in the language practice, if "I" tells the story. Names are the same as in conversations. */
   voice?: string;
@@ -214,7 +206,7 @@ export interface Story {
   lines: StoryLine[];
 }
 
-// The functions below return their argument. They tell the editor the type of a lesson file, so that it can check and
+// These functions return their argument. They tell the editor the type of a lesson file, so that it can check and
 // complete the file.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;

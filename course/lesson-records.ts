@@ -1,6 +1,5 @@
-// Lesson records: the compiled lessons that screens load, at `<module>/<number>/content.json`. The compiler in `tools/`
-// makes them from the lesson files. Offline devices may have records of earlier versions, so screens must read those,
-// too.
+// Types of the compiled lessons and lists that the app loads. Offline devices may have files of earlier versions, so
+// screens must be able to read those.
 //
 // Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
 // English one. Paths of pictures and recordings begin at the root of the site.
@@ -10,7 +9,6 @@ import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
 
-/** Identifies a flash card by lesson, item and category. */
 export interface Card {
   lesson: number;
   /** Position of the item in its lesson, from 1. */
@@ -25,30 +23,24 @@ export interface BilingualText {
   english: string;
 }
 
-/** A word or sentence, with everything that exercises need to ask it. */
 export interface ExerciseItem extends BilingualText {
   picture: string;
   fast: string;
-  /** The item's flash card. Explanations and borrowed sentences have no card. */
+  /** Explanations and borrowed sentences have no flash card. */
   card?: Card;
-  /** Hint after the English in exercises, if several answers are possible: "Informal". */
   hint?: string;
   /** Other words that exercises accept in the gap. */
   fits?: string[];
   /** Words that look like a typo of the answer, but count as wrong. */
   others?: string[];
-  /** Texts and media that exercises use instead of the item's own. */
   exercise?: Partial<Pick<ExerciseItem, "foreign" | "english" | "picture" | "fast">>;
-  /** `false`: no exercise asks this item. */
   asked?: false;
 }
 
-/** A word or sentence that a lesson presents. */
 export interface Item extends ExerciseItem {
   /** "title" names the topic of the lesson. "word" includes phrases and verb forms. */
   kind: "title" | "word" | "sentence";
   slow: string;
-  /** Important note beside the picture. */
   note?: string;
   /** `false`: exercises never offer this item as a wrong choice. */
   offered?: false;
@@ -59,7 +51,6 @@ export interface Item extends ExerciseItem {
 /** A further wrong choice for exercises of lessons that have too few items. */
 type Decoy = BilingualText & Pick<Item, "picture">;
 
-/** A spoken English text with foreign words in it. */
 export interface Narration {
   text: string;
   recording: string;
@@ -68,11 +59,9 @@ export interface Narration {
 interface Lesson<Kind extends Item = Item> {
   lessonNumber: number;
   lessonTitle: string;
-  /** Picture of the start cover. */
   cover: string;
-  /** Color of the lesson's page. Default: the module's color. */
   color?: LessonColor;
-  /** The lesson's items in their order. Flash cards refer to an item by its position here. */
+  /** Flash cards refer to an item by its position in this list. */
   items: Kind[];
 }
 
@@ -85,13 +74,10 @@ export interface Example extends Item {
 export interface BlockExercisePage extends Lesson<Example> {
   /** Sentences of other lessons that have the taught words. */
   borrowed: Example[];
-  /** Text over the pictures of the exercises. */
   exerciseNote?: string;
-  /** Whether the lesson colors words by gender. */
   teachesGender?: true;
 }
 
-/** A grammar lesson with a presentation. */
 export interface BlockPresentation extends BlockExercisePage {
   /**
    * Where exercises ask the examples: in this lesson, or on the exercise page of its category. Absent if no exercise
@@ -101,28 +87,22 @@ export interface BlockPresentation extends BlockExercisePage {
   titleRecording: string;
   /** The lesson's name in menus, in both languages, if it differs from the title. */
   menuName?: string[];
-  /** Paragraphs on the title screen. */
   introduction: string[];
   sections: BlockSection[];
-  /** Whether the examples are words in two forms, not sentences. */
   showsEndings?: true;
   closing?: Narration;
 }
 
 export interface BlockSection {
-  /** Text on the section's button. */
   title: BilingualText;
-  /** Title beside the examples, with its recordings. */
   heading: BilingualText & Pick<Item, "fast" | "slow">;
   narration?: Narration;
-  /** Whether stepping forward skips the heading, and goes from the narration to the first example. */
   skipsHeading?: true;
 }
 
 export interface VocabItem extends Item {
   /** The word's gender. Absent for words without one, such as greetings and numbers. */
   gender?: "feminine" | "masculine";
-  /** Text on the word's button. */
   label: string;
 }
 
@@ -131,7 +111,6 @@ export interface FillIn {
   /** Position of the right word in `items`, from 1. */
   answer: number;
   question: BilingualText & { recording: string };
-  /** The whole sentence with the answer in it. */
   solution: BilingualText & { recording: string };
   picture: string;
 }
@@ -139,24 +118,21 @@ export interface FillIn {
 export interface VocabLessonContent extends Lesson<VocabItem> {
   fillIns: FillIn[];
   decoy?: Decoy;
-  /** Important note on the start cover. */
   note?: string;
   withoutExercises?: true;
 }
 
 export interface ConjugationTable {
-  /** The verb forms, a row for each person. "-" stands for a form that doesn't exist. */
+  /** The table has a row for each person. "-" stands for a form that doesn't exist. */
   rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
-  /** The board of the match exercise. Absent if no exercise asks these forms. */
   board?: MatchBoard;
 }
 
 /** Verb forms to match with their persons, in the match exercise. */
 export interface MatchBoard {
   title: string;
-  /** Picture under the tiles. */
   picture: string;
   /**
    * Labels of the board, each with the verb form that belongs there. `accepts` is the whole form, or only its ending
@@ -176,27 +152,22 @@ export interface VerbLessonContent extends Lesson {
   tables: ConjugationTable[];
   /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
-  /** Further sentences for the exercises. */
   more: Item[];
   decoys: Decoy[];
   note?: string;
-  /** Facts about the verb. Only lessons on one verb have them. */
   verb?: VerbFacts;
 }
 
 export interface FormWithSentence {
-  /** Text on the pair's button. */
   title: string;
-  /** Index of the conjugation table beside the pair. */
+  /** Index of the conjugation table that is shown beside the sentence. */
   table: number;
-  /** Indexes of the table rows that have the pair's verb form. */
+  /** Indexes of the table rows with this verb form. */
   rows: number[];
 }
 
 export interface VerbFacts {
-  /** The verb in both languages: "Estar (to be)". */
   name: string;
-  /** How regular the verb is, such as "Slightly Irregular". */
   regularity: string;
   verbClass: VerbClass;
   participle: string;
@@ -217,7 +188,6 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   verbClass: VerbClass;
   imperative?: true;
   introduction: Narration[];
-  /** Labels of the rows: the persons, in both languages. */
   persons: BilingualText[];
   /**
    * Conjugation tables of the presentation: first the endings alone, then two verbs. Lessons on all three verb classes
@@ -229,10 +199,9 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
 }
 
 export interface EndingTable {
-  /** Class of the table's verb. Only lessons on all verb classes have it. */
   verbClass?: VerbClass;
   stem: string;
-  /** The infinitive in both languages. It has no recording if the table shows only endings. */
+  /** Has no recording if the table shows only endings. */
   infinitive: BilingualText & Partial<SpokenTexts>;
   persons: SpokenTexts[];
   picture: string;
@@ -242,7 +211,6 @@ export interface ConvoLine extends Item {
   speaker: 1 | 2;
   /** Recording of the English text. */
   inEnglish: string;
-  /** Both speakers' faces while the line is spoken. */
   faces: [Face, Face];
   /** Whether the "Quick response" exercise asks for the reply to this line. The reply is the next line. */
   wantsReply?: true;
@@ -271,7 +239,6 @@ export interface PracticeContent extends Omit<Lesson, "items"> {
   lessons: { [lesson: number]: ExerciseItem[] };
 }
 
-/** The types of lesson records, by module. */
 export interface LessonContent {
   block: BlockPresentation | BlockExercisePage | PracticeContent;
   vocab: VocabLessonContent | PracticeContent;
@@ -282,7 +249,6 @@ export interface LessonContent {
 /** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
 export type MediaList = Record<string, string>;
 
-/** The items of a lesson of any module. Empty for practices and lessons on verb endings. */
 export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];
 }
@@ -309,14 +275,12 @@ export interface SearchKeywords {
   lessons: Partial<Record<LessonKey, LessonKeywords>>;
   /** Patterns that find a grammar lesson by an example. Cached files of earlier versions lack them. */
   grammar?: readonly (readonly [said: string, lesson: LessonKey])[];
-  /** Words that the dictionary knows, but no lesson teaches. */
   untaught: string;
 }
 
 export interface LessonKeywords {
   /** Names that learners may have for the lesson. */
   called: string;
-  /** The taught words in all their forms. */
   taught: string;
   /** Forms of the lesson's verb that another lesson teaches. */
   also: string;
@@ -341,7 +305,6 @@ export interface DictionaryPart extends Record<"foreign" | "english", Record<str
 /** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
 export type DictionaryWords = readonly [asked: string, others: string];
 
-/** A sentence as plain text, for the language practice. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
   /** Picture of the speaker, if the sentence is from a conversation. */
   speaker?: string;
@@ -362,13 +325,11 @@ export interface AudioCourseContent {
   };
 }
 
-/** An entry in the list of stories, at `extra/stories.json`. */
 export interface StoryEntry {
   number: number;
   level: StoryLevel;
   title: string;
   length: string;
-  /** The first sentences of the story. */
   teaser: string;
   steps: number;
 }

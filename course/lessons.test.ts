@@ -93,7 +93,9 @@ describe("the recommended paths", () => {
   });
 
   it("tell the travel story from its beginning to its end", () => {
-    const rows = learningPath.filter((entry): entry is PathRow => entry !== practiceBreak && !!entry.story);
+    const rows = learningPath.filter(
+      (entry): entry is PathRow => entry !== practiceBreak && !!entry.isTravelStory,
+    );
     const episodes = lessons.filter(({ row }) => row === travelStoryTitle).map(({ key }) => key);
     expect(rows.flatMap(({ lessons }) => lessons)).toEqual(episodes);
   });

@@ -1,5 +1,4 @@
-// All lessons of the course. The files in `map/` define titles and menu rows; this file derives the place of each
-// lesson from them.
+// Lists all lessons. Their titles and places come from the menu rows and paths in `map/`.
 
 import { courseMap } from "./map/current-map.ts";
 import {
@@ -32,7 +31,7 @@ export interface Lesson {
   kind: LessonKind;
   /** The page that has the exercises of the lesson's grammar category. */
   categoryPage?: LessonKey;
-  /** The lesson's index in each of the two recommended paths; -1 if the path doesn't have the lesson. */
+  /** Index of the lesson in each recommended path; -1 if the path doesn't have it. */
   place: { learningPath: number; verbPath: number };
 }
 
@@ -73,7 +72,6 @@ const individualCaptions = courseMap.individual.verbs.map(([, english], index) =
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
-/** Menu rows of the individual verbs, grouped by the first letter of their English. */
 export const individualVerbRows: readonly ModuleRow[] = groupByFirstLetter(
   individualCaptions,
   ({ caption }) => caption,
@@ -83,7 +81,6 @@ export const individualVerbRows: readonly ModuleRow[] = groupByFirstLetter(
   captions: items.map(({ caption }) => [caption]),
 }));
 
-/** The lessons of each group, in the order of the menus. */
 const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
   Block: lessonsOf("block", "Block", courseMap.block),
   Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
@@ -107,9 +104,5 @@ export function findLesson(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 
-/**
- * Returns the numbers under which the best scores of a lesson's exercises are stored. Empty if the lesson has no
- * exercises.
- */
 export const scoreSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ScoreSlot[] =>
   kind === "noQuiz" ? [] : scoreSlotsOfGroup(group);

@@ -1,15 +1,12 @@
-// The modules of the course. Addresses, stored keys and account fields begin with their names.
+// Addresses, stored keys and account fields begin with the names of the modules, so these must never change.
 
-/** How screens show a module, or a group of its lessons. */
 interface Appearance {
   title: string;
-  /** Name of one of the app's icons. */
   icon: string;
-  /** CSS variable with the color. */
   accent: `--${string}`;
   /**
-   * The module's exercises from easy to hard: a good result also counts for the easier ones. Each number says where
-   * the exercise's best score is stored, so it must never change.
+   * The exercises from easy to hard: a good result also counts for the easier ones. Each number says where the
+   * exercise's best score is stored, so it must never change.
    */
   exercises: Readonly<Record<string, number>>;
 }
@@ -17,13 +14,11 @@ interface Appearance {
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
-  /** Length of the module's lists in a new account. It is enough for every course language. */
+  /** Length of the module's lists in a new account. It must be enough for every course language. */
   entries: number;
-  /** Letter for the module in stored flash cards. */
+  /** The three letters stand for the module in stored lists: flash cards, unfinished lessons and teachers' plans. */
   cardLetter: string;
-  /** Letter for the module in the stored list of unfinished lessons. */
   resumeLetter: string;
-  /** Letter for the module in a teacher's plan. */
   planLetter: string;
   /** Whether lesson 0 is a practice with the exercises of all lessons. */
   hasPractice: boolean;
@@ -87,7 +82,7 @@ type ExerciseName = { [Key in ModuleKey]: keyof Exercises<Key> }[ModuleKey];
 /** Number of an exercise in the stored best scores of a lesson. */
 export type ScoreSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
 
-/** Type check: two modules with the same letter would be mixed up in stored lists. */
+/** Fails the type check if two modules have the same letter, because stored lists would mix them up. */
 type NoSharedLetters = {
   [Key in ModuleKey]: {
     [Field in keyof Module]: Rows[Key][Field] extends string & Rows[Exclude<ModuleKey, Key>][Field]
@@ -101,7 +96,6 @@ export const moduleKeys = Object.keys(modules satisfies NoSharedLetters) as Modu
 export const valuesByModule = <Value>(of: (module: ModuleKey) => Value) =>
   Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
 
-/** The module that a letter stands for in a stored list. */
 export function moduleOfLetter(
   letter: string | undefined,
   list: "cardLetter" | "resumeLetter" | "planLetter",
@@ -139,10 +133,6 @@ export const lessonGroups = {
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
 } as const satisfies Record<LessonGroup, Appearance>;
 
-/**
- * Returns the numbers under which the best scores of a module's exercises are stored, from the easiest exercise to the
- * hardest.
- */
 export const scoreSlotsOfModule = (module: ModuleKey): readonly ScoreSlot[] =>
   Object.values(modules[module].exercises);
 

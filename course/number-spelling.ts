@@ -1,9 +1,5 @@
-// Spells numbers as words, for the lessons on numbers and for digits in spoken texts.
-
 interface NumberWords {
-  /** The numbers from zero on that have a word of their own. */
   first: string[];
-  /** The tens that follow the numbers in `first`. */
   tens: string[];
   afterTens: string;
 }
@@ -29,7 +25,6 @@ const english: NumberWords = {
   afterTens: "-",
 };
 
-/** Spells a whole number from 0 to 999,999,999 in Spanish. */
 export function numberInSpanish(number: number): string {
   if (number < 100) return below100(number, spanish);
   if (number === 100) return "cien";
@@ -49,7 +44,6 @@ export function numberInSpanish(number: number): string {
   );
 }
 
-/** Spells a whole number from 0 to 999,999,999 in English. */
 export function numberInEnglish(number: number): string {
   if (number < 100) return below100(number, english);
   const [size, name] =

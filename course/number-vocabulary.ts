@@ -1,7 +1,6 @@
 import type { Word, WordOptions } from "./lesson-format.ts";
 import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
-/** Makes a word of a vocabulary lesson from a number: "Veintiuno", "Twenty-one", and a picture with its digits. */
 export function vocabularyWordOfNumber(number: number, options: WordOptions = {}): Word {
   const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
@@ -13,7 +12,6 @@ export function vocabularyWordOfNumber(number: number, options: WordOptions = {}
   ];
 }
 
-/** Groups the digits by spaces: "1 500 000". */
 export const groupDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -7,6 +7,5 @@ export const parseWordList = (list: string): TranslationPair[] =>
     .split("\n")
     .map((line) => line.split(" = ") as TranslationPair);
 
-/** Reads a list such as "el gato = cat" into a look-up table. */
 export const parseWordTable = (list: string): Record<string, string> =>
   Object.fromEntries(parseWordList(list));

@@ -8,7 +8,6 @@ const accented: Record<string, string> = {
   u: "ùúûü",
 };
 
-/** Maps the accented letters of all course languages to plain letters. */
 const plainLetters: Record<string, string> = { ß: "ss", œ: "oe", Œ: "OE" };
 for (const [plain, letters] of Object.entries(accented)) {
   for (const letter of letters) {
@@ -21,6 +20,5 @@ export function removeAccent(text: string): string {
   return text.replace(/[ßœŒ\u00c0-\u00ff]/g, (letter) => plainLetters[letter] ?? letter);
 }
 
-/** Source of a regular expression that finds a plain word with or without accents. */
 export const accentInsensitivePattern = (word: string): string =>
   word.replace(/[aceinou]/g, (letter) => `[${letter}${accented[letter]}]`);

@@ -1,14 +1,13 @@
 // The sounds of Latin American Spanish, for the pronunciation trainer. `_` marks the letters that carry the sound.
 
 interface Sound {
-  /** How the sound is written. Two spellings have a "/" between them. */
+  /** Two spellings of a sound have a "/" between them. */
   letters: string;
-  /** Tells the sound from other sounds of the same letter, or names the letter that sounds the same. */
+  /** Tells apart sounds of the same letter ("hard"), or names the letter that sounds the same. */
   variant?: string;
   /** Whether English speakers have to learn the sound. */
   isNew?: true;
   how: string;
-  /** Five example words with their English. */
   words: Record<string, string>;
   /** Text of the recording, if it isn't `letters`. */
   say?: string;
@@ -451,7 +450,6 @@ export const englishPronunciationEntries = sounds.flatMap(({ letters, variant, w
 ]);
 export const soundDescriptions = sounds.map(({ how }) => withCourseMarkup(how));
 
-/** The text of each entry's recording. */
 export const spokenPronunciationEntries = sounds.flatMap(({ letters, say, words }) => [
   say ?? letters.replace(/\/.*/, ""),
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),

@@ -1,4 +1,3 @@
-/** Punctuation marks, which nobody has to type in exercises. */
 const punctuation = /[.…?!¡¿,:;"“”„«»_\-–—]/g;
 
 export const withoutPunctuation = (text: string): string => text.replace(punctuation, "");

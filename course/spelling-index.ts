@@ -1,6 +1,5 @@
 import { editDistance } from "./edit-distance.ts";
 
-/** A bit mask of the letters from a to z in a word. */
 function letterMask(word: string): number {
   let letters = 0;
   for (let place = 0; place < word.length; place++) {
@@ -29,25 +28,22 @@ const sorted = (word: string) => [...word].sort().join("");
  */
 export class SpellingIndex {
   private readonly words: readonly string[];
-  /** The words in the spelling that is compared, with "f" for "ph". */
   private readonly normalized: readonly string[];
   private readonly letters: Int32Array;
 
-  /** Indexes the words. If several are equally close to a misspelled word, the one that comes first here wins. */
+  /** If several words are equally close to a misspelled one, the first of them wins. */
   constructor(words: Iterable<string>) {
     this.words = [...words];
     this.normalized = this.words.map(withFForPh);
     this.letters = Int32Array.from(this.normalized, letterMask);
   }
 
-  /** Words that have the same letters as the typed one, counting only `ofLetters`. */
   sharingLetters(typed: string, ofLetters: string): string[] {
     const these = letterMask(ofLetters);
     const wanted = letterMask(typed) & these;
     return this.words.filter((_, place) => (this.letters[place]! & these) === wanted);
   }
 
-  /** Words with the same first letter and an edit distance of at most `most`, closest first. */
   withinDistance(typed: string, most: number): { word: string; apart: number }[] {
     const letters = letterMask(withFForPh(typed));
     return this.words

@@ -5,16 +5,15 @@ import { synonymLists as italian } from "./italian/synonyms.ts";
 import { synonymLists as portuguese } from "./portuguese/synonyms.ts";
 import { synonymLists as spanish } from "./spanish/synonyms.ts";
 
-/** Lists of synonyms, which exercises accept for each other: "car = donc". */
+/** Exercises accept these synonyms for each other: "car = donc". */
 export interface SynonymLists {
   synonyms: string;
-  /** Pairs of forms of one word. Exercises accept them for each other, too: "que = qu’". */
+  /** Exercises also accept two forms of one word for each other: "que = qu’". */
   forms?: string;
   /** Words that exercises never offer as wrong choices, because they would be right, too. */
   neverOffered?: string;
 }
 
-/** The synonyms of the course language. The bundler leaves out those of other languages. */
 export const synonymLists: SynonymLists = {
   Spanish: spanish,
   French: french,

@@ -1,5 +1,5 @@
 /**
- * Content hashes of the recorded tips, by tip number. Addresses of recordings end with the hash ("?4f2a81"), so that
- * browsers reload a changed file. The build fills in this table.
+ * The build fills this table with the content hash of each recorded tip. Addresses end with the hash ("?4f2a81"), so
+ * that browsers reload a changed file.
  */
 export const tipRecordingHashes: Readonly<Record<string, string>> = {};

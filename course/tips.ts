@@ -2,7 +2,7 @@
 
 import type { ModuleKey } from "./modules.ts";
 
-/** Slides shown and spoken before the first lesson of a kind. `<br>` starts a new line. */
+/** These slides are shown and spoken before the first lesson of a kind. */
 export const tipSlides: Record<number, string> = {
   1: "Hear it. Say it in the pause. Then win a medal with it.",
   2: "Choose an English line to hear that word.",
@@ -24,11 +24,10 @@ export const tipSlides: Record<number, string> = {
 
 interface LaterTip {
   text: string;
-  /** The lesson that teaches what the tip is about. The tip is not shown before it. */
+  /** The tip appears only after this lesson, which teaches what it is about. */
   after: { module: ModuleKey; lesson: number };
 }
 
-/** Tips on how to study. The end screen of every lesson shows one. */
 export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[]>> = {
   "Every day": [
     "Ten minutes every day beats two hours on Sunday. Small and often is how a language stays.",

@@ -6,15 +6,14 @@ import type { LessonKey } from "./map/menu-rows.ts";
 import { conjugationTable, type TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 
-/** What a language needs to define if its lessons are translated from Spanish. `translatedLanguage` adds the rest. */
+/** A course language whose lessons are translated from Spanish. */
 export interface TranslatedCourse
   extends Pick<CourseLanguage, "searchExamples" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: TranslatedVerbLessons;
-  /** The plural of a taught word: "Les pommes" for "La pomme". Null if the word has no plural. */
+  /** Null if the word has no plural. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
-  /** Words in the course's sentences that no lesson teaches. */
   untaughtWords?: CourseLanguage["untaughtWords"];
 }
 

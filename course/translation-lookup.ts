@@ -10,7 +10,7 @@ import {
 } from "./dictionary-normalization.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-records.ts";
 
-/** How many answers the dictionary shows. More answers would only hide the best ones. */
+/** More answers would only hide the best ones. */
 const maxAnswers = 4;
 
 export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
@@ -44,13 +44,11 @@ export function indexByText(rows: readonly TranslationPair[], side: DictionarySi
   return found;
 }
 
-/** All forms of the verbs that are listed under these first letters. */
 export const formsOfVerbsWithPrefix = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryGrammar!.formsOfVerb({ infinitive, english }),
   );
 
-/** The translations of a text, the most common first. */
 export function translationsIn(rows: TranslationIndex, text: string, side: DictionarySide): string[] {
   const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
   return distinctAnswers(answers, otherDictionarySide[side]);
@@ -104,7 +102,6 @@ function answersToForeign(text: string, rows: TranslationIndex): string[] {
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
-/** Removes duplicate answers, and keeps the first few. */
 export function distinctAnswers(answers: readonly string[], side: DictionarySide): string[] {
   const texts = answers.map((answer) => cachedKeyOf(answer, side));
   return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);

@@ -5,11 +5,12 @@ import { verbDisplay as italian } from "./italian/verb-display.ts";
 import { verbDisplay as portuguese } from "./portuguese/verb-display.ts";
 import { verbDisplay as spanish } from "./spanish/verb-display.ts";
 
-/** How lessons show and ask the verbs of a course language. */
 export interface VerbDisplay {
-  /** Infinitive endings of the regular verb classes: "AR". */
   verbClasses: readonly string[];
-  /** Label of the second fact shown for a verb, such as "Present Participle". */
+  /**
+   * Lessons show three facts about a verb. The second depends on the language: "Present Participle" in Spanish,
+   * "Auxiliary Verb" in French.
+   */
   secondFact: string;
   /** Titles of the conjugation tables that have a help text. */
   explainedTenses: readonly string[];
@@ -25,7 +26,6 @@ export interface VerbDisplay {
   askedInstead?: string;
 }
 
-/** How lessons show the verbs of the course language. The bundler leaves out other languages. */
 export const verbDisplay: VerbDisplay = {
   Spanish: spanish,
   French: french,

@@ -5,26 +5,24 @@ import { verbHelpTexts as italian } from "./italian/verb-help-texts.ts";
 import { verbHelpTexts as portuguese } from "./portuguese/verb-help-texts.ts";
 import { verbHelpTexts as spanish } from "./spanish/verb-help-texts.ts";
 
-/** A help text about grammar, in course markup. Lines that begin with "E.g." are examples. */
+/** Lines that begin with "E.g." are examples. */
 export interface HelpText {
   title: string;
   lines: string[];
 }
 
-/** Help texts about the verbs of a course language. */
 export interface VerbHelpTexts {
-  /** Texts by the kind of verb, as lessons name it: "Regular (weak)". */
+  /** The keys are kinds of verbs, as lessons name them: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
-  /** Explains the second fact shown for a verb, such as its present participle. */
+  /** Explains the participle or the auxiliary that lessons show for a verb. */
   secondFact: HelpText;
   pronominal: HelpText;
-  /** Explains past tenses, by the title of their table. */
+  /** The keys are titles of conjugation tables: "Preterite". */
   tenses: Record<string, HelpText>;
   /** Explains the table rows with a star, such as "usted", which repeats the form of "él". */
   starred: HelpText;
 }
 
-/** The help texts for the course language. The bundler leaves out those of other languages. */
 export const verbHelpTexts: VerbHelpTexts = {
   Spanish: spanish,
   French: french,

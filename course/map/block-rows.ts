@@ -1,9 +1,6 @@
 import { exercisePageCaption, row } from "./menu-rows.ts";
 
-/**
- * Titles of grammar categories by menu row. Their lessons are numbered: "Conectores básicos VI (Basic connection
- * words)".
- */
+/** Titles of grammar categories, by menu row. The lessons of a category share its title and are numbered. */
 export const categoryTitles: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
   "BASIC CONNECTION WORDS": ["Conectores básicos", "Basic connection words"],
   "INTERMEDIATE CONNECTION WORDS": ["Conectores intermedios", "Intermediate connection words"],
@@ -23,8 +20,6 @@ export const categoryTitles: Readonly<Record<string, readonly [foreign: string, 
   "MORE IMPORTANT WORDS: Part II": ["Otras palabras importantes", "More Important Words - Part 2"],
 };
 
-// Menu rows of the Building Blocks lessons. A caption has the Spanish words that the lesson teaches, and their English
-// or the topic.
 export const blockRows = [
   row("GENDER", 1, ["El, la", "Masculine & feminine"]),
   row("ARTICLES", 2, ["El, la, los, las", "The"], ["Un, una, unos, unas", "A, an, some"]),

@@ -1,6 +1,5 @@
 import { row } from "./menu-rows.ts";
 
-// Menu rows of the conversations. A caption has the situation and the topic.
 export const convoRows = [
   row(
     "EVERYDAY ENCOUNTERS",

@@ -4,32 +4,27 @@ import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-rows.ts";
 
-/** The menus and recommended paths of a course language. */
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
   key: readonly ModuleRow[];
   individual: {
     from: number;
-    /** The individual verbs: infinitive and English without "to", sorted by the English. */
+    /** The verbs must be sorted by their English, because menus group them by its first letter. */
     verbs: readonly (readonly [infinitive: string, english: string])[];
   };
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
-  /** Lessons without exercises: "block56 vocab3". Lessons in a category with an exercise page are not listed. */
+  /** Lessons without exercises: "block56 vocab3". Lessons whose category has an exercise page are not listed. */
   withoutExercises: string;
   /** Lessons in the menu row of a grammar category that are missing from its exercises: "block58". */
   outsideCategory?: string;
   /** Exercise pages of grammar categories that can be practiced together: "block8 block13". */
   pairedCategories: readonly string[];
-  /**
-   * The recommended order of lessons in all modules. `verbPath` is the recommended order for learners who want to
-   * study verbs.
-   */
   learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];
 }
 
-/** Adds paths to a map that has no recommended order yet: a menu row of each module in turn. */
+/** Makes paths for a map that has no recommended order yet: a menu row of each module in turn. */
 export function withDefaultPaths(
   map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
 ): CourseMap {
@@ -48,34 +43,32 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
   rows.map(({ title, from, captions: parseCaptions }) => ({
     title,
     lessons: parseLessonKeys(`${module}${from}-${from + parseCaptions.length - 1}`),
-    ...(title === travelStoryTitle && { story: true as const }),
+    ...(title === travelStoryTitle && { isTravelStory: true as const }),
   }));
 
-/** Title of the menu row whose lessons tell one long story. */
 export const travelStoryTitle = "TRAVEL STORY";
 
-/** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
+/** From this lesson on, each language has its own vocabulary. */
 export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
-/** Menu rows of the vocabulary lessons that all languages share. `topics` lists the topics in the course language. */
+/**
+ * Makes the vocabulary rows that all languages share. `topics` has a line for each lesson: its topic in the course
+ * language.
+ */
 export function sharedVocabularyRows(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
   const rows = vocabRows.filter(({ from }) => from < firstLookAlikeLesson);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {
-      // The caption's second line: the topic in the course language. Lessons after the last topic only have a numbered
-      // title: "Everyday Words I".
+      // Lessons without a topic only have a numbered title: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),
   }));
 }
 
-/**
- * Makes the menu rows of the conversations. Course languages differ only in the language's name and in the city of the
- * travel story.
- */
+/** Only the language's name and the city of the travel story differ between course languages. */
 export const conversationRows = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,
@@ -93,7 +86,6 @@ export const verbRow = (
   lessons = "Present, Past, Future/Conditional",
 ): ModuleRow => ({ ...row(title, from, ...captions(lessons)), subtitle });
 
-/** Reads a list of captions: "Present, Past". */
 export const captions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
 
 /** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
@@ -112,13 +104,12 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
   });
 }
 
-/** Makes a row with the same captions for each title. */
 export const rowsWithSameCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
   titles
     .split(", ")
     .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
 
-/** Reads a list of verbs with their English: "Accepter: accept, Se coucher: go to bed". */
+/** Reads a list such as "Accepter: accept, Se coucher: go to bed". */
 export function parseVerbList(list: string): [infinitive: string, english: string][] {
   return list
     .trim()
@@ -129,7 +120,6 @@ export function parseVerbList(list: string): [infinitive: string, english: strin
     });
 }
 
-/** Menu rows of the lessons that collect sentences of individual verbs, by tense and by kind of verb. */
 export const exampleLessonRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
   rowsWithSameCaptions(from, tenses, groups).map((row) => ({
     ...row,

@@ -14,5 +14,5 @@ export const courseMaps = {
   Portuguese: portuguese,
 };
 
-/** The map of the course language. The bundler leaves out the maps of other languages. */
+/** The build leaves the maps of all other languages out of the app. */
 export const courseMap: CourseMap = courseMaps[lessonLanguage];

@@ -1,4 +1,4 @@
-// Values from the course map that all pages need. The build inlines them, so that pages don't have to load the map.
+// The build inlines these values, so that pages don't have to load the course map.
 
 import { lessons } from "../lessons.ts";
 import { valuesByModule } from "../modules.ts";
@@ -8,7 +8,6 @@ export const lastLessonNumber = valuesByModule((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),
 );
 
-/** Numbers of the vocabulary lessons that have an example sentence for each word. */
 export const vocabularyLessonsWithSentences: readonly number[] = courseMap.vocab.flatMap(
   ({ inSentences, from, captions }) => (inSentences ? captions.map((_, index) => from + index) : []),
 );

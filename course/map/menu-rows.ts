@@ -3,16 +3,15 @@ import type { ModuleKey } from "../modules.ts";
 /** Module and number of a lesson: "block12". Menu items, thumbnails and paths use this key. */
 export type LessonKey = `${ModuleKey}${number}`;
 
-/** One or two lines that name a lesson in menus. */
 export type Caption = readonly [first: string, second?: string];
 
-/** A menu row. Its lessons are numbered from `from`, in the order of `captions`. */
+/** The lessons of a menu row are numbered from `from`, in the order of `captions`. */
 export interface ModuleRow {
   title: string;
   subtitle?: string;
   from: number;
   captions: readonly Caption[];
-  /** Whether the row has vocabulary lessons with an example sentence for each word. */
+  /** Whether the row's vocabulary lessons have an example sentence for each word. */
   inSentences?: true;
 }
 
@@ -20,7 +19,7 @@ export function row(title: string, from: number, ...captions: Caption[]): Module
   return { title, from, captions };
 }
 
-/** The caption of an exercise page, which is the last lesson of a grammar category. */
+/** The last lesson of a grammar category has this caption. It consists only of exercises. */
 export const exercisePageCaption: Caption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons: "vocab1-3 block26" gives four keys. */
@@ -38,7 +37,7 @@ export function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 
-/** Groups a sorted list by the first letter of each item. */
+/** The list must be sorted already. */
 export function groupByFirstLetter<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
   const groups: { title: string; items: Item[] }[] = [];
   for (const item of list) {

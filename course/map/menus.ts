@@ -1,5 +1,3 @@
-// The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
-
 import { courseLanguageCode } from "../config.ts";
 import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonOfKey } from "../lessons.ts";
 import { travelStoryTitle } from "./course-map.ts";
@@ -18,11 +16,9 @@ export interface MenuRow {
   items: readonly MenuItem[];
   /** The lessons whose exercises the row's button opens. Default: the lessons in the row. */
   exercises?: readonly LessonKey[];
-  /** Whether the row is a part of the travel story. */
-  story?: true;
+  isTravelStory?: true;
 }
 
-/** Pairs of exercise pages that can be practiced together, because their grammar category has two parts. */
 const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
@@ -39,7 +35,7 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
 export const blockMenu = rowsOf("block", courseMap.block);
 export const vocabMenu = rowsOf("vocab", courseMap.vocab);
 export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
-  row.title === travelStoryTitle ? { ...row, story: true as const } : row,
+  row.title === travelStoryTitle ? { ...row, isTravelStory: true as const } : row,
 );
 export const keyVerbMenu = rowsOf("verb", courseMap.key);
 export const individualVerbMenu = rowsOf("verb", individualVerbRows);
@@ -54,7 +50,6 @@ const byInfinitive = courseMap.individual.verbs
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLanguageCode));
 
-/** Menu of the individual verbs, grouped by the first letter of their infinitive. */
 export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
@@ -62,9 +57,9 @@ export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ inf
   items: items.map(({ lesson }) => ({ lesson, caption: captionInPath(lesson) })),
 }));
 
-function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
+function pathRow({ title, lessons, exercises, isTravelStory }: PathRow): MenuRow {
   const items = lessons.map(lessonOfKey).map((lesson) => ({ lesson, caption: captionInPath(lesson) }));
-  return { title, items, ...(exercises && { exercises }), ...(story && { story }) };
+  return { title, items, ...(exercises && { exercises }), ...(isTravelStory && { isTravelStory }) };
 }
 
 export const verbPathMenu: MenuRow[] = courseMap.verbPath.map(pathRow);
@@ -72,7 +67,7 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
   entry === practiceBreak ? practiceBreak : pathRow(entry),
 );
 
-/** The caption of a lesson for places outside menus, where the title of its menu row is missing. */
+/** The caption of a lesson outside menus, where the title of its menu row is missing. */
 export function standaloneCaption(key: LessonKey): Caption {
   const lesson = lessonOfKey(key);
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".

@@ -1,17 +1,14 @@
-// The two recommended orders through the course. The learning path mixes all modules; the verb path has verbs and the
-// grammar that they need.
+// The learning path mixes all modules. The verb path has verbs and the grammar that they need.
 
 import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
 export interface PathRow {
   title: string;
   lessons: readonly LessonKey[];
-  /** The lessons whose exercises the row's button opens. Default: the lessons in the row. */
   exercises?: readonly LessonKey[];
-  story?: true;
+  isTravelStory?: true;
 }
 
-/** Entry of a path where learners take a break for the language practice. */
 export const practiceBreak = "practice";
 
 function row(title: string, lessons: string): PathRow {
@@ -19,10 +16,9 @@ function row(title: string, lessons: string): PathRow {
 }
 
 function storyRow(title: string, lessons: string): PathRow {
-  return { ...row(`TRAVEL STORY: ${title}`, lessons), story: true };
+  return { ...row(`TRAVEL STORY: ${title}`, lessons), isTravelStory: true };
 }
 
-/** Makes the path rows for one tense: its regular endings with examples, for each verb class. */
 function tenseRows(
   name: string,
   lessons: { ar: string; er: string; ir: string; more: string },
@@ -228,7 +224,6 @@ export const learningPath: readonly (PathRow | typeof practiceBreak)[] = [
   row("LEARNING SPANISH", "convo58-61"),
 ];
 
-/** All lessons of a path in order. */
 export function lessonsOfPath(path: readonly (PathRow | typeof practiceBreak)[]): LessonKey[] {
   return path.flatMap((entry) => (entry === practiceBreak ? [] : entry.lessons));
 }

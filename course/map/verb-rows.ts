@@ -1,5 +1,3 @@
-// Menu rows of the verb lessons: key verbs, individual verbs, endings, express verbs and more examples.
-
 import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
 const threeTenses: Caption[] = [["Present"], ["Past"], ["Future/Conditional"]];
@@ -22,7 +20,6 @@ export const keyVerbRows = [
 
 export const individualVerbs = {
   from: 23,
-  /** The individual verbs: infinitive and English without "to", sorted by the English. */
   verbs: [
     ["Aceptar", "accept"],
     ["Acusar", "accuse"],
@@ -173,7 +170,6 @@ function fourRegularGroups(tense: string): Caption[] {
   ];
 }
 
-/** Lessons that collect sentences of individual verbs in one tense. */
 export const moreExampleRows = [
   row(
     "Present",

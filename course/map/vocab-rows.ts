@@ -1,12 +1,10 @@
 import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
-/** A row of lessons that have an example sentence for each word. */
 const rowWithSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
   ...row(title, from, ...captions),
   inSentences: true,
 });
 
-// Menu rows of the vocabulary lessons. A caption has the topic in English and in Spanish.
 export const vocabRows: readonly ModuleRow[] = [
   row(
     "BASICS",

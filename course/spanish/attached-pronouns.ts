@@ -1,5 +1,3 @@
-// Translates verbs with attached pronouns: "verte", "dámelo".
-
 const englishObjects: Record<string, string> = {
   me: "me",
   te: "you",
@@ -15,8 +13,8 @@ const englishObjects: Record<string, string> = {
 const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 /**
- * Translates a verb with attached pronouns, such as "dámelo". Returns null for other words. `known` has verb forms
- * with their English.
+ * Translates a verb with attached pronouns, such as "dámelo". Null for other words. `known` has verb forms with their
+ * English.
  */
 export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
   // Translates "preocuparte" like "preocuparse".

@@ -1,10 +1,9 @@
-// Conjugates Spanish verbs. "Usted" has the form of "él", and "ustedes" that of "ellos".
+// "Usted" has the form of "él", and "ustedes" the form of "ellos".
 
 import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
 
 export type VerbForms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
-/** Index of a form in `Forms`. */
 export type VerbFormIndex = 0 | 1 | 2 | 3 | 4;
 
 export interface Conjugation {
@@ -37,7 +36,7 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** Conjugates a Spanish verb. It may be reflexive, or have words after it: "caerse", "tener que". */
+/** The verb may be reflexive, or have words after it: "caerse", "tener que". */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
@@ -98,7 +97,6 @@ function conjugateVerb(infinitive: string): Conjugation {
 
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 
-/** Changes a vowel in the stem: "encontr" becomes "encuentr". */
 function withStemChange(stem: string, change: IrregularForms["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];
@@ -106,13 +104,13 @@ function withStemChange(stem: string, change: IrregularForms["change"]): string 
   return stem.slice(0, place) + to + stem.slice(place + from.length);
 }
 
-/** Verbs in -ir have a second vowel change: "pidió", "durmió". */
+/** Some forms of -ir verbs change the vowel of their stem differently: "pidió", "durmió". */
 function withSecondStemChange(stem: string, change: IrregularForms["change"]): string {
   if (change === "o>ue") return withStemChange(stem, "o>u");
   return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;
 }
 
-/** Changes the spelling where the stem would lose its sound: "busqué". */
+/** Changes the last letters of the stem where they would sound different before this ending: "busqué" from "buscar". */
 function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (group === "ar") {

@@ -1,6 +1,5 @@
 import type { GenderSegment } from "../gender-segments.ts";
 
-/** Words before a noun that agree with its gender. */
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
 const masculine = /^(?:el|un|este|ese|aquel)$|os?$/i;
 const feminine = /as?$/i;
@@ -17,10 +16,7 @@ function genderOf(word: string): GenderSegment["gender"] {
   return feminine.test(word) ? "feminine" : null;
 }
 
-/**
- * Splits a text where the gender of its words changes. A marked word takes its article along. In Spanish sentences a
- * marked article also takes its noun along.
- */
+/** A marked word takes its article along. In Spanish sentences a marked article also takes its noun along. */
 export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
   const parts: GenderSegment[] = [];
   let from = 0;

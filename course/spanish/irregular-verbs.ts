@@ -18,7 +18,6 @@ export interface IrregularForms {
   participle?: string;
 }
 
-/** Verbs by the vowel change of their stem. */
 const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
     "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
@@ -157,7 +156,6 @@ const irregularForms: Record<string, IrregularForms> = {
   },
 };
 
-/** Verbs with a prefix that are conjugated like the verb without it. */
 const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],

@@ -224,7 +224,6 @@ vagamente verbalmente visualmente`;
 
 const wordsOf = (words: string) => words.trim().split(/\s+/);
 
-/** Returns the common words of this file in all their forms. */
 export const wordsThatAreNoTypos = (): string[] => [
   ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
   ...wordsOf(adjectives)

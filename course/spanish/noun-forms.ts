@@ -1,9 +1,6 @@
-// Plurals and feminines of Spanish nouns and adjectives.
-
 const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 const irregular: Record<string, string> = {
-  // Plurals in which the stress moves, or needs an accent.
   carácter: "caracteres",
   crimen: "crímenes",
   examen: "exámenes",
@@ -16,13 +13,11 @@ const irregular: Record<string, string> = {
   // Words that stand before another noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
   recién: "recién",
-  // Words whose plural is the same as the singular.
   caries: "caries",
   más: "más",
   paraguas: "paraguas",
   trabalenguas: "trabalenguas",
   varios: "varios",
-  // Loanwords that keep their own plural.
   clóset: "clósets",
   ferry: "ferris",
   hacker: "hackers",
@@ -33,7 +28,6 @@ const irregular: Record<string, string> = {
   whisky: "whiskies",
 };
 
-/** The plural of a single word: "luces" for "luz", "aviones" for "avión" and "lunes" for "lunes". */
 export function pluralOf(word: string): string {
   if (Object.hasOwn(irregular, word)) return irregular[word]!;
   if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
@@ -45,11 +39,9 @@ export function pluralOf(word: string): string {
 }
 
 const articles: Record<string, string> = { el: "los", la: "las" };
-/** Feminine nouns with the article "el": "el agua", "las aguas". */
 export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
-/** The plural of a noun phrase: "Los osos polares", "Las estaciones de tren". */
 export function pluralOfNounPhrase(text: string): string {
   const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
     text,
@@ -67,7 +59,6 @@ export function pluralOfNounPhrase(text: string): string {
   return words.join(" ") + after;
 }
 
-/** People whose feminine has a regular ending: "abogada". */
 const masculinePeople = `
 abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
 cocinero compañero cuñado director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor
@@ -77,7 +68,6 @@ veterinario`;
 
 const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
 
-/** People whose word is the same for men and women: "el dentista", "la dentista". */
 const sameForBothGenders = new Set(
   `adolescente agente albañil asistente auxiliar chef cliente colega dentista electricista estilista estudiante joven juez
 militar músico oficial paciente periodista piloto policía presidente profe sobrecargo soldado taxista testigo`.split(
@@ -97,7 +87,6 @@ const feminineOf = new Map([
 ]);
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
-/** The feminine of a word for a person: "La compañera de clase". Null for other nouns. */
 export function feminineOfPerson(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && feminineOf.get(man);

@@ -3,7 +3,7 @@
 
 import type { CourseLanguage } from "../language.ts";
 
-/** Search phrases for two things that learners confuse: "por vs para", "para or por". */
+/** Lists what learners type about two things that they confuse: "por vs para", "para or por". */
 function searchesForDifference(one: string, other: string): string {
   const pairs = [
     [one, other],

@@ -3,7 +3,6 @@
 
 import { parseWordList } from "../parse-word-list.ts";
 
-/** Names of people and places, which are not translated. */
 export const properNames = `
 Alberto Amalia Ana Andrés Anselmo Arizona Aurelio Baltasar Benítez Beto Bogotá Bruno Camila Campos Carlos
 Carmen Cartagena Chicago Daniel Diego Elena Elvira Emma Ernesto Esteban Estefanía Estela Fabián Félix

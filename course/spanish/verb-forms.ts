@@ -1,5 +1,3 @@
-// All forms of a verb with their English, for the dictionary and the search.
-
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-records.ts";
@@ -39,9 +37,8 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * Lists all forms of a verb with their English. The infinitive comes first. A form with several meanings has them in
- * one text: "I was going / he/she/it was going". If the verb itself has several meanings, each has its own list of
- * forms.
+ * The infinitive comes first. A form with several meanings has them in one text: "I was going / he/she/it was going".
+ * If the verb itself has several meanings, each has its own list of forms.
  */
 export function formsOfVerb(verb: Verb): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
@@ -75,7 +72,6 @@ function collectForms(addAll: (add: AddForm) => void): TranslationPair[] {
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
 }
 
-/** Verbs without an imperative. */
 const verbsWithoutImperative = new Set(
   `caber costar deber doler encantar existir faltar gustar haber importar llover merecer nacer necesitar nevar odiar
 parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
@@ -144,7 +140,6 @@ export function pastSubjunctive({ preterite }: Conjugation): VerbForms {
   ) as unknown as VerbForms;
 }
 
-/** The participle in all genders and numbers: "cerrado", "cerradas". */
 function agreeingForms(participle: string): string[] {
   const [, masculine = "", after = ""] = /^(\S+)(.*)$/.exec(participle)!;
   const feminine = masculine.replace(/o$/, "a");

@@ -1,5 +1,3 @@
-// Defines what a course language must tell about its conjugation, if its lessons are translated from Spanish.
-
 export type Tense =
   | "present"
   | "present progressive"
@@ -17,17 +15,14 @@ export type Tense =
   | "subjunctive"
   | "imperative";
 
-/** The five tenses of conjugation tables, in the order of the tables. */
 export const tableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
 
 export interface ConjugationRules {
-  /** The English subject of each form. */
   persons: readonly ("I" | "you" | "he" | "we" | "they")[];
   /**
    * The forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". The imperative has no pronouns, and weather
    * verbs have only two forms.
    */
   formsIn(infinitive: string, tense: Tense): string[];
-  /** The English words before each form of the imperative. */
   imperativeEnglish: readonly ("" | "don't" | "let's")[];
 }

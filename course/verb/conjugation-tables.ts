@@ -1,4 +1,4 @@
-// Conjugation tables with their English, for the languages whose lessons are translated from Spanish.
+// Conjugation tables for the languages whose lessons are translated from Spanish.
 
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
@@ -32,7 +32,6 @@ export interface TranslatedVerbLessons {
   says?: Record<string, Partial<Record<TableTense, string>>>;
 }
 
-/** Whether a list such as "23 28-32" includes the lesson. */
 const includesLesson = (list: string, lesson: number) =>
   list.split(" ").some((part) => {
     const [first, last = first] = part.split("-").map(Number);
@@ -41,17 +40,14 @@ const includesLesson = (list: string, lesson: number) =>
 
 const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
-/** Finds the value for a lesson. The keys are lists of lessons, such as "23 28-32". */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
 export function keyVerbOfLesson({ key }: TranslatedVerbLessons, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(key, lesson)!;
 }
 
-/** The tense that the lesson shows in the table for `tense`. */
 export const tenseInTable = ({ instead }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(instead?.[tense], lesson) ?? tense;
 
-/** The rows of all five tables of a lesson on one verb. */
 export function conjugationTables(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return tableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
@@ -76,7 +72,6 @@ export function conjugationTable({ persons, formsIn, imperativeEnglish }: Conjug
   return forms.map((foreign, index) => ({ foreign, english: say(persons[index]!, persons[index]!) }));
 }
 
-/** A verb in a tense, as said after "I". */
 function englishInTense(english: string, tense: Tense): string {
   const base = baseVerb(english);
   const { participle, ing } = englishVerbForms(base);

@@ -15,13 +15,11 @@ export interface EndingLesson {
 }
 
 interface ModelVerb {
-  /** English of the verb, without "to". */
   english: string;
   /** A picture line that ends with a place. The compiler adds a time for the tense. */
   picture: string;
 }
 
-/** Regular verbs for tables and exercises. */
 export const modelVerbs: Record<string, ModelVerb> = {
   hablar: { english: "speak", picture: "ana:talk!'¡Hola!' luis:listen | park" },
   trabajar: { english: "work", picture: "emma:work | office" },

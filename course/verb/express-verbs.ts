@@ -3,9 +3,8 @@ import type { Tense } from "./spanish-tenses.ts";
 /** A lesson on six verbs in one tense, each with another person. */
 interface ExpressLesson {
   tense: Tense;
-  /** The title without "Express Verbs - ". */
   title: string;
-  /** The six verbs: infinitive and English without "to". If a verb has several meanings, sentences use the first. */
+  /** If a verb has several meanings, the lesson's sentences use the first. */
   verbs: [infinitive: string, english: string][];
   /**
    * What calls for the subjunctive in the lesson's sentences: "an emotion". The checker tells authors to mark those words

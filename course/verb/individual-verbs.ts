@@ -2,7 +2,6 @@ import type { TaughtVerb, VerbRegularity } from "./taught-verb.ts";
 
 /** Lessons 23 to 116: a sentence with the infinitive, and one in each of five tenses. */
 interface IndividualVerb extends TaughtVerb {
-  /** The subjects in the present, preterite, imperfect, future and conditional. */
   persons: string[];
   title?: string;
 }

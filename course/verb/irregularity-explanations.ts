@@ -3,7 +3,6 @@
 
 interface Irregularity {
   text: string;
-  /** Example shown at the end of the verb's help. */
   example?: string;
   lessons: number[];
 }

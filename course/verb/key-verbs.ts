@@ -1,16 +1,13 @@
 import type { TableTense } from "./spanish-tenses.ts";
 import type { TaughtVerb } from "./taught-verb.ts";
 
-/** A lesson on one of the most important verbs, in one or two tenses. */
 interface KeyLesson {
   verb: TaughtVerb;
-  /** The tenses in the lesson's title: "Past". */
   tenses: string;
   /** English in the lesson's title, if it differs from the verb's usual English. */
   gloss?: string;
   /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
   persons: Partial<Record<TableTense, string>>;
-  /** Subjects of the sentences that only exercises use. */
   more: string;
   /** Subjects of further wrong choices, if the lesson has too few sentences for an exercise. */
   decoys?: string;

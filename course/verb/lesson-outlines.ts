@@ -1,4 +1,4 @@
-// The sentences that authors must write for each verb lesson.
+// An outline lists the sentences that authors must write for a verb lesson.
 
 import { conjugate, type VerbFormIndex, type VerbForms } from "../spanish/conjugate.ts";
 import { expressVerbLessons } from "./express-verbs.ts";
@@ -10,7 +10,6 @@ import type { TaughtVerb } from "./taught-verb.ts";
 export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type Pronoun = (typeof subjectPronouns)[number];
 
-/** The index of the verb form for each pronoun. */
 export const formIndexOf: Record<Pronoun, VerbFormIndex> = {
   Yo: 0,
   Tú: 1,
@@ -24,14 +23,12 @@ export const formIndexOf: Record<Pronoun, VerbFormIndex> = {
   Ellas: 4,
 };
 
-/** A sentence for a verb lesson: with the infinitive, or with the verb in a tense and its subject. */
 export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
 
 export interface VerbLessonOutline {
   kind: "individual" | "key" | "express";
   title: string;
   sentences: SentenceOutline[];
-  /** Sentences that only exercises use. */
   more: SentenceOutline[];
 }
 
@@ -54,7 +51,6 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)
     kind: "key",
     title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
     sentences: [...(isPresent ? [infinitivePlan(verb)] : []), ...taught],
-    // Sentences that only exercises use. If the lesson has two tenses, each gets half of these sentences.
     more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
   };
 }
@@ -84,9 +80,9 @@ function expressPlan({ tense, title, verbs }: (typeof expressVerbLessons)[number
   };
 }
 
-/** Whether the verb's subject is the thing that somebody likes: "me gusta". */
+/** The subject of these verbs is the thing that somebody likes: "me gusta el café". */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
-/** The person as tables and headings show it: "yo", or "a mí" with "gustar". */
+/** Tables and headings show "yo", or "a mí" with "gustar". */
 export function personLabel(infinitive: string, pronoun: string): string {
   if (!isGustarVerb(infinitive)) return pronoun;
   const after: Record<string, string> = { yo: "mí", tú: "ti" };
@@ -95,7 +91,6 @@ export function personLabel(infinitive: string, pronoun: string): string {
 }
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
-/** The five forms of a verb in a tense, with auxiliary and reflexive pronoun. */
 export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): VerbForms {
   const verb = conjugate(infinitive);
   const reflexive = /se$/i.test(infinitive);
@@ -114,7 +109,6 @@ export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperati
   return verb[tense];
 }
 
-/** The verb form that a planned sentence must have. */
 export function requiredVerbForm(plan: SentenceOutline): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
   if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];
@@ -123,7 +117,6 @@ export function requiredVerbForm(plan: SentenceOutline): string {
   return imperative[plan.person.toLowerCase() as "tú"];
 }
 
-/** The planned sentences of each verb lesson, by lesson number. */
 export const verbLessonOutlines = new Map<number, VerbLessonOutline>(
   [
     ...Object.entries(keyVerbLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),

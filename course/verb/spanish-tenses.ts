@@ -1,6 +1,5 @@
 import type { Conjugation } from "../spanish/conjugate.ts";
 
-/** The five tenses of Spanish conjugation tables, in the order of the tables. */
 export const tableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
 export type TableTense = (typeof tableTenses)[number];
 

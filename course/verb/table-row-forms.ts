@@ -14,7 +14,6 @@ const femininePronouns: Record<string, string> = {
   eles: "elas",
 };
 
-/** All forms that a table row stands for, with their English. */
 export function formsOfTableRow([row, english]: TranslationPair): TranslationPair[] {
   const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
@@ -28,10 +27,7 @@ export function formsOfTableRow([row, english]: TranslationPair): TranslationPai
   return [[man === woman ? man : `${man} / ${woman}`, isOrder ? `${english}!` : english]];
 }
 
-/**
- * The past participle of a verb: "mangé, eaten", "andato / andata, gone". Empty if other words follow the verb in the
- * past.
- */
+/** Empty if other words follow the verb in the past, as in "go to bed". */
 export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
   const [past = ""] = formsIn(infinitive, "past");
   // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.

@@ -2,11 +2,10 @@ import type { TableTense } from "./spanish-tenses.ts";
 
 export type VerbRegularity = "regular" | "irregular" | "slightly irregular" | "highly irregular";
 
-/** A verb, and how lessons show its conjugation tables. The forms themselves come from `course/spanish`. */
 export interface TaughtVerb {
-  /** The infinitive with a capital letter: "Caerse". */
+  /** The infinitive has a capital letter: "Caerse". */
   infinitive: string;
-  /** The English without "to": "fall". */
+  /** The English has no "to": "fall". */
   english: string;
   regularity: VerbRegularity;
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */

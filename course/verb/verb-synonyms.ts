@@ -166,10 +166,8 @@ const infinitiveSynonymsBySentence: Record<string, string> = {
   "166/4": "tratar probar",
 };
 
-/** Other verbs that are right in a sentence of a lesson. Sentences count from 1. */
 export const verbSynonyms = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
 
-/** Other verbs that are right if an exercise asks for the infinitive of an express lesson's verb. */
 export const infinitiveSynonyms = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
 /** Whether a verb is listed for any sentence of the lesson. If so, its author has considered it. */

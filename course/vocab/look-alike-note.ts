@@ -1,9 +1,6 @@
 const easyLessonNote = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
-/**
- * The note on start covers of lessons with look-alike words. `adjective` serves as an example of how the feminine is
- * formed.
- */
+/** The `adjective` is an example of how the feminine is formed. */
 export function lookAlikeNote(adjective?: string): string {
   if (!adjective) return easyLessonNote;
   if (!adjective.endsWith("o")) return `${easyLessonNote}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;

@@ -43,7 +43,6 @@ const englishForms = new Map(
   ),
 );
 
-/** Finds the verb at the start of a text. `rest` is the text after it. */
 const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string }) | null =>
   firstFound(splitsOf(text), ([begin, rest]) => {
     const verb = englishForms.get(`${form} ${begin}`);
@@ -77,7 +76,6 @@ interface Predicate {
 const asPredicate = (text: MaybeSpanish, isLiking = false): Predicate | null =>
   text === null ? null : { text, isGustar: isLiking };
 
-/** An auxiliary and the words after it: "does not already ...". */
 interface Auxiliary {
   word: string;
   no: string;
@@ -113,7 +111,7 @@ export class Clauses {
     });
   }
 
-  /** Translates a command such as "open the window", as said to a friend. */
+  /** Translates a command as said to a friend: "open the window" is "abre la ventana". */
   command(text: string): MaybeSpanish {
     const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
     const verb = verbAtStart(what, "plain");
@@ -123,7 +121,6 @@ export class Clauses {
     return joinParts(no && "no", this.verbPhrase(what, "plain", informalYou, inForm));
   }
 
-  /** Translates a verb phrase with the verb in the infinitive: "cerrar la ventana". */
   infinitivePhrase = (text: string, person: VerbFormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
     this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
 
@@ -134,7 +131,7 @@ export class Clauses {
   private obligation = (text: string, person: VerbFormIndex): MaybeSpanish =>
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
-  /** Translates a verb phrase. `inForm` conjugates the verb, and `isPronounLast` puts the object pronoun after it. */
+  /** `inForm` conjugates the verb. `isPronounLast` puts the object pronoun after it: "verlo". */
   private verbPhrase(
     text: string,
     form: EnglishForm,
@@ -175,7 +172,6 @@ export class Clauses {
       : joinParts(pronoun, inForm(plain), after);
   }
 
-  /** Translates what follows the subject: "does not eat meat". */
   private predicate(text: string, who: Subject): Predicate | null {
     const helper = auxiliaryIn(text);
     if (!helper) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
@@ -267,11 +263,10 @@ export class Clauses {
     return asPredicate(this.verbPhrase(text, isHelped ? "plain" : "past", who, past));
   }
 
-  /** Translates what somebody has. After a negation there is no article: "no tengo carro". */
+  /** After a negation there is no article: "no tengo carro". */
   possession = (what: string, no = ""): MaybeSpanish =>
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 
-  /** Translates "like" and "love" with "gustar" and "encantar": "like dogs", "love to swim". */
   private gustarPhrase(text: string, person: VerbFormIndex, isPast = false): MaybeSpanish {
     const [, love, past = isPast, what = "", much = ""] =
       /^(?:like|(love))(?:s|(d))? (?:to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
@@ -290,7 +285,6 @@ export class Clauses {
     return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
   }
 
-  /** Translates what somebody is allergic to: "eggs and milk". */
   private allergyCauses(text: string): MaybeSpanish {
     const causes = text.split(/ and (?:to )?/).map((one) => this.inGeneral(one));
     return causes.every((one) => one) ? causes.map((one) => joinParts("a", one!.text)).join(" y ") : null;
@@ -302,7 +296,6 @@ export class Clauses {
     return thing?.isBare ? this.nounPhrases.phrase(`the ${text}`) : thing;
   }
 
-  /** Translates what follows "to be": "very expensive", "at home", "a teacher". */
   private afterToBe(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person } = who;
     const say = (verb: string, ...rest: MaybeSpanish[]) => joinParts(conjugate(verb)[tense][person], ...rest);
@@ -329,7 +322,6 @@ export class Clauses {
     return place ? say(who.isEvent ? "ser" : "estar", place) : this.nounPredicate(text, who, tense);
   }
 
-  /** Translates an -ing form after "to be": "está trabajando". */
   private progressive(
     text: string,
     { infinitive, kind, rest }: Verb & { rest: string },
@@ -345,7 +337,6 @@ export class Clauses {
     return this.verbPhrase(text, "ing", who, (verb) => `${said("estar")} ${conjugate(verb).gerund}`);
   }
 
-  /** Translates an adjective after "to be", with "ser" or "estar": "very cold". */
   private adjectivePredicate(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person, isPerson, isFeminine } = who;
     const [, degree = "", quality = text] = /^(very|too|so) (\w+)$/.exec(text) ?? [];
@@ -360,7 +351,6 @@ export class Clauses {
     return joinParts(conjugate(verb)[tense][person], how, agreeingForm(state, isFeminine, person > 2));
   }
 
-  /** Translates a noun after "to be": "a teacher". */
   private nounPredicate(
     text: string,
     { person, isPerson, isFeminine }: Subject,

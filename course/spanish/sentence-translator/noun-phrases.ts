@@ -1,5 +1,3 @@
-// Translates noun phrases, places and times: "my two brothers", "in the garden", "at seven".
-
 import { feminineWithEl } from "../noun-forms.ts";
 import {
   agreeingForm,
@@ -26,10 +24,7 @@ import {
   verbsWithPersonalA,
 } from "./word-tables.ts";
 
-/**
- * Looks up an English word or phrase in the dictionary. The most common answer comes first. Empty if the dictionary
- * doesn't have the text.
- */
+/** Looks up an English text in the dictionary. The most common answer comes first. */
 export type LookUp = (english: string) => readonly string[];
 /** A Spanish translation, or null if no translation is sure. */
 export type MaybeSpanish = string | null;
@@ -42,7 +37,7 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
         .join(" ")
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
 
-/** All ways to split a text in two. The longest first part comes first; the second part may be empty. */
+/** Returns all ways to split a text in two. The longest first part comes first, and the second part may be empty. */
 export function splitsOf(text: string): [string, string][] {
   const words = text.split(" ");
   return words.map((_, last) => {
@@ -63,7 +58,6 @@ export function firstFound<Item, Found>(
 }
 
 const weekday = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
-/** Matches a time, a place or an adverb at the end of a sentence. */
 export const timeOrPlaceAtEnd = new RegExp(
   `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
 );
@@ -122,7 +116,6 @@ export class NounPhrases {
 
   firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
-  /** The dictionary's answer to a text. Null if there is no answer, or several. */
   onlyAnswer = (text: string): MaybeSpanish =>
     this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
 
@@ -138,7 +131,7 @@ export class NounPhrases {
     return sure ? withoutHint(sure) : null;
   }
 
-  /** Translates a noun. `areCounted`: "people" is "la gente", but "two people" are "dos personas". */
+  /** If the noun is counted, it may need another word: "people" is "la gente", but "two people" are "dos personas". */
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     if (this.lookUp(text).length) return this.unambiguous(text, (answer) => isNoun.test(answer));
@@ -147,7 +140,6 @@ export class NounPhrases {
     return made && dish ? joinParts(this.nounOf(dish), "de", withoutArticle(made)) : null;
   }
 
-  /** Translates an adjective, also a compared one: "bigger" is "más grande". */
   adjectiveOf(text: string): MaybeSpanish {
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
     const stems = stem ? [stem, `${stem}e`, stem.replace(/i$/, "y"), stem.replace(/(.)\1$/, "$1")] : [];
@@ -166,7 +158,6 @@ export class NounPhrases {
     return /^[a-z]{3,}$/.test(text) && this.isName(text) ? text[0]!.toUpperCase() + text.slice(1) : null;
   }
 
-  /** Translates a noun phrase: "a big house", "my two brothers", "coffee with milk", "my friend's house". */
   phrase(text: string): NounPhrase | null {
     if (isFigurative(text)) return null;
     if (!this.phraseCache.has(text))
@@ -187,7 +178,7 @@ export class NounPhrases {
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
-  /** Translates "my friend's house". The "s" is a word of its own here: "my friend s house". */
+  /** The "s" of "my friend's house" is a word of its own here: "my friend s house". */
   private withOwner(text: string): NounPhrase | null {
     const [, owner = "", what = ""] = /^(.+) s (.+)$/.exec(text) ?? [];
     if (!what) return null;
@@ -216,19 +207,17 @@ export class NounPhrases {
     });
   }
 
-  /** Translates a definite noun phrase, such as "the house" or "my house". Null for other phrases. */
   definite(text: string): NounPhrase | null {
     const found = this.phrase(text);
     return found?.isDefinite ? found : null;
   }
 
-  /** Translates a noun phrase after a preposition. `isBareEnough`: the noun needs no article, as in "with milk". */
+  /** `isBareEnough`: the noun needs no article, as in "with milk". */
   private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
   }
 
-  /** Translates a preposition with its noun: "in the garden", "with my brother". */
   prepositionalPhrase = (text: string): MaybeSpanish =>
     firstFound(Object.keys(prepositions), (word) => {
       if (!text.startsWith(`${word} `)) return null;
@@ -247,7 +236,7 @@ export class NounPhrases {
     return this.firstAnswer(text);
   }
 
-  /** Translates what follows a verb, such as its object. After "having", people take no "a": "tengo un hermano". */
+  /** After "having", people take no "a": "tengo un hermano". */
   complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
@@ -269,7 +258,6 @@ export class NounPhrases {
     );
   }
 
-  /** Translates a language, as in "I speak a little Spanish". */
   private languageOf(text: string): MaybeSpanish {
     const [, much = "", language = ""] = /^(?:(a little|much|a lot of) )?(\w+)$/.exec(text) ?? [];
     const spanish = this.lookUp(language).find(isLanguage) ?? null;
@@ -302,7 +290,6 @@ export class NounPhrases {
   }
 }
 
-/** Puts determiner, number and adjectives around a noun, and makes them agree with it. */
 function withDeterminer(
   before: string,
   number: string | undefined,

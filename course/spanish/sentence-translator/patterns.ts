@@ -10,11 +10,9 @@ import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } 
 import { agreeingForm, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
-/** What patterns use to translate the parts of a sentence. */
 export interface Translator {
   nounPhrases: NounPhrases;
   clauses: Clauses;
-  /** Translates a part that is a sentence of its own. */
   translate(text: string): MaybeSpanish;
 }
 type Pattern = readonly [english: RegExp, say: (maker: Translator, ...parts: string[]) => MaybeSpanish];
@@ -52,7 +50,6 @@ const politePhrases: readonly Pattern[] = [
   ],
 ];
 
-/** Sentences that can't be translated word by word. */
 const idioms: readonly Pattern[] = [
   // Translates "no nuts" as "sin nueces". "No, las nueces" would endanger people with an allergy.
   [
@@ -144,7 +141,6 @@ const idioms: readonly Pattern[] = [
   ],
 ];
 
-/** Questions, statements and commands. */
 const clauses: readonly Pattern[] = [
   [
     /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
@@ -166,7 +162,6 @@ function statement(clauses: Clauses, text: string): MaybeSpanish {
   );
 }
 
-/** Sentences made of several clauses. */
 const compounds: readonly Pattern[] = [
   [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joinParts("creo que", statement(clauses, what!))],
   [
@@ -186,7 +181,6 @@ const compounds: readonly Pattern[] = [
   ],
 ];
 
-/** Phrases that are not a sentence: "stronger", "the most expensive", "in the garden". */
 const fragments: readonly Pattern[] = [
   [
     /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/,

@@ -1,19 +1,14 @@
-// Kinds of Spanish words, by their spelling or their meaning.
-
 import { ofOtherGender, pluralOf } from "../noun-forms.ts";
 
-// Words that end like an infinitive, but are not verbs.
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
 export const infinitivePattern = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
-/** Adjectives for a state, which follow "estar": "está cansado". */
 const estarAdjectives = new Set(
   `abierto asustado borracho caliente cansado casado cerrado contento despierto disponible dormido embarazada
   enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
-/** Adjectives for a quality, which follow "ser": "es alto". */
 const serAdjectives = new Set(
   `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
@@ -38,7 +33,6 @@ const personWithoutJob =
 export const isPerson = (noun: string) => personWithoutJob.test(noun) || ofOtherGender(noun).length > 0;
 /** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
-/** Whether a noun is a unit of time, which can't be translated like things or places. */
 export const isUnitOfTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
     noun,
@@ -50,7 +44,6 @@ export const isEvent = (noun: string) =>
     noun,
   );
 
-/** The form of an adjective or determiner that agrees with its noun: "baratas", "estas". */
 export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolean): string {
   if (/^est?e$/.test(word))
     return word.replace(/e$/, isFeminine ? "a" : isPlural ? "o" : "e") + (isPlural ? "s" : "");
@@ -73,5 +66,5 @@ export const soundOf = (word: string): string =>
     .replace(/c(?=[ei])|z/g, "s")
     .replace(/g(?=[ei])/g, "j");
 
-/** Letters that `soundOf` never changes. */
+/** `soundOf` never changes these letters, so that the spelling index can compare them first. */
 export const lettersWithOneSound = "adefimnoprt";

@@ -1,11 +1,8 @@
-// Tables of verbs and small words for translating sentences. Only words with one translation belong here, so "to know"
-// is missing.
+// Only words with a single translation belong here. "To know" is missing, because it is "saber" or "conocer".
 
 import { parseWordTable } from "../../parse-word-list.ts";
 
-/** English verbs with their Spanish translation, grouped by what may follow the verb. */
 export const verbTranslations = {
-  /** Verbs followed by a thing or a person: "see the sea". */
   withThings: parseWordTable(`book = reservar
 bring = traer
 buy = comprar
@@ -84,9 +81,7 @@ swim = nadar
 wake up = despertarse
 walk = caminar
 work = trabajar`),
-  /** Verbs followed by a place. */
   going: parseWordTable("go = ir\ntravel = viajar"),
-  /** Verbs followed by another verb. */
   withVerbs: parseWordTable(
     "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
   ),
@@ -133,9 +128,7 @@ export const pronounsAfterWith = parseWordTable(
 export const prepositions = parseWordTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
 );
-/** Prepositions between two nouns: "a map of Madrid". */
 export const nounPrepositions = parseWordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a");
-/** Words that can be an object without a noun: "I want this". */
 export const standalonePronouns = parseWordTable(
   "this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más",
 );
@@ -143,7 +136,6 @@ export const questionWords = parseWordTable(
   "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
 );
 export const conjunctions = parseWordTable("and = y\nbut = pero\nbecause = porque");
-/** Adverbs that stand before the verb in both languages. */
 export const frequencyAdverbs = parseWordTable(
   "always = siempre\nnever = nunca\nsometimes = a veces\noften = a menudo\nusually = normalmente",
 );
