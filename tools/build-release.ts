@@ -44,7 +44,7 @@ import {
 } from "./lesson-records-and-media.ts";
 import { cachePath } from "./media/cache.ts";
 import { contentHash } from "./media/cached-media-file.ts";
-import { isComplete } from "./media/file-integrity.ts";
+import { isIntact } from "./media/file-integrity.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
@@ -97,7 +97,7 @@ const media = [...(await allMediaRecipes())].map(([address, recipe]) => ({
   made: cachePath(recipe),
   hash: contentHash(recipe),
 }));
-const complete = media.filter(({ made }) => isComplete(made));
+const complete = media.filter(({ made }) => isIntact(made));
 for (const folder of mediaFolders())
   for (const { address, made } of complete) placeFile(join(folder, address), made);
 writeFileSync(

@@ -5,7 +5,7 @@ import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
-import { voicesOf } from "../media/speech/voices.ts";
+import { voicesInConversation } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spokenText } from "./source-markup.ts";
 
@@ -34,7 +34,7 @@ export function compileConversation(
   const items = lines.map(([foreign, english, options = {}], index): ConvoLine => {
     const speaker = speakerOfLine(index + 1);
     const [left, right] = standing[index]!;
-    const voice = voicesOf(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
+    const voice = voicesInConversation(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
     const said = spokenText(options.say ?? foreign);
     const turn = Math.ceil((index + 1) / 2);
     const { asked = foreign.length >= minLengthToTranslate } = options;

@@ -8,7 +8,7 @@ const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, storeFile } = await import("./cache.ts");
 const { findOrMakeFile } = await import("./cached-media-file.ts");
-const { isComplete } = await import("./file-integrity.ts");
+const { isIntact } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const hello: SpeechRecipe = {
@@ -70,7 +70,7 @@ test.each<[string, MediaRecipe]>([
   ["cut-out picture", { ...drawn, use: "speaker1" }],
 ])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, recipe) => {
   const path = await findOrMakeFile(recipe);
-  expect(isComplete(path)).toBe(true);
+  expect(isIntact(path)).toBe(true);
   const file = readFileSync(path);
   const half = file.subarray(0, file.length / 2);
   for (const damaged of [
@@ -80,8 +80,8 @@ test.each<[string, MediaRecipe]>([
     Buffer.concat([half], file.length),
   ]) {
     writeFileSync(path, damaged);
-    expect(isComplete(path)).toBe(false);
+    expect(isIntact(path)).toBe(false);
   }
   rmSync(path);
-  expect(isComplete(path)).toBe(false);
+  expect(isIntact(path)).toBe(false);
 });

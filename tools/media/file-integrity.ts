@@ -14,7 +14,7 @@ const hasEnding: Record<string, (file: Buffer) => boolean> = {
  * Whether a media file exists and is undamaged. After a power cut or on a full disk, files can be empty, cut off or
  * filled with zeros.
  */
-export function isComplete(path: string): boolean {
+export function isIntact(path: string): boolean {
   try {
     return hasEnding[path.split(".").at(-1)!]!(readFileSync(path));
   } catch {

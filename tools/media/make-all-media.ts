@@ -6,7 +6,7 @@ import { join } from "node:path";
 import { allMediaRecipes } from "../lesson-records-and-media.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
 import { recipeToMake } from "./cached-media-file.ts";
-import { isComplete } from "./file-integrity.ts";
+import { isIntact } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
@@ -17,7 +17,7 @@ for (const [address, recipe] of await allMediaRecipes()) {
   const path = cachePath(recipe);
   if (!courseFiles.has(path)) courseFiles.set(path, { address, recipe });
 }
-const missing = [...courseFiles].filter(([path]) => !isComplete(path));
+const missing = [...courseFiles].filter(([path]) => !isIntact(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
 const filesMadeTogether = new Map<string, typeof missing>();

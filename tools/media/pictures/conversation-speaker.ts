@@ -1,6 +1,6 @@
 // Finds out what kind of person a figure shows. This decides the voice in a conversation.
 
-import type { Person } from "../speech/voices.ts";
+import type { ConversationSpeaker } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
@@ -8,7 +8,7 @@ import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
 
-export function speakerOfFigure(figure: string): Person {
+export function speakerOfFigure(figure: string): ConversationSpeaker {
   const { name, looks, look } = personOf(figure);
   const { child, old, hair, style } = { ...looks[0]!, ...look };
   const isWoman = womensHair.includes(style);

@@ -58,7 +58,7 @@ function verbForms(word: string): string[] {
 }
 
 let things: string[] | undefined;
-export function thingWords(): string[] {
+export function allThingWords(): string[] {
   things ??= [...new Set([...Object.keys(OWN_DRAWINGS), ...Object.keys(ALIASES), ...iconNames()])].sort();
   return things;
 }

@@ -34,7 +34,7 @@ const brothers: typeof sisters = {
   ],
 };
 
-export const RELATIVES: Record<string, Tree> = {
+export const FAMILY_TREES: Record<string, Tree> = {
   aunt: { ...sisters, me: 2, relative: 0 },
   niece: { ...sisters, me: 0, relative: 2 },
   uncle: { ...brothers, me: 2, relative: 0 },

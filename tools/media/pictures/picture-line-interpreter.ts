@@ -2,9 +2,9 @@
 
 import { dressedIn, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
-import { entryName, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
+import { allThingWords, entryName, personName, placeName, poseName, thingName } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
-import { FACES } from "./people/face-words.ts";
+import { FACE_WORDS } from "./people/face-words.ts";
 import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { poseForThing } from "./people/poses-by-thing.ts";
@@ -20,7 +20,7 @@ import { PLACES } from "./places/places.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX } from "./things/thing-sprite.ts";
-import { allWords, requireName, unknownWordError } from "./unknown-word-errors.ts";
+import { namesAndSynonyms, requireName, unknownWordError } from "./unknown-word-errors.ts";
 import { SCENE_MODIFIERS, type SceneModifier } from "./weather-and-time.ts";
 
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
@@ -71,7 +71,7 @@ function personPart(name: string, figure: ParsedFigure, common: Common): PersonP
     name,
     look,
     pose,
-    face: face ? (requireName(FACES, "face", face) as Face) : undefined,
+    face: face ? (requireName(FACE_WORDS, "face", face) as Face) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldSize: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: poseAtThing ? undefined : common.position,
@@ -142,7 +142,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_ADJE
       Object.assign(look, dressedIn(word));
     else {
       throw unknownWordError("look", word, [
-        ...allWords(personal, SIZE_ADJECTIVES, EFFECT_ADJECTIVES),
+        ...namesAndSynonyms(personal, SIZE_ADJECTIVES, EFFECT_ADJECTIVES),
         ...Object.keys(COLOURS),
       ]);
     }
@@ -170,7 +170,7 @@ function findThing(word: string): string {
   if (thing && colour && !Object.hasOwn(COLOURS, colour))
     throw unknownWordError("colour", colour, Object.keys(COLOURS));
   const found = thing && colour ? `${thing}@${colour}` : thing;
-  if (!found) throw unknownWordError("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
+  if (!found) throw unknownWordError("drawing", word, [...Object.keys(PEOPLE), ...allThingWords()]);
   return found;
 }
 
@@ -192,7 +192,7 @@ function findPoses(words: string): Pose {
 
 function findPose(word: string): Pose {
   const found = poseName(word);
-  if (!found) throw unknownWordError("doing", word, allWords(POSES));
+  if (!found) throw unknownWordError("doing", word, namesAndSynonyms(POSES));
   return POSES[found]!;
 }
 
@@ -204,7 +204,7 @@ export function interpretSetting({ setting }: PictureLine): { place?: Place; set
     const when = entryName(SCENE_MODIFIERS, word);
     if (when) settings.push(SCENE_MODIFIERS[when]!);
     else if (!where)
-      throw unknownWordError("place, time or weather", word, allWords(PLACES, SCENE_MODIFIERS));
+      throw unknownWordError("place, time or weather", word, namesAndSynonyms(PLACES, SCENE_MODIFIERS));
     else if (place) throw new PictureLineError(`a picture has one place, and "${word}" is a second`);
     else place = PLACES[where];
   }

@@ -2,7 +2,7 @@ import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
 /** How high other things stand on these, as a share of the height. The default is the top. */
-const SURFACE: Record<string, number> = {
+const SURFACE_HEIGHTS: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
   bench: 0.45,
@@ -22,7 +22,7 @@ const SURFACE: Record<string, number> = {
 };
 
 /** Things that show what is in them, and at which share of their height. */
-const SEEN_INSIDE: Record<string, number> = {
+const THINGS_SHOWING_CONTENT: Record<string, number> = {
   water: 0.1,
   glass: 0.08,
   "full-glass": 0.1,
@@ -65,12 +65,16 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     spriteAt(main, 0, 0, Math.min(1, most / Math.max(main.left + main.right, main.top)));
   switch (word) {
     case "on":
-      return combined([other, spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
+      return combined([
+        other,
+        spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[name] ?? 0.96)),
+      ]);
     case "in": {
       if (name === "automobile" || name === "taxi")
         return combined([other, spriteAt(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
-        SEEN_INSIDE[name] ?? (name.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
+        THINGS_SHOWING_CONTENT[name] ??
+        (name.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (height !== undefined)
         return combined([other, spriteAt(shrunk(Math.min(width, other.top) * 0.5), 0, -other.top * height)]);
       return combined([spriteAt(shrunk(width * 0.72), 0, -other.top * 0.42), other]);

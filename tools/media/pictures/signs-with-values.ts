@@ -8,7 +8,7 @@ import {
   yearSheet,
 } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
-import { familyTree, RELATIVES } from "./family-tree.ts";
+import { FAMILY_TREES, familyTree } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 import { combined, type Sprite, spriteAt } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
@@ -232,10 +232,10 @@ export const SIGNS: Record<string, Sign> = {
   relative: {
     example: "relative:aunt",
     draw: (detail) => {
-      const tree = Object.hasOwn(RELATIVES, detail) && RELATIVES[detail];
+      const tree = Object.hasOwn(FAMILY_TREES, detail) && FAMILY_TREES[detail];
       if (!tree)
         throw new PictureLineError(
-          `"${detail}" is none of these relatives: ${Object.keys(RELATIVES).join(", ")}`,
+          `"${detail}" is none of these relatives: ${Object.keys(FAMILY_TREES).join(", ")}`,
         );
       return familyTree(tree);
     },

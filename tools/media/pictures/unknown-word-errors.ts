@@ -5,11 +5,11 @@ import { PictureLineError } from "./picture-line-parser.ts";
 
 export function requireName(table: NameTable, what: string, word: string): string {
   const found = entryName(table, word);
-  if (!found) throw unknownWordError(what, word, allWords(table));
+  if (!found) throw unknownWordError(what, word, namesAndSynonyms(table));
   return found;
 }
 
-export const allWords = (...tables: NameTable[]) =>
+export const namesAndSynonyms = (...tables: NameTable[]) =>
   tables.flatMap((table) =>
     Object.entries(table).flatMap(([name, { synonyms }]) => [name, ...(synonyms ? synonyms.split(" ") : [])]),
   );

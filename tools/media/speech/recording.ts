@@ -1,7 +1,7 @@
 // After a change to how speech sounds, here or in the voice model, increase `makerVersions.speech` in cache.ts.
 // Otherwise old recordings stay.
 
-import { joinedSounds, leveled, resampled } from "../audio-processing.ts";
+import { joinedSounds, resampled, withAverageLevel } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { encodeMp3 } from "../mp3.ts";
 import { mute, quietestMoment, trimmed } from "./silence.ts";
@@ -53,7 +53,7 @@ export async function speak(line: string, { voice, language }: Pick<Spoken, "voi
     if (passages.length > 0) passages.push(silentSamples(secondsBetweenPassages));
     passages.push(await speakPassage(passage, blendedVoiceOf(voice, language), language));
   }
-  return leveled(joinedSounds(passages));
+  return withAverageLevel(joinedSounds(passages));
 }
 
 function splitIntoPassages(line: string): string[] {

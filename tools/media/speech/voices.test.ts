@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { voicesOf } from "./voices.ts";
+import { voicesInConversation } from "./voices.ts";
 
 const waiter = { name: "waiter", kind: "man" } as const;
 const boss = { name: "boss", kind: "man" } as const;
@@ -7,12 +7,12 @@ const boss = { name: "boss", kind: "man" } as const;
 test("the cast keep their voices; others never sound like whom they talk to", () => {
   const cast = ["luis", "ramon", "diego"].map((name) => ({ name, kind: "man" }) as const);
   for (const person of cast) {
-    const [voice, other] = voicesOf(person, waiter);
+    const [voice, other] = voicesInConversation(person, waiter);
     expect(voice).toBe(person.name);
-    expect(voicesOf(waiter, person)).toEqual([other, voice]);
+    expect(voicesInConversation(waiter, person)).toEqual([other, voice]);
   }
-  expect(voicesOf(cast[0]!, waiter)[1]).toBe("deepMan");
-  expect(voicesOf(cast[1]!, waiter)[1]).toBe("clearMan");
-  expect(new Set(voicesOf(waiter, boss)).size).toBe(2);
-  expect(voicesOf({ name: "grandma", kind: "old woman" }, waiter)[0]).toBe("deepWoman");
+  expect(voicesInConversation(cast[0]!, waiter)[1]).toBe("deepMan");
+  expect(voicesInConversation(cast[1]!, waiter)[1]).toBe("clearMan");
+  expect(new Set(voicesInConversation(waiter, boss)).size).toBe(2);
+  expect(voicesInConversation({ name: "grandma", kind: "old woman" }, waiter)[0]).toBe("deepWoman");
 });

@@ -81,23 +81,26 @@ const voicesByKind = {
   girl: ["girl"],
 } satisfies Record<string, (keyof typeof sharedVoices)[]>;
 
-export interface Person {
+export interface ConversationSpeaker {
   name: string;
   kind: keyof typeof voicesByKind;
 }
 
-const ownVoice = ({ name }: Person) => (name in castVoices ? (name as keyof typeof castVoices) : undefined);
+const ownVoice = ({ name }: ConversationSpeaker) =>
+  name in castVoices ? (name as keyof typeof castVoices) : undefined;
 
-/** For somebody who isn't in a conversation. */
-export const voiceOf = (person: Person): Voice => ownVoice(person) ?? sharedVoice(person);
+export const voiceOf = (person: ConversationSpeaker): Voice => ownVoice(person) ?? sharedVoice(person);
 
-/** For a conversation. People without a voice of their own get one that differs from the other person's. */
-export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
+/** People without a voice of their own get one that differs from the other person's. */
+export function voicesInConversation(
+  first: ConversationSpeaker,
+  second: ConversationSpeaker,
+): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? sharedVoice(first, ownVoice(second));
   return [voice, ownVoice(second) ?? sharedVoice(second, voice)];
 }
 
-function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
+function sharedVoice({ name, kind }: ConversationSpeaker, other?: Voice): Voice {
   const voices: (keyof typeof sharedVoices)[] = voicesByKind[kind];
   const isLikeOther = (voice: keyof typeof sharedVoices) =>
     other !== undefined &&

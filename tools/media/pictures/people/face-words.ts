@@ -1,7 +1,7 @@
 import type { Face } from "./look.ts";
 
 /** The faces that authors can write after ~, as in "luis~sad". */
-export const FACES: Record<Face, { synonyms: string }> = {
+export const FACE_WORDS: Record<Face, { synonyms: string }> = {
   smile: { synonyms: "friendly" },
   open: { synonyms: "happy glad" },
   laugh: { synonyms: "laughing" },
