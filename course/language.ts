@@ -18,7 +18,7 @@ export interface CourseLanguage {
   untaughtWords: readonly TranslationPair[];
   commonLookups?: CommonLookups;
   englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null;
-  keywords: Partial<Record<LessonKey, string>>;
+  searchKeywords: Partial<Record<LessonKey, string>>;
   grammarSearchPatterns?: SearchKeywords["grammar"];
   properNames: string;
   searchExamples: readonly (readonly [typed: string, lessons: string])[];

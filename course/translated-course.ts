@@ -13,7 +13,7 @@ export interface TranslatedCourse
   verbLessons: TranslatedVerbLessons;
   /** Null if the word has no plural. */
   pluralOf(word: string, english: string): string | null;
-  keywords?: CourseLanguage["keywords"];
+  searchKeywords?: CourseLanguage["searchKeywords"];
   untaughtWords?: CourseLanguage["untaughtWords"];
 }
 
@@ -28,7 +28,7 @@ export function translatedCourse(language: TranslatedCourse): CourseLanguage {
     searchExamples: searches,
     search,
     englishReplacements,
-    keywords = {},
+    searchKeywords = {},
     untaughtWords = [],
   } = language;
   const { from, verbs } = map.individual;
@@ -66,7 +66,7 @@ export function translatedCourse(language: TranslatedCourse): CourseLanguage {
       ),
     ],
     englishOfVerbWithPronouns: () => null,
-    keywords: withSharedKeywords(keywords),
+    searchKeywords: withSharedKeywords(searchKeywords),
     properNames: "",
     searchExamples: searches,
     search,

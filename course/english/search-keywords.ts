@@ -2,7 +2,7 @@
 
 import type { CourseLanguage } from "../language.ts";
 
-export const keywords: CourseLanguage["keywords"] = {
+export const sharedKeywords: CourseLanguage["searchKeywords"] = {
   vocab1:
     "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:
@@ -120,10 +120,10 @@ export const keywords: CourseLanguage["keywords"] = {
   convo50: "takeaway, takeout",
 };
 
-export function withSharedKeywords(own: CourseLanguage["keywords"]): CourseLanguage["keywords"] {
+export function withSharedKeywords(own: CourseLanguage["searchKeywords"]): CourseLanguage["searchKeywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,
-    [keywords[key as keyof typeof keywords], words].filter(Boolean).join(", "),
+    [sharedKeywords[key as keyof typeof sharedKeywords], words].filter(Boolean).join(", "),
   ]);
-  return { ...keywords, ...Object.fromEntries(added) };
+  return { ...sharedKeywords, ...Object.fromEntries(added) };
 }

@@ -1,7 +1,7 @@
 // All lists of forms are in the order je, tu, il, nous, vous, ils.
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
-import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
+import { type IrregularForms, irregularFormsOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 
@@ -59,7 +59,7 @@ function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): st
 
 export function participleOf(verb: string): string {
   const regular = verb.replace(/er$/, "é").replace(/ir$/, "i").replace(/re$/, "u");
-  return irregularitiesOf(verb).participle ?? regular;
+  return irregularFormsOf(verb).participle ?? regular;
 }
 
 const usesEtre = new Set(
@@ -100,7 +100,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     const whole = subject === "je" ? elide(subject, withPronoun) : `${subject} ${withPronoun}`;
     return tense === "subjunctive" ? elide("que", whole) : whole;
   });
-  return irregularitiesOf(verb).hasOnlyThirdPerson ? [said[2]!, said[5]!] : said;
+  return irregularFormsOf(verb).hasOnlyThirdPerson ? [said[2]!, said[5]!] : said;
 }
 
 /** Returns "me lève", but "vais me lever". */
@@ -115,13 +115,13 @@ function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">, isReflex
     const isOfBeing = isReflexive || usesEtre.has(verb);
     const auxiliary = isOfBeing ? "être" : "avoir";
     const participle = participleOf(verb);
-    return simpleForms(auxiliary, auxiliaryIn, irregularitiesOf(auxiliary)).map((form, person) => {
+    return simpleForms(auxiliary, auxiliaryIn, irregularFormsOf(auxiliary)).map((form, person) => {
       return `${form} ${isOfBeing ? withFeminineEnding(participle, person > 2, verb) : participle}`;
     });
   }
   if (tense === "near future")
-    return simpleForms("aller", "present", irregularitiesOf("aller")).map((form) => `${form} ${verb}`);
-  return simpleForms(verb, tense as Simple, irregularitiesOf(verb));
+    return simpleForms("aller", "present", irregularFormsOf("aller")).map((form) => `${form} ${verb}`);
+  return simpleForms(verb, tense as Simple, irregularFormsOf(verb));
 }
 
 /** Returns "arrivé(e)" or "assis(es)". Tables show "aller" without feminine endings. */
@@ -133,7 +133,7 @@ function withFeminineEnding(participle: string, isPlural: boolean, verb: string)
 
 /** Returns the forms for tu, nous and vous: "mange", "mangeons", "mangez". */
 function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
-  const irregular = irregularitiesOf(verb);
+  const irregular = irregularFormsOf(verb);
   const present =
     irregular.imperatives?.split(" ") ??
     [1, 3, 4].map((person) => simpleForms(verb, "present", irregular)[person]!);

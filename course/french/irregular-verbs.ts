@@ -182,7 +182,7 @@ const endingPatterns: [ending: RegExp, make: (stem: string) => IrregularForms][]
 const prefixes =
   /^(?:re|en|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
 
-export function irregularitiesOf(verb: string): IrregularForms {
+export function irregularFormsOf(verb: string): IrregularForms {
   if (patterns[verb]) return patterns[verb];
   for (const [ending, make] of endingPatterns) if (ending.test(verb)) return make(verb.replace(ending, ""));
   const base = Object.keys(patterns)

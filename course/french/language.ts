@@ -1,18 +1,18 @@
 import { translatedCourse } from "../translated-course.ts";
-import { map } from "./map.ts";
+import { frenchCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
-import { keywords } from "./search-keywords.ts";
+import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const french = translatedCourse({
-  map,
+  map: frenchCourseMap,
   verbLessons,
   searchExamples,
   englishReplacements: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
   search: {},
   pluralOf,
-  keywords,
+  searchKeywords,
   untaughtWords,
 });

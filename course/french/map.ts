@@ -9,16 +9,16 @@ import {
   withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
-import { grammarRows } from "./grammar-rows.ts";
-import { topics } from "./vocabulary-topics.ts";
+import { grammarMenuRows } from "./grammar-menu.ts";
+import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
 
-export const map = withDefaultPaths({
-  block: grammarRows,
+export const frenchCourseMap = withDefaultPaths({
+  block: grammarMenuRows,
   vocab: [
-    ...sharedVocabularyRows(topics),
+    ...sharedVocabularyRows(vocabularyTopics),
     row(
       "LOOK-ALIKE WORDS",
       96,

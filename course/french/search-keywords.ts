@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const keywords: CourseLanguage["keywords"] = {
+export const searchKeywords: CourseLanguage["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings, le or la",
   block2: "definite articles, plurals, plural of nouns, singular and plural",
   block3: "indefinite articles",

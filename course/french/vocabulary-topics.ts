@@ -1,5 +1,5 @@
 /** In the order of the vocabulary lessons. */
-export const topics = `
+export const vocabularyTopics = `
 Les expressions essentielles
 Les salutations
 L'alphabet

@@ -1,7 +1,7 @@
 import { untaughtAdjectives } from "./untaught-words.ts";
 
 /** Adjectives that lessons teach. "Rosa" and "lila" are not listed, because they never change. */
-export const adjectives = new Set([
+export const taughtAdjectives = new Set([
   ...untaughtAdjectives,
   ...`Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich
 Schwer Leicht Groß Klein Lang Kurz Laut Leise Starr Biegsam Glänzend Glatt Rau Rund Quadratisch Dick Dünn Breit Eng Gut
@@ -16,7 +16,7 @@ Normal Offen Offiziell Perfekt Populär Privat Typisch Warm`.split(/\s+/),
 ]);
 
 /** Returns the forms before a noun: "Rote / roter / rotes / roten / rotem". */
-export function inflectedForms(adjective: string): string {
+export function inflectedFormsOf(adjective: string): string {
   const stem = adjective.replace(/euer$/, "eur").replace(/ch$/, (end) => (adjective === "Hoch" ? "h" : end));
   const withE = stem.replace(/e$/, "");
   return ["e", "er", "es", "en", "em"]

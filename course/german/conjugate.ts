@@ -1,5 +1,5 @@
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
-import { irregularitiesOf } from "./irregular-verbs.ts";
+import { irregularFormsOf } from "./irregular-verbs.ts";
 
 /** In the order ich, du, er, wir, ihr, Sie, sie. */
 type Forms = string[];
@@ -21,7 +21,7 @@ function presentForms(verb: string): Forms {
   const fixed = irregularPresents[verb];
   if (fixed) return fixed.split(" ");
   const stem = stemOf(verb);
-  const { irregular, before } = irregularitiesOf(verb);
+  const { irregular, before } = irregularFormsOf(verb);
   const e = endingNeedsE(stem) ? "e" : "";
   const they = verb;
   if (isModal(verb)) {
@@ -42,7 +42,7 @@ const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.s
 
 /** Strong verbs have no ending for "ich" and "er": "ich fuhr". */
 function pastForms(verb: string): Forms {
-  const { irregular, before } = irregularitiesOf(verb);
+  const { irregular, before } = irregularFormsOf(verb);
   const stem = stemOf(verb);
   const i = irregular ? before + irregular.pastOfEr : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
   if (i.endsWith("e")) return [i, `${i}st`, i, `${i}n`, `${i}t`, `${i}n`, `${i}n`];
@@ -53,7 +53,7 @@ function pastForms(verb: string): Forms {
 }
 
 export function participleOf(verb: string): string {
-  const { irregular, before } = irregularitiesOf(verb);
+  const { irregular, before } = irregularFormsOf(verb);
   if (irregular) return before ? before + irregular.participle.replace(/^ge/, "") : irregular.participle;
   const stem = stemOf(verb);
   const ending = endingNeedsE(stem) ? "et" : "t";
@@ -147,7 +147,7 @@ function imperativeForms({
   verb,
 }: ReturnType<typeof parseInfinitive>): string[] {
   const stem = stemOf(verb);
-  const { irregular, before: fixed } = irregularitiesOf(verb);
+  const { irregular, before: fixed } = irregularFormsOf(verb);
   const changes =
     irregular &&
     /^(?:gibt|hilft|isst|liest|misst|nimmt|sieht|spricht|stiehlt|stirbt|tritt|trifft|vergisst|wirft|bricht|empfiehlt|befiehlt|frisst|verdirbt|erschrickt)$/.test(

@@ -148,7 +148,7 @@ const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
 /** `before` is an inseparable prefix, such as "ver" for "versprechen". */
-export function irregularitiesOf(verb: string): { irregular?: IrregularForms; before: string } {
+export function irregularFormsOf(verb: string): { irregular?: IrregularForms; before: string } {
   const known = verbs.get(verb);
   if (known) return { irregular: known, before: "" };
   const before = inseparablePrefix.exec(verb)?.[0] ?? "";

@@ -1,17 +1,17 @@
 import { translatedCourse } from "../translated-course.ts";
-import { map } from "./map.ts";
+import { germanCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
-import { keywords } from "./search-keywords.ts";
+import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const german = translatedCourse({
-  map,
+  map: germanCourseMap,
   verbLessons,
   searchExamples,
   pluralOf,
-  keywords,
+  searchKeywords,
   untaughtWords,
   englishReplacements: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {},

@@ -9,15 +9,15 @@ import {
   withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
-import { grammarRows } from "./grammar-rows.ts";
-import { topics } from "./vocabulary-topics.ts";
+import { grammarMenuRows } from "./grammar-menu.ts";
+import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
-export const map = withDefaultPaths({
-  block: grammarRows,
+export const germanCourseMap = withDefaultPaths({
+  block: grammarMenuRows,
   vocab: [
-    ...sharedVocabularyRows(topics),
+    ...sharedVocabularyRows(vocabularyTopics),
     row("LOOK-ALIKE WORDS", 96, ["A-D"], ["E-F"], ["G-H"], ["I-K"], ["L-M"], ["N-P"], ["Q-Z"]),
     row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
   ],

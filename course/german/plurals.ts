@@ -1,6 +1,6 @@
 // Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
 
-import { adjectives, inflectedForms } from "./adjectives.ts";
+import { inflectedFormsOf, taughtAdjectives } from "./adjectives.ts";
 
 const umlautAndEnding =
   "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";
@@ -75,7 +75,7 @@ const irregularPlurals = [
  * has neither.
  */
 export function pluralOf(taught: string, english = ""): string | null {
-  if (adjectives.has(taught)) return inflectedForms(taught);
+  if (taughtAdjectives.has(taught)) return inflectedFormsOf(taught);
   // The plural is "Banken" for money, "Bänke" for benches.
   if (taught === "Die Bank" && english === "Bank") return "Die Banken";
   const nouns = taught.split(", ").map(pluralOfNoun);

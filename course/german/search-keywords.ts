@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const keywords: CourseLanguage["keywords"] = {
+export const searchKeywords: CourseLanguage["searchKeywords"] = {
   block1: "capital letters, umlauts, eszett, spelling, nouns",
   block2: "compound nouns, compound words, long words",
   block3: "definite articles, gender of nouns, masculine, feminine, neuter",

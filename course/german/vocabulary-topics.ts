@@ -1,5 +1,5 @@
 /** In the order of the vocabulary lessons. */
-export const topics = `
+export const vocabularyTopics = `
 Wichtige Ausdrücke
 Begrüßung und Abschied
 Das Alphabet

@@ -1,7 +1,7 @@
 // The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
-import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
+import { irregularFormsOf, irregularParticipleOf, isWithoutIsc } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "are" | "ere" | "ire";
@@ -27,7 +27,7 @@ function joinStemAndEnding(stem: string, ending: string, group: Group): string {
 const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => stem + ending);
 
 function simpleForms(verb: string, tense: Simple): string[] {
-  const irregular = irregularitiesOf(verb);
+  const irregular = irregularFormsOf(verb);
   const stem = verb.slice(0, -3);
   const group = verb.slice(-3) as Group;
   const isLong = group === "ire" && !irregular.present && !isWithoutIsc(verb);
@@ -65,11 +65,11 @@ export function participleOf(verb: string): string {
   const regular = { are: "ato", ere: /[cg]$/.test(stem) ? "iuto" : "uto", ire: "ito" }[
     verb.slice(-3) as Group
   ];
-  return irregularitiesOf(verb).participle ?? participleEnding(verb) ?? stem + regular;
+  return irregularFormsOf(verb).participle ?? irregularParticipleOf(verb) ?? stem + regular;
 }
 
 function gerundOf(verb: string): string {
-  const { imperfectStem } = irregularitiesOf(verb);
+  const { imperfectStem } = irregularFormsOf(verb);
   return verb.endsWith("are") && !imperfectStem
     ? `${verb.slice(0, -3)}ando`
     : `${imperfectStem ?? verb.slice(0, -3)}endo`;
@@ -110,7 +110,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   if (verb === "piacere") return piacereForms(tense);
   const forms = verbPhrases(verb, tense, isReflexive, after);
-  const { hasOnlyThirdPerson } = irregularitiesOf(verb);
+  const { hasOnlyThirdPerson } = irregularFormsOf(verb);
   const that = tense === "subjunctive" ? "che " : "";
   // Weather verbs have only the third person: "che piova", "che loro piovano".
   if (hasOnlyThirdPerson) return [that + forms[2], `${that}loro ${forms[5]}`];
@@ -155,7 +155,7 @@ function feminineEnding(verb: string, participle: string, isPlural: boolean, aft
 
 /** Returns the form for tu, the negative form for tu, then the forms for noi and voi. */
 function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
-  const { imperativeOfTu, imperativeOfVoi } = irregularitiesOf(verb);
+  const { imperativeOfTu, imperativeOfVoi } = irregularFormsOf(verb);
   const now = simpleForms(verb, "present");
   const you = imperativeOfTu ?? (verb.endsWith("are") ? now[2]! : now[1]!);
   const forms = [you, `non ${isReflexive ? verb.slice(0, -1) : verb}`, now[3]!, imperativeOfVoi ?? now[4]!];

@@ -39,7 +39,7 @@ const participles: [endings: string, participle: string][] = [
   ["scrivere iscrivere descrivere", "tto"],
 ];
 
-export function participleEnding(verb: string): string | undefined {
+export function irregularParticipleOf(verb: string): string | undefined {
   const ending = participles.find(([verbs]) => verbs.split(" ").some((one) => verb.endsWith(one)))?.[1];
   if (!ending) return undefined;
   const stem = verb.replace(/(?:rire|[dg]ere|cere|vere|rere)$/, "").replace(/g$/, "");
@@ -173,7 +173,7 @@ const patterns: Record<string, IrregularForms> = {
   nevicare: { hasOnlyThirdPerson: true },
 };
 
-export function irregularitiesOf(verb: string): IrregularForms {
+export function irregularFormsOf(verb: string): IrregularForms {
   const base = Object.keys(patterns)
     .filter(
       (one) =>

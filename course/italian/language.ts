@@ -1,18 +1,18 @@
 import { translatedCourse } from "../translated-course.ts";
-import { map } from "./map.ts";
+import { italianCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
-import { keywords } from "./search-keywords.ts";
+import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const italian = translatedCourse({
-  map,
+  map: italianCourseMap,
   verbLessons,
   searchExamples,
   englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {},
   pluralOf,
-  keywords,
+  searchKeywords,
   untaughtWords,
 });

@@ -9,13 +9,13 @@ import {
   withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
-import { grammarRows } from "./grammar-rows.ts";
-import { topics } from "./vocabulary-topics.ts";
+import { grammarMenuRows } from "./grammar-menu.ts";
+import { vocabularyTopics } from "./vocabulary-topics.ts";
 
-export const map = withDefaultPaths({
-  block: grammarRows,
+export const italianCourseMap = withDefaultPaths({
+  block: grammarMenuRows,
   vocab: [
-    ...sharedVocabularyRows(topics),
+    ...sharedVocabularyRows(vocabularyTopics),
     row(
       "LOOK-ALIKE WORDS",
       96,

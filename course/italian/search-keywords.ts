@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-export const keywords: CourseLanguage["keywords"] = {
+export const searchKeywords: CourseLanguage["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings",
   block2: "plurals, plural of nouns, singular and plural",
   block3: "definite articles, il or lo",

@@ -1,17 +1,17 @@
 import { lessonLanguage } from "../config.ts";
-import { map as french } from "../french/map.ts";
-import { map as german } from "../german/map.ts";
-import { map as italian } from "../italian/map.ts";
-import { map as portuguese } from "../portuguese/map.ts";
-import { map as spanish } from "../spanish/map.ts";
+import { frenchCourseMap } from "../french/map.ts";
+import { germanCourseMap } from "../german/map.ts";
+import { italianCourseMap } from "../italian/map.ts";
+import { portugueseCourseMap } from "../portuguese/map.ts";
+import { spanishCourseMap } from "../spanish/map.ts";
 import type { CourseMap } from "./course-map.ts";
 
 export const courseMaps = {
-  Spanish: spanish,
-  French: french,
-  German: german,
-  Italian: italian,
-  Portuguese: portuguese,
+  Spanish: spanishCourseMap,
+  French: frenchCourseMap,
+  German: germanCourseMap,
+  Italian: italianCourseMap,
+  Portuguese: portugueseCourseMap,
 };
 
 /** The build leaves the maps of all other languages out of the app. */

@@ -1,7 +1,7 @@
 // Portuguese as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
 import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
-import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
+import { firstPersonVowelChanges, irregularFormsOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";
@@ -34,7 +34,7 @@ const vowelChangeOf = (verb: string) =>
   Object.entries(firstPersonVowelChanges).find(([, verbs]) => verbs.split(" ").includes(verb))?.[0];
 
 function present(verb: string): string[] {
-  const irregular = irregularitiesOf(verb);
+  const irregular = irregularFormsOf(verb);
   const group = verb.slice(-2) as Group;
   const stem = verb.slice(0, -2);
   const forms =
@@ -61,7 +61,7 @@ function replaceLastVowel(stem: string, from: string, to: string): string {
 }
 
 function simpleForms(verb: string, tense: Simple): string[] {
-  const irregular = irregularitiesOf(verb);
+  const irregular = irregularFormsOf(verb);
   const group = verb.slice(-2).replace("ôr", "er") as Group;
   const stem = verb.slice(0, -2);
   const regular = (of: keyof typeof endings, from = stem) =>
@@ -87,7 +87,7 @@ export function participleOf(verb: string): string {
   const regular = verb.endsWith("ar")
     ? `${verb.slice(0, -1)}do`
     : joinStemAndEnding(verb.slice(0, -2), "ido", "ir");
-  return irregularitiesOf(verb).participle ?? regular;
+  return irregularFormsOf(verb).participle ?? regular;
 }
 
 const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
@@ -110,7 +110,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   const forms = verbPhrases(verb, tense);
   const that = tense === "subjunctive" ? "que " : "";
-  if (irregularitiesOf(verb).hasOnlyThirdPerson) return [that + forms[2], that + forms[4]];
+  if (irregularFormsOf(verb).hasOnlyThirdPerson) return [that + forms[2], that + forms[4]];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     const form = forms[formIndexOfPerson[person]!]!;

@@ -149,7 +149,7 @@ const patterns: Record<string, IrregularForms> = {
 const prefixes =
   /^(?:a|abs|ad|con|cons|de|des|dis|in|im|man|ob|pro|re|sor|su|sub|tra|atra|supor|com|ex|pre|pres|in|intro|re|pro|se|im)$/;
 
-export function irregularitiesOf(verb: string): IrregularForms {
+export function irregularFormsOf(verb: string): IrregularForms {
   const base = Object.keys(patterns)
     .filter((one) => verb === one || (verb.endsWith(one) && prefixes.test(verb.slice(0, -one.length))))
     .filter((one) => verb === one || !["ser", "ir", "ver", "dar", "por"].includes(one) || verb === `su${one}`)

@@ -1,13 +1,13 @@
 import { translatedCourse } from "../translated-course.ts";
-import { map } from "./map.ts";
+import { portugueseCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
-import { keywords } from "./search-keywords.ts";
+import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const portuguese = translatedCourse({
-  map,
+  map: portugueseCourseMap,
   verbLessons,
   searchExamples,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
@@ -19,6 +19,6 @@ export const portuguese = translatedCourse({
       title.replace("Story:", "Story").replace("to Rio", "to Rio de Janeiro"),
   },
   pluralOf,
-  keywords,
+  searchKeywords,
   untaughtWords,
 });

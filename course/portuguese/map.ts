@@ -9,16 +9,16 @@ import {
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
 import { endingRows } from "../map/verb-rows.ts";
-import { grammarRows } from "./grammar-rows.ts";
-import { topics } from "./vocabulary-topics.ts";
+import { grammarMenuRows } from "./grammar-menu.ts";
+import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
 
-export const map = withDefaultPaths({
-  block: grammarRows,
+export const portugueseCourseMap = withDefaultPaths({
+  block: grammarMenuRows,
   vocab: [
-    ...sharedVocabularyRows(topics),
+    ...sharedVocabularyRows(vocabularyTopics),
     row(
       "LOOK-ALIKE WORDS",
       96,

@@ -1,22 +1,29 @@
 import type { CourseLanguage } from "../language.ts";
 import { tenseInTable } from "../verb/conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
-import { map } from "./map.ts";
+import { portugueseCourseMap } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 // If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
-  tenseInTable(verbLessons, map.individual.from + index, "present") === "present";
+  tenseInTable(verbLessons, portugueseCourseMap.individual.from + index, "present") === "present";
 const verbsShownInSimplePresent = new Set(
-  map.individual.verbs.filter((_, index) => showsPresent(index)).map(([infinitive]) => infinitive),
+  portugueseCourseMap.individual.verbs
+    .filter((_, index) => showsPresent(index))
+    .map(([infinitive]) => infinitive),
 );
-const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
+const simplePresents = portugueseCourseMap.individual.verbs.flatMap(([infinitive], index) =>
   verbsShownInSimplePresent.has(infinitive)
     ? []
-    : [[`verb${map.individual.from + index}`, conjugationRules.formsIn(infinitive, "present").join(", ")]],
+    : [
+        [
+          `verb${portugueseCourseMap.individual.from + index}`,
+          conjugationRules.formsIn(infinitive, "present").join(", "),
+        ],
+      ],
 );
 
-export const keywords: CourseLanguage["keywords"] = {
+export const searchKeywords: CourseLanguage["searchKeywords"] = {
   ...Object.fromEntries(simplePresents),
 
   block1: "masculine, feminine, gender of nouns, noun endings",

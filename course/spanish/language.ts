@@ -13,7 +13,7 @@ import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { grammarSearchPatterns } from "./grammar-search-patterns.ts";
 import { feminineOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
 import { searchExamples } from "./search-examples.ts";
-import { keywords } from "./search-keywords.ts";
+import { searchKeywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
@@ -28,7 +28,7 @@ export const spanish: CourseLanguage = {
   untaughtWords,
   commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
   englishOfVerbWithPronouns,
-  keywords: withSharedKeywords(keywords),
+  searchKeywords: withSharedKeywords(searchKeywords),
   grammarSearchPatterns,
   properNames,
   searchExamples,

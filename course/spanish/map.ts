@@ -11,7 +11,7 @@ import {
 } from "../map/verb-rows.ts";
 import { vocabRows } from "../map/vocab-rows.ts";
 
-export const map: CourseMap = {
+export const spanishCourseMap: CourseMap = {
   block: blockRows,
   vocab: vocabRows,
   convo: convoRows,

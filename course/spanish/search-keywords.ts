@@ -20,7 +20,7 @@ const pasts = searchesForDifference("preterite", "imperfect");
 const saberConocer = searchesForDifference("saber", "conocer");
 const irregularVerbs = "irregular verbs, most common verbs, important verbs";
 
-export const keywords: CourseLanguage["keywords"] = {
+export const searchKeywords: CourseLanguage["searchKeywords"] = {
   block1:
     "feminine, masculine, gender of nouns, noun endings, masculine or feminine, el or la, el and la, ending in o and a, words that end in o, words that end in a, boy words, girl words, nouns, naming words",
   block2:

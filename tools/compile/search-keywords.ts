@@ -55,7 +55,7 @@ type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
-  furtherNames: CourseLanguage["keywords"] = {},
+  furtherNames: CourseLanguage["searchKeywords"] = {},
 ): SearchKeywords {
   const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
   const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
@@ -63,7 +63,7 @@ export function compileKeywords(
     found.set(key, lesson);
     for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  for (const lists of [courseLanguage.keywords, furtherNames])
+  for (const lists of [courseLanguage.searchKeywords, furtherNames])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
   const otherNames = englishNames();
   const namesOf = (texts: readonly string[]) =>

@@ -33,7 +33,9 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
     home.platform.scope.after(`row ${index}`, 200, () => {
       if (items.length > 2 && strip.current) home.scroll.saveRow(index, strip.current.scrollLeft);
     });
-  const classes = ["Lsection", row.isTravelStory && "Lstory", !row.title && "untitled"].filter(Boolean).join(" ");
+  const classes = ["Lsection", row.isTravelStory && "Lstory", !row.title && "untitled"]
+    .filter(Boolean)
+    .join(" ");
   return (
     <section class={classes} style={rowHeightVariables(items)}>
       {row.title && (

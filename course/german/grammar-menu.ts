@@ -1,6 +1,6 @@
 import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
-export const grammarRows = [
+export const grammarMenuRows = [
   row(
     "NOUNS & ARTICLES",
     1,
