@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { dictionaryPartFile } from "../../../course/data-file-paths.ts";
-import { normalize } from "../../../course/dictionary-normalization.ts";
+import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
 import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
@@ -8,7 +8,7 @@ import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { DictionaryPhrases } from "../../../tools/compile/dictionary-phrases.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import { Dictionary, type DictionaryLanguage } from "./dictionary.ts";
+import { Dictionary } from "./dictionary.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
 const phrases: DictionaryPhrases = {
@@ -83,7 +83,7 @@ beforeEach(() => {
   Object.assign(platform.requests.files, files);
 });
 
-async function resultOf(text: string, mode: DictionaryLanguage, reply: Reply | string) {
+async function resultOf(text: string, mode: DictionarySide, reply: Reply | string) {
   platform.requests.respond = () => reply;
   const dictionary = new Dictionary(platform);
   dictionary.switchTo(mode);
@@ -92,7 +92,7 @@ async function resultOf(text: string, mode: DictionaryLanguage, reply: Reply | s
 }
 
 describe("without a translation service", () => {
-  it.each<[typed: string, mode: DictionaryLanguage, translation: string]>([
+  it.each<[typed: string, mode: DictionarySide, translation: string]>([
     ["limpia", "english", "clean"],
     ["clean", "foreign", "limpio"],
     ["PERRO", "english", "dog"],
@@ -143,7 +143,7 @@ describe("without a translation service", () => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
   });
 
-  it.each<[typed: string, mode: DictionaryLanguage, meant: string, translation: string]>([
+  it.each<[typed: string, mode: DictionarySide, meant: string, translation: string]>([
     ["lihgt", "foreign", "light", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["tommorow", "foreign", "tomorrow", "mañana"],
     ["estasion", "english", "estación", "station, season"],
@@ -167,7 +167,7 @@ describe("without a translation service", () => {
   });
 });
 
-it.each<[typed: string, mode: DictionaryLanguage, translation: string, mode: DictionaryLanguage]>([
+it.each<[typed: string, mode: DictionarySide, translation: string, mode: DictionarySide]>([
   ["decir", "foreign", "to say, tell", "english"],
   ["perros duermen", "foreign", "The dogs are sleeping.", "english"],
   ["muy sucio", "foreign", "In a sentence", "english"],

@@ -1,13 +1,11 @@
 import { signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/config.ts";
+import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { config } from "../../config.ts";
 import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import type { DictionaryLookUp, LookUpResult } from "./look-up.ts";
-
-/** "foreign" is the course language. */
-export type DictionaryLanguage = "foreign" | "english";
 
 export interface TranslationResult {
   translation: string;
@@ -24,14 +22,14 @@ export const noConnectionMessage = {
   text: "Please try again when you have a stable internet connection.",
 };
 
-const codes: Record<DictionaryLanguage, string> = { foreign: courseLanguageCode, english: "en" };
+const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
 /** Set if the device translates into English. All learners on the device share the setting. */
 const directionKey = "englishTranslation";
 
 export class Dictionary {
-  readonly langMode = signal<DictionaryLanguage>("foreign");
+  readonly langMode = signal<DictionarySide>("foreign");
   readonly result = signal<TranslationResult | null>(null);
   readonly translationsInFlight = signal(0);
 
@@ -44,7 +42,7 @@ export class Dictionary {
     this.lookUp = this.loadLookUp();
   }
 
-  switchTo = (mode: DictionaryLanguage): void => {
+  switchTo = (mode: DictionarySide): void => {
     this.langMode.value = mode;
     if (mode === "english") this.platform.store.set(directionKey, "ON");
     else this.platform.store.remove(directionKey);
@@ -64,7 +62,7 @@ export class Dictionary {
       this.result.value = courseResult(whole, text, result.isOffline);
   };
 
-  private async answerTo(text: string, into: DictionaryLanguage): Promise<TranslationResult | null> {
+  private async answerTo(text: string, into: DictionarySide): Promise<TranslationResult | null> {
     const from = other[into];
     // Searches on the device while the server is asked, because most servers have no translation service.
     const lookingUp = this.lookUpOnDevice(text, from);
@@ -90,7 +88,7 @@ export class Dictionary {
   }
 
   /** Servers without a translation service answer "no content" or "not found". */
-  private async askService(text: string, from: DictionaryLanguage, into: DictionaryLanguage): Promise<Reply> {
+  private async askService(text: string, from: DictionarySide, into: DictionarySide): Promise<Reply> {
     const { requests, scope } = this.platform;
     const fields = { text, from: codes[from], to: codes[into] };
     const request = requests.post(`${config.accountServerBase}/translation`, fields);
@@ -99,7 +97,7 @@ export class Dictionary {
     return request.reply.finally(() => scope.cancel(timer));
   }
 
-  private async lookUpOnDevice(text: string, from: DictionaryLanguage): Promise<LookUpResult | null> {
+  private async lookUpOnDevice(text: string, from: DictionarySide): Promise<LookUpResult | null> {
     if (!text.trim()) return null;
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
     return (await this.lookUp)?.find(text, from) ?? null;
@@ -115,7 +113,7 @@ export class Dictionary {
 
 const noService: Reply = { kind: "answered", status: 204, text: "" };
 
-const serviceResult = (translation: string, into: DictionaryLanguage, text: string): TranslationResult => ({
+const serviceResult = (translation: string, into: DictionarySide, text: string): TranslationResult => ({
   translation,
   lang: codes[into],
   text,

@@ -1,13 +1,14 @@
 import { render } from "preact";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
+import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { DictScreen } from "./dict-screen.tsx";
-import { Dictionary, type DictionaryLanguage } from "./dictionary.ts";
+import { Dictionary } from "./dictionary.ts";
 
 const dictionary = new Dictionary(browserPlatform());
 render(<DictScreen dictionary={dictionary} />, document.body);
 
-function submit(mode: DictionaryLanguage): void {
+function submit(mode: DictionarySide): void {
   dictionary.switchTo(mode);
   document.forms[0]!.requestSubmit();
 }
