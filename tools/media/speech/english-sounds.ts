@@ -11,9 +11,24 @@ type Pronunciation = string | { DEFAULT: string };
 
 let dictionary: Record<string, Pronunciation> | undefined;
 
+const wordsMissingInDictionary = new Map(
+  Object.entries({
+    afterward: "ˈæftəɹwəɹd",
+    brr: "bˈɜɹ",
+    brrr: "bˈɜɹ",
+    ing: "ˈɪŋ",
+    mailmen: "mˈAlmˌɛn",
+    ms: "mˈɪz",
+    torres: "tˈɔɹəs",
+    tv: "tˌivˈi",
+  }),
+);
+
 function lookUp(word: string): string | undefined {
   dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
   const lower = word.toLowerCase();
+  const added = wordsMissingInDictionary.get(lower);
+  if (added) return added;
   const forms = [word, lower, lower.slice(0, 1).toUpperCase() + lower.slice(1)];
   const entry = forms.map((form) => dictionary![form]).find(Boolean);
   return typeof entry === "object" ? entry.DEFAULT : entry;

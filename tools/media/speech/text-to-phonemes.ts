@@ -44,6 +44,8 @@ function withStress(spoken: string): string {
 function withoutSilentSigns(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")
+    .replace(/(?<!\p{L})['‘’]|['’](?!\p{L})/gu, "")
+    .replace(/\b(Mrs?|Ms|Dr)\. /g, "$1 ")
     .replace(/ ?\/ ?/g, ", ")
     .replace(/(?<![\p{L}\d])[-–—](?=\p{L})/gu, "") // "-ar"
     .replace(/(?<=\p{L})-(?=\p{L})/gu, " ");
@@ -72,7 +74,7 @@ const questionWordFirst =
  * Lets the voice rise at the end of a question. It doesn't rise after a question word or in a choice: "¿Café o té?"
  */
 function withQuestions(text: string): string {
-  return text.replace(/(¿[^?]*|[^.!?:]*)\?/g, (all, question: string) =>
+  return text.replace(/(¿[^?]*|[^.!?:¿]*)\?/g, (all, question: string) =>
     questionWordFirst.test(question) || / (o|u|or) /.test(question) ? all : `${question}${rises}?`,
   );
 }
