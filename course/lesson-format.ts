@@ -11,7 +11,6 @@ interface SpeechOptions {
 }
 
 interface ExampleOptions extends SpeechOptions {
-  /** Important note beside the picture. */
   note?: string;
   /** Hint that exercises show in parentheses after the English: "Informal". */
   hint?: string;
@@ -25,9 +24,9 @@ interface ExampleOptions extends SpeechOptions {
 }
 
 /**
- * A sentence borrowed from another lesson: "convo/5/12" is line 12 of conversation 5. If the sentence says the taught
- * words differently, name those words: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos".
- * `fits` lists other words that are right in the gap.
+ * A sentence borrowed from another lesson: "convo/5/12" is line 12 of conversation 5. If it says the taught words
+ * differently, name its words: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos". `fits`
+ * lists other words that are right in the gap.
  */
 export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
@@ -44,7 +43,7 @@ export interface Section {
   /** Whether stepping forward skips the section's title, and goes from the narration to the first example. */
   skipTitle?: true;
   examples: Example[];
-  /** Sentences of other lessons shown after the examples, in this order. */
+  /** Sentences of other lessons, which are shown after the examples. */
   borrows?: BorrowedSentence[];
   /** Hint after the English of borrowed sentences: one hint for all, or a hint for each form of the taught word. */
   loanHint?: string | Record<string, string>;
@@ -174,7 +173,6 @@ export type VerbSentence = [
   english: string,
   picture: string,
   options?: SpeechOptions & {
-    /** Important note beside the picture. */
     note?: string;
   },
 ];

@@ -29,7 +29,6 @@ export interface ExerciseItem extends BilingualText {
   /** Explanations and borrowed sentences have no flash card. */
   card?: Card;
   hint?: string;
-  /** Other words that exercises accept in the gap. */
   fits?: string[];
   /** Words that look like a typo of the answer, but count as wrong. */
   others?: string[];
@@ -42,9 +41,7 @@ export interface Item extends ExerciseItem {
   kind: "title" | "word" | "sentence";
   slow: string;
   note?: string;
-  /** `false`: exercises never offer this item as a wrong choice. */
   offered?: false;
-  /** `false`: the language practice leaves this item out, because it makes no sense without the sentences around it. */
   alone?: false;
 }
 
@@ -123,7 +120,6 @@ export interface VocabLessonContent extends Lesson<VocabItem> {
 }
 
 export interface ConjugationTable {
-  /** The table has a row for each person. "-" stands for a form that doesn't exist. */
   rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
@@ -212,14 +208,10 @@ export interface ConvoLine extends Item {
   /** Recording of the English text. */
   inEnglish: string;
   faces: [Face, Face];
-  /** Whether the "Quick response" exercise asks for the reply to this line. The reply is the next line. */
+  /** Whether the "Quick response" exercise asks for the reply to this line, which is the next line. */
   wantsReply?: true;
   /** Whether exercises may offer this line as a wrong reply. */
   isReply?: true;
-  /**
-   * Numbers, from 1, of other lines that would also answer this line. Exercises don't offer them as wrong replies to
-   * it.
-   */
   alsoAnsweredBy?: readonly number[];
 }
 

@@ -75,7 +75,7 @@ export class SpellingIndex {
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
-      // Whether the word is close enough to be compared. A long word may have one wrong consonant.
+      // A long word may have one wrong consonant.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
         : !isShort && hasSameStart && countBits(others) < 3;

@@ -18,7 +18,6 @@ export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
 /** Matches what separates the meanings in a text. A comma does in "Lemon, lime", but not in a sentence. */
 const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
-/** Cache of `lookupKeyOf`, because the build compares the same verb forms again and again. */
 const cachedKeys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
 function cachedKeyOf(text: string, side: DictionarySide): string {
@@ -27,7 +26,6 @@ function cachedKeyOf(text: string, side: DictionarySide): string {
   return key;
 }
 
-/** Indexes entries by their whole text, and by each of their meanings. */
 export function indexByText(rows: readonly TranslationPair[], side: DictionarySide): TranslationIndex {
   const found = new Map<string, TranslationPair[]>();
   for (const row of rows) {

@@ -104,7 +104,7 @@ function withStemChange(stem: string, change: IrregularForms["change"]): string 
   return stem.slice(0, place) + to + stem.slice(place + from.length);
 }
 
-/** Some forms of -ir verbs change the vowel of their stem differently: "pidió", "durmió". */
+/** In some forms of -ir verbs the vowel changes differently: "durmió", but "duerme". */
 function withSecondStemChange(stem: string, change: IrregularForms["change"]): string {
   if (change === "o>ue") return withStemChange(stem, "o>u");
   return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;

@@ -6,7 +6,7 @@ const feminine = /as?$/i;
 /** Titles of the lessons on gender, which have no gender themselves. */
 const withoutGender = /^(?:masculino|femenino|otros)$/i;
 
-/** Matches a marked part, the rest of its word, and the words around it. */
+/** Matches letters in <strong> or <em>, with the rest of their word and the words around it. */
 const markedPart =
   /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 

@@ -1,7 +1,7 @@
 // Irregular Spanish verbs. Five forms are in the order yo, tú, él, nosotros, ellos.
 
 export interface IrregularForms {
-  /** Vowel change of the stressed stem: "e>ie". The second vowel change of -ir verbs follows from it. */
+  /** Vowel change of the stem where it is stressed: "e>ie" makes "pienso". */
   change?: `${string}>${string}`;
   /** The present for "yo": "tengo". The subjunctive is made from it: "tenga". */
   yo?: string;
@@ -12,7 +12,6 @@ export interface IrregularForms {
   /** Stem of the future and the conditional: "tendr". */
   future?: string;
   subjunctive?: string;
-  /** The imperative for "tú": "ten". */
   command?: string;
   gerund?: string;
   participle?: string;

@@ -1,5 +1,5 @@
-// Words with the same English that can't replace each other. `npm run check -- --answers` lists all other pairs with
-// the same English, so that authors can decide about them.
+// Words with the same English that can't replace each other. `npm run check -- --answers` lists words that nobody has
+// decided about yet.
 
 /**
  * Groups of words, one on each line, that are not synonyms of each other. In a line with a colon, the words before it

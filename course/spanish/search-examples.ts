@@ -4,11 +4,9 @@
 import type { CourseLanguage } from "../language.ts";
 
 export const searchExamples: CourseLanguage["searchExamples"] = [
-  // Searches for topics of several lessons
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],
   ["time expressions", "vocab24"],
-  // Searches for verb forms
   ["tengo", "verb7"],
   ["hablo", "verb99"],
   ["fui", "verb5 verb11"],
@@ -33,7 +31,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["I have to", "verb19"],
   ["would go", "verb12"],
   ["bought", "verb29"],
-  // Searches for plurals and feminines
   ["niñas", "vocab48"],
   ["dogs", "vocab17"],
   ["children", "vocab47 vocab48"],
@@ -47,7 +44,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["apples", "vocab12"],
   ["lápices", "vocab68"],
   ["profesora", "vocab45 vocab76"],
-  // Searches for single words
   ["colours", "vocab7"],
   ["bathroom", "vocab30"],
   ["soccer", "vocab61"],
@@ -71,7 +67,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["izquierda", "vocab56"],
   ["muy", "block89"],
   ["pero", "block6"],
-  // Searches for several words
   ["por para", "block11 block18"],
   ["ser estar", "block65 verb1 verb4"],
   ["saber conocer", "verb60 verb61"],
@@ -91,7 +86,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["hace calor", "vocab57"],
   ["train station", "vocab55 convo29"],
   ["hay que", "block64 verb19"],
-  // Searches for grammar terms
   ["past tense", "block72"],
   ["future tense", "block75 block76"],
   ["direct object", "block36"],
@@ -121,7 +115,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["estar + gerund", "block78"],
   ["future perfect", "verb169"],
   ["ñ", "vocab3"],
-  // Questions and incomplete sentences
   ["when to use lo", "block36"],
   ["How do I say hello", "vocab2"],
   ["what does hay mean", "block64"],
@@ -140,7 +133,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["que hora es?", "vocab23"],
   ["its raining", "vocab57"],
   ["Clearing customs", "convo31"],
-  // Searches with typos
   ["restaraunt", "vocab41"],
   ["restraunt", "vocab41"],
   ["im thirsty", "verb7"],
@@ -158,7 +150,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["PETS ", "vocab17"],
   ["estás", "verb1"],
   ["nuestros", "block40"],
-  // Searches for synonyms of what lessons say
   ["bag", "vocab71"],
   ["bugs", "vocab22"],
   ["airplane", "vocab42 vocab53"],
@@ -166,7 +157,7 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["grammar", "block1"],
   ["vocabulary", "vocab1"],
   ["conversations", "convo1"],
-  // Searches for the title of a lesson, which comes before lessons that only have the word
+  // The lesson with this title comes first, before lessons that only have the word.
   ["computer", "vocab64"],
   ["computer words", "vocab64"],
   ["family tree", "vocab47"],
@@ -182,7 +173,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["flirting", "convo39"],
   ["love", "vocab77 verb71"],
   ["museum", "vocab55 vocab56 convo49"],
-  // Searches for several words that are in a lesson's text, but not in its title
   ["lost my passport", "vocab42 convo6"],
   ["I am hungry", "verb7"],
   ["how do you say I'm hungry", "verb7"],
@@ -198,7 +188,6 @@ export const searchExamples: CourseLanguage["searchExamples"] = [
   ["it's cold outside", "vocab57"],
   ["something to drink", "vocab11 convo62"],
   ["buenas dias", "vocab2"],
-  // Searches for grammar in everyday words
   ["when to use el and la", "block1 block2"],
   ["words that end in o and a", "block1"],
   ["boy words and girl words", "block1"],

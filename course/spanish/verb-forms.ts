@@ -104,7 +104,6 @@ function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
   for (const form of agreeingForms(participle)) add(form, done);
 }
 
-/** Adds forms such as "me gusta" and "me gustan". */
 function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
   for (const tense of tableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];

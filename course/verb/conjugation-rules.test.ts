@@ -9,7 +9,6 @@ import { conjugationTables } from "./conjugation-tables.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
-// Forms that the rules could easily get wrong.
 it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
   ["french", "Manger", "present", "je mange, tu manges, il mange, nous mangeons, vous mangez, ils mangent"],
   ["french", "Acheter", "future", "j'achèterai, tu achèteras, il achètera, nous achèterons, vous achèterez, ils achèteront"],

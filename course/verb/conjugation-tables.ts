@@ -20,7 +20,7 @@ const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface TranslatedVerbLessons {
   conjugationRules: ConjugationRules;
-  /** Lessons with the same verbs as the Spanish ones: "130-155=141-166". */
+  /** "130-155=141-166": lesson 130 has the verbs of the Spanish lesson 141, and so on to lesson 155. */
   sameInSpanish: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
@@ -28,7 +28,7 @@ export interface TranslatedVerbLessons {
   instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
-  /** The English of a tense in single lessons, as said after "I": "should". */
+  /** Unusual English of a tense in some lessons, without its "I": "should". */
   says?: Record<string, Partial<Record<TableTense, string>>>;
 }
 

@@ -1,5 +1,5 @@
 // Lessons that repeat the sentences of individual verbs in one tense. They have no lesson file, and appear when all
-// lessons in `lessons` are written.
+// lessons that they repeat are written.
 
 export interface MoreExamplesLesson {
   title: string;

@@ -5,12 +5,11 @@ export type VerbRegularity = "regular" | "irregular" | "slightly irregular" | "h
 export interface TaughtVerb {
   /** The infinitive has a capital letter: "Caerse". */
   infinitive: string;
-  /** The English has no "to": "fall". */
   english: string;
   regularity: VerbRegularity;
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
-  /** First letters of forms that tables don't highlight, if that isn't the stem: "cono", or several: "h ha hab". */
+  /** The beginning of forms that tables don't highlight, if it isn't the stem: "cono", or several: "h ha hab". */
   plain?: string;
   /** Whether tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;

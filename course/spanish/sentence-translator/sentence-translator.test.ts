@@ -41,7 +41,6 @@ monday = el lunes`).map(([english, spanish]) => [english, spanish.split(" / ")])
 const known = (english: string) => dictionary.get(english) ?? [];
 
 it.each([
-  // Noun phrases
   ["a black cat", "un gato negro"],
   ["the expensive houses", "las casas caras"],
   ["a glass of wine", "un vaso de vino"],
@@ -50,7 +49,6 @@ it.each([
   ["this house", "esta casa"],
   ["my two brothers", "mis dos hermanos"],
   ["two people", "dos personas"],
-  // Statements
   ["she is hungry", "tiene hambre"],
   ["my brother is a teacher", "mi hermano es maestro"],
   ["i get up at seven", "me levanto a las siete"],
@@ -75,7 +73,6 @@ it.each([
   ["yesterday i went to the beach with my brother", "ayer fui a la playa con mi hermano"],
   ["i like the houses", "me gustan las casas"],
   ["i went to london", "fui a London"],
-  // Questions and wishes
   ["can you close the window", "¿puedes cerrar la ventana?"],
   ["where is my cat please", "¿dónde está mi gato, por favor?"],
   ["please close the window", "cierra la ventana, por favor"],
@@ -91,10 +88,8 @@ it.each([
   ["he is looking for my cat", "está buscando a mi gato"],
   ["my feet hurt", "me duelen los pies"],
   ["it is very cold here", "hace mucho frío aquí"],
-  // Adjectives
   ["bigger", "más grande"],
   ["the most expensive", "el más caro"],
-  // Unknown or ambiguous words
   ["i have a letter", null],
   ["i washed my feet", null],
   ["i have a good time", null],
