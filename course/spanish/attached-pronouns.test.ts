@@ -1,0 +1,19 @@
+import { expect, it } from "vitest";
+import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
+
+it.each([
+  ["verte", "to see you"],
+  ["dámelo", "give him/it to me!"],
+  ["mirándola", "watching her/it"],
+  ["preocuparnos", "to worry"],
+  ["tomate", null],
+])("%s says %s", (word, english) => {
+  const known = new Map([
+    ["ver", "to see"],
+    ["da", "he/she/it gives / give!"],
+    ["mirando", "watching"],
+    ["preocuparse", "to worry"],
+    ["toma", "he/she/it takes"],
+  ]);
+  expect(englishOfVerbWithPronouns(word, known)).toBe(english);
+});

@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import { feminineOfPerson, ofOtherGender, pluralOfNounPhrase } from "./noun-forms.ts";
+
+it.each([
+  ["El avión", "Los aviones"],
+  ["la luz", "las luces"],
+  ["El joven", "Los jóvenes"],
+  ["El lunes", "Los lunes"],
+  ["El autobús", "Los autobuses"],
+  ["El mes", "Los meses"],
+  ["El menú", "Los menús"],
+  ["El agua", "Las aguas"],
+  ["el crimen", "los crímenes"],
+  ["la papa al horno", "las papas al horno"],
+  ["la memoria USB", "las memorias USB"],
+  ["el acta de nacimiento", "las actas de nacimiento"],
+  ["el país", "los países"],
+  ["el paraguas", "los paraguas"],
+  ["El oso polar", "Los osos polares"],
+  ["La estación de tren", "Las estaciones de tren"],
+])("several of %s are %s", (one, several) => expect(pluralOfNounPhrase(one)).toBe(several));
+
+it.each([
+  ["El profesor", "La profesora"],
+  ["el compañero de clase", "la compañera de clase"],
+  ["El zapato", null],
+])("%s, and of a woman %s", (man, woman) => expect(feminineOfPerson(man)).toBe(woman));
+
+it.each([
+  ["El compañero de clase", ["la compañera de clase"]],
+  ["El cliente", ["la clienta", "la cliente"]],
+  ["la maestra", ["el maestro"]],
+  ["La música", []],
+  ["El vaso", []],
+])("%s may be %j", (person, others) => expect(ofOtherGender(person)).toEqual(others));
