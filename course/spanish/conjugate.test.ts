@@ -12,6 +12,7 @@ describe("the tenses of hard verbs", () => {
     ["empezar", "subjunctive", "empiece empieces empiece empecemos empiecen"],
     ["encontrar", "present", "encuentro encuentras encuentra encontramos encuentran"],
     ["jugar", "subjunctive", "juegue juegues juegue juguemos jueguen"],
+    ["moler", "present", "muelo mueles muele molemos muelen"],
     ["enviar", "present", "envío envías envía enviamos envían"],
     ["continuar", "present", "continúo continúas continúa continuamos continúan"],
     ["pedir", "present", "pido pides pide pedimos piden"],

@@ -21,7 +21,7 @@ const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
     "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
   "o>ue":
-    "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
+    "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover moler morder morir mostrar mover probar recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
   "e>i":
     "conseguir corregir derretir despedir elegir medir pedir perseguir proseguir regir rendir repetir seguir servir vestir",
   "i>ie": "adquirir",
@@ -29,7 +29,7 @@ const stemChanges: Record<`${string}>${string}`, string> = {
   "o>hue": "oler",
   // Verbs whose "i" gets an accent when it is stressed: "envío".
   "i>í":
-    "ampliar averiar confiar criar desviar enfriar enviar espiar esquiar fotografiar guiar prohibir vaciar variar",
+    "ampliar averiar confiar criar desviar enfriar enviar espiar esquiar fotografiar guiar liar prohibir vaciar variar",
   "u>ú": "actuar continuar graduar rehusar reunir",
 };
 

@@ -90,7 +90,8 @@ function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPa
   const forms: TranslationPair[] = [];
   const plural = englishPlural(english);
   if (plural) forms.push([pluralOfNounPhrase(foreign), plural]);
-  const woman = feminineOfPerson(foreign);
+  // Leaves out "la sobrina" and "la cuñada", which have English words of their own.
+  const woman = /^(?:nephew|brother)/i.test(english) ? null : feminineOfPerson(foreign);
   if (woman) {
     const inEnglish = english.replace(/man$/, "woman");
     forms.push([woman, inEnglish], ...pluralsAndFeminines([woman, inEnglish]));

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { spanish } from "./language.ts";
 import { feminineOfPerson, ofOtherGender, pluralOfNounPhrase } from "./noun-forms.ts";
 
 it.each([
@@ -18,12 +19,17 @@ it.each([
   ["el paraguas", "los paraguas"],
   ["El oso polar", "Los osos polares"],
   ["La estación de tren", "Las estaciones de tren"],
+  ["la nariz que moquea", "las narices que moquean"],
+  ["la fecha límite", "las fechas límite"],
+  ["el límite", "los límites"],
+  ["el desorden", "los desórdenes"],
 ])("several of %s are %s", (one, several) => expect(pluralOfNounPhrase(one)).toBe(several));
 
 it.each([
   ["El profesor", "La profesora"],
   ["el compañero de clase", "la compañera de clase"],
   ["El zapato", null],
+  ["El cartero", null],
 ])("%s, and of a woman %s", (man, woman) => expect(feminineOfPerson(man)).toBe(woman));
 
 it.each([
@@ -33,3 +39,7 @@ it.each([
   ["La música", []],
   ["El vaso", []],
 ])("%s may be %j", (person, others) => expect(ofOtherGender(person)).toEqual(others));
+
+it("doesn't call a niece a nephew", () => {
+  expect(spanish.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([["Los sobrinos", "Nephews"]]);
+});

@@ -3,6 +3,7 @@ const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú:
 const irregular: Record<string, string> = {
   carácter: "caracteres",
   crimen: "crímenes",
+  desorden: "desórdenes",
   examen: "exámenes",
   imagen: "imágenes",
   joven: "jóvenes",
@@ -22,6 +23,7 @@ const irregular: Record<string, string> = {
   ferry: "ferris",
   hacker: "hackers",
   hámster: "hámsters",
+  muffin: "muffins",
   récord: "récords",
   router: "routers",
   tour: "tours",
@@ -42,6 +44,9 @@ const articles: Record<string, string> = { el: "los", la: "las" };
 export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
+/** Nouns that don't change after another noun: "las fechas límite". */
+const unchangedAfterNoun = new Set("cama fuente límite pico restaurante sorpresa tapiz web".split(" "));
+
 export function pluralOfNounPhrase(text: string): string {
   const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
     text,
@@ -49,14 +54,16 @@ export function pluralOfNounPhrase(text: string): string {
   const words = phrase
     .replace(feminineWithEl, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
     .split(" ")
-    .map((word) => {
+    .map((word, index) => {
+      if (index > 1 && unchangedAfterNoun.has(word)) return word;
       // Abbreviations don't change: "Las memorias USB".
       if (/^\p{Lu}{2,}$/u.test(word)) return word;
       const small = word.toLowerCase();
       const plural = articles[small] ?? pluralOf(small);
       return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
     });
-  return words.join(" ") + after;
+  // The verb after "que" also changes: "las narices que moquean".
+  return words.join(" ") + after.replace(/^ que \S+[ae]$/, "$&n");
 }
 
 const masculinePeople = `
@@ -87,14 +94,15 @@ const feminineOf = new Map([
 ]);
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
+/** Feminine forms that usually mean a thing: "la música" is music. */
+const notPeople = /^la (?:cartera|música|policía)$/i;
+
 export function feminineOfPerson(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && feminineOf.get(man);
-  return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
+  const phrase = `${article === "El" ? "La" : "la"} ${woman}${after}`;
+  return woman && !notPeople.test(phrase) ? phrase : null;
 }
-
-/** Feminine forms that usually mean a thing: "la música" is music. */
-const notPeople = /^la (?:cartera|música|policía)$/;
 
 /**
  * The words for the same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things.
