@@ -81,10 +81,10 @@ test("a lesson that lacks a part of the app says so, and opens at the next try",
   const device = await newDevice(phone);
   const page = await device.newPage();
   await openHome(page, await newLearner(inject("app").dataDir));
-  await device.route("**/assets/gender-segments-*", (route) => route.abort());
+  await device.route("**/assets/gender-colored-text-*", (route) => route.abort());
   await page.goto("block/1/index");
   await page.waitForSelector("text=This lesson can't be loaded");
-  await device.unroute("**/assets/gender-segments-*");
+  await device.unroute("**/assets/gender-colored-text-*");
   await page.click('button:text("Try Again")');
   await page.waitForSelector("text=START LESSON");
 });
