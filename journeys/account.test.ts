@@ -156,7 +156,12 @@ test("an administrator sees the group's scores and shares the right to", async (
   await logInAs(page, { email: vera, password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");
+  const panelScript = "**/assets/group-administration-panel-*.js";
+  await page.route(panelScript, (route) => route.abort());
   await page.click("#userTitle2");
+  await shows(page, "The course doesn't answer.");
+  await page.unroute(panelScript);
+  await page.click('button:text("Try Again")');
   await page.click("#allUser2 .adminInfo");
   await page.click("#adminYes");
   await shows(page, "Okan <b>Demir</b>");

@@ -1,7 +1,9 @@
 import { useEffect, useState } from "preact/hooks";
 import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { LoadError } from "../../ui/load-error.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
+import { Panel } from "../../ui/panel.tsx";
 import { AddToHomeScreen } from "./add-to-home-screen.tsx";
 import { CategoryExercisesConfirmation } from "./category-exercises-confirmation.tsx";
 import type { HomeState } from "./home-state.ts";
@@ -76,14 +78,20 @@ function Members({ home }: { home: HomeState }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/group-administration-panel.tsx") | null>(
     null,
   );
-  useEffect(() => void import("../../account/group-administration-panel.tsx").then(setLoaded), []);
+  const [hasFailed, setFailed] = useState(false);
+  const load = () => {
+    setFailed(false);
+    import("../../account/group-administration-panel.tsx").then(setLoaded, () => setFailed(true));
+  };
+  useEffect(load, []);
+  const close = () => home.togglePanel("none");
+  if (hasFailed) {
+    return (
+      <Panel id="userMenu" title="User Administration" onClose={close}>
+        <LoadError onRetry={load} />
+      </Panel>
+    );
+  }
   if (!loaded) return <LoadingNotice />;
-  const { platform, learner } = home;
-  return (
-    <loaded.GroupAdministrationPanel
-      platform={platform}
-      learner={learner}
-      onClose={() => home.togglePanel("none")}
-    />
-  );
+  return <loaded.GroupAdministrationPanel platform={home.platform} learner={home.learner} onClose={close} />;
 }
