@@ -61,10 +61,10 @@ export const subjectPronouns: Record<string, VerbFormIndex> = {
   they: 4,
 };
 
-interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isEvent"> {
+interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" | "isEvent"> {
   person: VerbFormIndex;
 }
-const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isEvent: false };
+const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isPet: false, isEvent: false };
 
 /**
  * The Spanish predicate of a sentence. With "gustar" the English subject becomes an object: "a mi hermano le gusta".
@@ -100,7 +100,8 @@ export class Clauses {
     const [pronoun = "", ...rest] = text.split(" ");
     const person = subjectPronouns[pronoun];
     if (person !== undefined) {
-      const who = { person, isFeminine: pronoun === "she", isPerson: pronoun !== "it", isEvent: false };
+      const isIt = pronoun === "it";
+      const who = { person, isFeminine: pronoun === "she", isPerson: !isIt, isPet: isIt, isEvent: false };
       const found = does(rest.join(" "), who);
       return found && put("", found);
     }
@@ -135,7 +136,7 @@ export class Clauses {
   private verbPhrase(
     text: string,
     form: EnglishForm,
-    { person, isPerson }: Subject,
+    { person, isPerson, isPet, isEvent }: Subject,
     inForm: (infinitive: string) => string,
     isPronounLast = false,
   ): MaybeSpanish {
@@ -153,6 +154,10 @@ export class Clauses {
       );
     // Doesn't translate "my brother left", which is "se fue" rather than "salió".
     if (plain === "salir" && isPerson) return null;
+    // Doesn't translate "the music is playing" and "my car doesn't start", because things neither "juegan" nor "empiezan".
+    const isLiving = isPerson || isPet;
+    if (!isLiving && (/^(?:correr|dormir|jugar)$/.test(plain) || (plain === "empezar" && !isEvent)))
+      return null;
     const [object = "", ...others] = rest.split(" ");
     // Doesn't translate "I want you", because "te quiero" means "I love you".
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;

@@ -10,7 +10,7 @@ const estarAdjectives = new Set(
   triste vacío`.split(/\s+/),
 );
 const serAdjectives = new Set(
-  `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil español fácil
+  `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil duro español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
   largo lento malo mayor menor mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
   tímido tranquilo útil vegetariano verde viejo`.split(/\s+/),
