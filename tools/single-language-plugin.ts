@@ -20,6 +20,7 @@ export const languageNames = Object.keys(languageBasics);`,
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
   "verb-display.ts": `export { verbDisplay } from "./${languageKey}/verb-display.ts"`,
+  "verb-help-texts.ts": `export { verbHelpTexts } from "./${languageKey}/verb-help-texts.ts"`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
