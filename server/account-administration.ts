@@ -162,8 +162,8 @@ export class AccountAdministration {
   }
 
   /**
-   * Members whose plans have the same title share one plan. So a new member's plan gets another title if the
-   * group has a different plan with this one.
+   * Members whose plans have the same title share one plan. If the group already has a different plan with
+   * this title, the new member's plan gets another one.
    */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {

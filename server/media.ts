@@ -35,7 +35,6 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     const begun = firstRecordings().then((recipes) => makers.makeAhead(recipes));
     begun.catch(() => {});
   });
-  // Makes the recordings of a lesson ahead when its page is opened.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     if (place) makers.warmUp();

@@ -39,7 +39,6 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   });
 }
 
-/** Reloads the list of hashes when a new release is copied into the folder. */
 function contentHashReader(folder: string): (path: string) => string | undefined {
   const file = join(folder, contentHashesFile);
   let marks = new Map<string, string>();

@@ -34,7 +34,6 @@ export function groupScoreReader(accounts: Accounts, groupId: number) {
   };
 }
 
-/** Whether a lesson was played to its end or has a result in an exercise. */
 const isTaken = (results: LessonResults, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 

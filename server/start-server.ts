@@ -13,7 +13,6 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   const { server, accounts } = createAccountServer(settings);
   await serveApp(server, settings);
 
-  // An empty database is normal in development.
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await findOrCreateFirstAccount(accounts, dataDir);
   await server.listen({ port, host });

@@ -10,7 +10,6 @@ interface TrialAccount {
   name: string;
   shows: string;
   group?: string;
-  /** Maps field numbers to values that differ from those of a new account. */
   record?: Record<number, string>;
 }
 

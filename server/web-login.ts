@@ -38,7 +38,6 @@ export type FormOutcome = { message: string } | { redirect: string };
 interface PersonalPage {
   address: string;
   title: string;
-  /** A title in the result replaces the page's general title. */
   show(visit: LoggedInVisit): Partial<Page> & Pick<Page, "content">;
   submit(visit: LoggedInVisit, form: URLSearchParams): FormOutcome | Promise<FormOutcome>;
 }

@@ -61,7 +61,6 @@ export class BaseScreen {
     this.platform.scope.cancel("send position");
   }
 
-  /** Waits, so that several quick changes cause one request. */
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
       this.learner.updateDatabase("leftoff", formatResumePositions(this.learner)),

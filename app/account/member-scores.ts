@@ -15,7 +15,6 @@ interface ScoreRow {
   /** May contain course markup, such as "<strong>". */
   title: string;
   isTaken: boolean;
-  /** The best result in each exercise. Null if the lesson doesn't have that exercise. */
   percentages: (number | null)[];
 }
 

@@ -30,7 +30,6 @@ interface SendingRules {
 
 const retryAfterMs = 3000;
 
-/** Longer lists need more time on a slow connection. */
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
 /** A new timer replaces an old one with the same name. */
