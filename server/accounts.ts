@@ -263,7 +263,7 @@ export class Accounts {
    * backup, and is empty after the account was removed and added again.
    */
   private recordIdOf({ creationId }: Account): string {
-    return String(this.databaseId + creationId);
+    return creationId ? `${this.databaseId}-${creationId}` : String(this.databaseId);
   }
 
   /** Reads one field only. The others may contain years of progress. */

@@ -15,6 +15,8 @@ import {
 } from "../progress/synced-fields.ts";
 import type { ProgressSender } from "./progress-sender.ts";
 import {
+  forgetSyncState,
+  isOfNewAccount,
   mergeBase,
   mergeWithServer,
   setMergeBaseFromServer,
@@ -59,6 +61,18 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
   if (entries.length > separatorsNeeded) return list;
   const longer = [...entries, ...Array(added).fill("0")].slice(0, longest);
   return longer.map((entry) => entry || "0").join(":");
+}
+
+/**
+ * An e-mail address may be given to a new learner, as in a school. Their account must not get the progress that
+ * the device still has of the former one.
+ */
+export function forgetFormerLearner(kept: KeyedTexts, record: LearnerRecord): void {
+  const isNewAccount = isOfNewAccount(kept, record[serverFieldPositions.database] ?? "");
+  const formerName = kept.get("nameSTORE");
+  if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return;
+  kept.remove("wasOfflineSTORE");
+  forgetSyncState(kept);
 }
 
 export type LoginPlace = "home" | "lesson";

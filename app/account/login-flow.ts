@@ -5,6 +5,7 @@ import { type AfterLoginPrompts, createAfterLoginPrompts } from "./after-login-p
 import { moveUnsentProgress } from "./former-email-progress.ts";
 import {
   copyRecordToDevice,
+  forgetFormerLearner,
   type LearnerRecord,
   type LoginPlace,
   mergeRecordAfterOfflineUse,
@@ -48,6 +49,7 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
+    forgetFormerLearner(learner.kept, record);
     const isMerged = wasUsedOffline(learner.kept);
     if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
     else copyRecordToDevice(learner, record, place);

@@ -50,6 +50,19 @@ export function storeRecordId(kept: KeyedTexts, id: string | undefined): void {
   kept.set(recordIdKey, id!);
 }
 
+/** A record's id is "5021-77": the numbers of the server's database and of the account. Old accounts have none. */
+export function isOfNewAccount(kept: KeyedTexts, id: string): boolean {
+  const before = kept.get(recordIdKey);
+  return before !== null && numberIn(id) > 0 && before.split("-")[1] !== id.split("-")[1];
+}
+
+export function forgetSyncState(kept: KeyedTexts): void {
+  for (const field of syncedFields) {
+    kept.remove(baseKey(field));
+    kept.remove(unconfirmedKey(field));
+  }
+}
+
 const knownBase = (kept: KeyedTexts, field: SyncedField) => {
   const common = mergeBase(kept, field) ?? "";
   return common === unknownBase ? "" : common;

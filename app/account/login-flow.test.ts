@@ -1,0 +1,71 @@
+import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake-platform.ts";
+import { storeWithPrefix } from "../progress/learner.ts";
+import { findSyncedField, serverFieldPositions } from "../progress/synced-fields.ts";
+import { createLoginFlow } from "./login-flow.ts";
+import { keepOfflineProfile } from "./session.ts";
+import { setMergeBaseFromServer } from "./sync-state.ts";
+
+const cards = findSyncedField("cards")!;
+
+/** Logs in, and returns the flash cards that the device has then. */
+async function cardsAfterLogin(
+  platform: ReturnType<typeof fakePlatform>,
+  email: string,
+  fields: Record<number, string>,
+) {
+  const record = Object.assign(Array<string>(28).fill("0".repeat(30)), fields);
+  platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
+  const { login } = createLoginFlow(platform, "home", () => {});
+  login.email.value = email;
+  login.submit();
+  platform.clock.advance(50);
+  for (let turn = 0; turn < 20; turn++) await null;
+  return platform.store.get(`SP${email}cardsSTORE`);
+}
+
+test("cards that waited under a former e-mail join those of the new one, once", async () => {
+  const platform = fakePlatform({ screen: "init" });
+  const former = storeWithPrefix("SPAna@example.org", platform.store);
+  keepOfflineProfile(platform, { userEmail: "Ana@example.org", scrambledPassword: "x" });
+  setMergeBaseFromServer(former, cards, "1|1|a:2|2|a");
+  former.set("cardsSTORE", "1|1|a:3|3|a");
+
+  const logIn = (onServer: string) =>
+    cardsAfterLogin(platform, "ana.lopez@example.org", {
+      [serverFieldPositions.formerEmails]: "ana@example.org",
+      [cards.position]: onServer,
+    });
+  const joined = "1|1|a:3|3|a:4|4|a";
+  expect(await logIn("1|1|a:2|2|a:4|4|a")).toBe(joined);
+  const sent = platform.requests.sent.filter(({ fields }) => fields.fieldToUpdate === "cards");
+  expect(sent.map(({ fields }) => [fields.email, fields.infoToUpdate])).toEqual([
+    ["ana.lopez@example.org", joined],
+  ]);
+  expect(await logIn("2|2|a")).toBe("2|2|a");
+});
+
+test.each<[string, recordId: string, name: string, cards: string]>([
+  [
+    "a learner whose account was removed and added again keeps their cards",
+    "7-2",
+    "Ana",
+    "2|2|a:3|3|a:1|1|a",
+  ],
+  ["so does one who was renamed before a backup was put back", "8-1", "Ana López", "2|2|a:3|3|a:1|1|a"],
+  ["who is given the e-mail of somebody else begins without their cards", "7-2", "Tom", "1|1|a"],
+])("%s", async (_, recordId, name, expected) => {
+  const platform = fakePlatform({ screen: "init" });
+  const email = "pupil7@example.org";
+  const logIn = (recordId: string, name: string, onServer: string) =>
+    cardsAfterLogin(platform, email, {
+      [serverFieldPositions.database]: recordId,
+      [serverFieldPositions.name]: name,
+      [cards.position]: onServer,
+    });
+  await logIn("7-1", "Ana", "2|2|a");
+  const kept = storeWithPrefix(`SP${email}`, platform.store);
+  kept.set("cardsSTORE", "2|2|a:3|3|a");
+  kept.set("wasOfflineSTORE", "true");
+  expect(await logIn(recordId, name, "1|1|a")).toBe(expected);
+});
