@@ -176,7 +176,7 @@ export interface VerbFacts {
 /** Ending of the infinitive, such as "AR". Empty if the language has no verb classes. */
 export type VerbClass = string;
 
-export type SpokenTexts = BilingualText & { recording: string };
+export type SpokenText = BilingualText & { recording: string };
 
 /** The record of verb lessons 117 to 140, which teach the regular endings of a tense. */
 export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
@@ -191,15 +191,15 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
    */
   taught: EndingTable[];
   /** The verbs in the exercises: a board to match, and the persons to write. Empty for some lessons. */
-  asked: { board: MatchBoard; persons: SpokenTexts[] }[];
+  asked: { board: MatchBoard; persons: SpokenText[] }[];
 }
 
 export interface EndingTable {
   verbClass?: VerbClass;
   stem: string;
   /** Has no recording if the table shows only endings. */
-  infinitive: BilingualText & Partial<SpokenTexts>;
-  persons: SpokenTexts[];
+  infinitive: BilingualText & Partial<SpokenText>;
+  persons: SpokenText[];
   picture: string;
 }
 

@@ -40,9 +40,9 @@ export function withDefaultPaths(
 }
 
 const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
-  rows.map(({ title, from, captions: parseCaptions }) => ({
+  rows.map(({ title, from, captions }) => ({
     title,
-    lessons: parseLessonKeys(`${module}${from}-${from + parseCaptions.length - 1}`),
+    lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
     ...(title === travelStoryTitle && { isTravelStory: true as const }),
   }));
 
@@ -84,9 +84,9 @@ export const verbRow = (
   subtitle: string,
   from: number,
   lessons = "Present, Past, Future/Conditional",
-): ModuleRow => ({ ...row(title, from, ...captions(lessons)), subtitle });
+): ModuleRow => ({ ...row(title, from, ...parseCaptions(lessons)), subtitle });
 
-export const captions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
+const parseCaptions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
 
 /** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
 export function numberedRows(from: number, list: string): ModuleRow[] {
@@ -107,7 +107,7 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
 export const rowsWithSameCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
   titles
     .split(", ")
-    .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
+    .map((title, index) => row(title, from + index * list.split(", ").length, ...parseCaptions(list)));
 
 /** Reads a list such as "Accepter: accept, Se coucher: go to bed". */
 export function parseVerbList(list: string): [infinitive: string, english: string][] {

@@ -1,4 +1,4 @@
-import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { SpokenText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
@@ -84,7 +84,7 @@ function writtenQuestions(
 function personQuestion(
   number: number,
   picture: string,
-  person: SpokenTexts,
+  person: SpokenText,
   keys: string[] | null,
 ): Question {
   const question = endingQuestion(picture, person);

@@ -8,7 +8,7 @@ import {
   joinParts,
   type MaybeSpanish,
   type NounPhrase,
-  type NounPhrases,
+  type NounPhraseTranslator,
   splitsOf,
   timeOrPlaceAtEnd,
 } from "./noun-phrases.ts";
@@ -83,8 +83,8 @@ interface Auxiliary {
   rest: string;
 }
 
-export class Clauses {
-  constructor(private readonly nounPhrases: NounPhrases) {}
+export class ClauseTranslator {
+  constructor(private readonly nounPhrases: NounPhraseTranslator) {}
 
   /**
    * Splits a text into subject and predicate, translates both, and joins them with `put`. In questions `helper` is the

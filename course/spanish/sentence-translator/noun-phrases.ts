@@ -89,7 +89,7 @@ const withoutArticle = (noun: string) => noun.replace(/^(?:el|la|los|las) /, "")
 /**
  * Translates the noun phrases of one sentence. Results are cached, because patterns try the same words again and again.
  */
-export class NounPhrases {
+export class NounPhraseTranslator {
   private readonly phraseCache = new Map<string, NounPhrase | null>();
   private readonly complementCache = new Map<string, MaybeSpanish>();
   private readonly hints: readonly string[];

@@ -5,14 +5,20 @@
 // The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
 // dictionary shows its words one by one. Add no pattern that is only right most of the time.
 
-import { type Clauses, subjectPronouns } from "./clauses.ts";
-import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } from "./noun-phrases.ts";
+import { type ClauseTranslator, subjectPronouns } from "./clauses.ts";
+import {
+  firstFound,
+  joinParts,
+  type MaybeSpanish,
+  type NounPhraseTranslator,
+  splitsOf,
+} from "./noun-phrases.ts";
 import { agreeingForm, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
 export interface Translator {
-  nounPhrases: NounPhrases;
-  clauses: Clauses;
+  nounPhrases: NounPhraseTranslator;
+  clauses: ClauseTranslator;
   translate(text: string): MaybeSpanish;
 }
 type Pattern = readonly [english: RegExp, say: (maker: Translator, ...parts: string[]) => MaybeSpanish];
@@ -153,7 +159,7 @@ const clauses: readonly Pattern[] = [
   [/^(.+)$/, ({ clauses }, text) => clauses.command(text!)],
 ];
 
-function statement(clauses: Clauses, text: string): MaybeSpanish {
+function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
   const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
   if (subjectPronouns[who] !== undefined && frequencyAdverbs[often])
     return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${what}`));

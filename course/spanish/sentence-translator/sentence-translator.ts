@@ -1,5 +1,5 @@
-import { Clauses } from "./clauses.ts";
-import { type LookUp, type MaybeSpanish, NounPhrases } from "./noun-phrases.ts";
+import { ClauseTranslator } from "./clauses.ts";
+import { type LookUp, type MaybeSpanish, NounPhraseTranslator } from "./noun-phrases.ts";
 import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
@@ -11,10 +11,10 @@ export function translateSentence(
   known: LookUp,
   isName: (word: string) => boolean,
 ): MaybeSpanish {
-  const things = new NounPhrases(english, known, isName);
+  const things = new NounPhraseTranslator(english, known, isName);
   const maker: Translator = {
     nounPhrases: things,
-    clauses: new Clauses(things),
+    clauses: new ClauseTranslator(things),
     translate: (text) => matchPatterns(text, maker),
   };
   return maker.translate(
