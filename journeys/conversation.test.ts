@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
 const lesson = "convo/1";
 
 test("a conversation is heard to its end, its replies are found, and practice leads back to it", async () => {
   const page = await openSilentLesson(lesson);
-  const { items } = await contentOf<ConvoLessonContent>(page, lesson);
+  const { items } = await fetchLessonContent<ConvoLessonContent>(page, lesson);
 
   await startLesson(page);
   const shownLines: string[] = [];

@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/lesson-records.ts";
-import { advanceUntil, contentOf, openSilentLesson } from "./lesson-page.ts";
+import { advanceUntil, fetchLessonContent, openSilentLesson } from "./lesson-page.ts";
 import { desktop, phone } from "./test-browser.ts";
 
 const lesson = "block/1";
 
 async function answers(page: Page): Promise<string[]> {
-  const { items } = await contentOf<BlockPresentation>(page, lesson);
+  const { items } = await fetchLessonContent<BlockPresentation>(page, lesson);
   return items.map(({ foreign, exercise }) => {
     const question = exercise?.foreign ?? foreign;
     return /.*<strong>(.*)<\/strong>/.exec(question)![1]!;

@@ -11,7 +11,7 @@ export async function openSilentLesson(lesson: string, viewport = phone): Promis
   return page;
 }
 
-export async function contentOf<Content>(page: Page, lesson: string): Promise<Content> {
+export async function fetchLessonContent<Content>(page: Page, lesson: string): Promise<Content> {
   return (await page.request.get(`${lesson}/content.json`)).json();
 }
 

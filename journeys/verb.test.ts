@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { VerbLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
 const lesson = "verb/2";
@@ -10,7 +10,7 @@ const formsOf = ({ tables }: VerbLessonContent) =>
 
 test("a verb lesson shows each form in its table, and its pieces find their persons by dragging", async () => {
   const page = await openSilentLesson(lesson);
-  const content = await contentOf<VerbLessonContent>(page, lesson);
+  const content = await fetchLessonContent<VerbLessonContent>(page, lesson);
   await startLesson(page);
   const seen = new Set<string>();
   const lit = new Set<string>();
@@ -61,7 +61,9 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
   await page.clock.runFor(1500);
-  await page.locator(".puzzAnswer", { hasText: formsOf(await contentOf(page, lesson))[0]! }).press("Enter");
+  await page
+    .locator(".puzzAnswer", { hasText: formsOf(await fetchLessonContent(page, lesson))[0]! })
+    .press("Enter");
   await page.locator('[data-target="0"]').press("Enter");
   expect(await page.innerText('[data-target="0"]')).toMatch(/\(yo\)\s+estuve/);
 });

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 
 const lesson = "vocab/7";
 
@@ -10,7 +10,7 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   const page = await openSilentLesson(lesson);
   const asked = new Set<string>();
   page.on("request", (request) => asked.add(new URL(request.url()).pathname.split("/").at(-1)!));
-  const content = await contentOf<VocabLessonContent>(page, lesson);
+  const content = await fetchLessonContent<VocabLessonContent>(page, lesson);
 
   await startLesson(page);
   await page.locator(".card-button").tap();

@@ -2,12 +2,12 @@ import { describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import {
-  cardsForMissed,
   drawQuestionPools,
+  flashCardsForMissed,
   gapSpellingRules,
   markedText,
+  sentenceWithGap,
   shuffleMainSentenceNumbers,
-  withGap,
   wrongChoices,
   wrongWords,
 } from "./exercise-sentences.ts";
@@ -29,7 +29,7 @@ it.each([
   ],
   ["Sin marca", "", "Sin marca"],
 ])("%s asks for %j", (foreign, word, asked) => {
-  expect([markedText(foreign, "strong"), withGap(foreign)]).toEqual([word, asked]);
+  expect([markedText(foreign, "strong"), sentenceWithGap(foreign)]).toEqual([word, asked]);
 });
 
 it("asks what its author doesn't leave out", () => {
@@ -133,7 +133,7 @@ describe("flash cards behind missed sentences", () => {
       cards: null,
     },
   ])("$name", ({ missed, cards }) => {
-    const found = cardsForMissed(missed, examples);
+    const found = flashCardsForMissed(missed, examples);
     expect(found?.map(({ lesson, item }) => `${lesson}|${item}`)).toEqual(cards ?? undefined);
   });
 });

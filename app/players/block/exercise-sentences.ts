@@ -24,7 +24,7 @@ export function markedText(text: string, tag: "strong" | "em"): string {
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
-export function withGap(foreign: string): string {
+export function sentenceWithGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${sentenceGap(word.length + 1)}</strong>`);
@@ -36,7 +36,7 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
     picture,
     english: englishPrompt(sentence),
     answer: markedText(foreign, "strong"),
-    sentence: { withGap: withGap(foreign), complete: foreign },
+    sentence: { withGap: sentenceWithGap(foreign), complete: foreign },
   };
 }
 
@@ -158,7 +158,7 @@ const isArticle = (word: string) => language.articles.map(normalizeAnswer).inclu
  * Each taught word gets the first example that teaches it with the same meaning. Returns null if a sentence has no
  * marked meaning to compare.
  */
-export function cardsForMissed(
+export function flashCardsForMissed(
   missed: readonly ExerciseItem[],
   examples: readonly ExerciseItem[],
 ): Card[] | null {

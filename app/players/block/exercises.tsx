@@ -15,14 +15,14 @@ import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player-definition.ts";
 import {
   acceptedWords,
-  cardsForMissed,
   drawQuestionPools,
   type ExerciseSentences,
+  flashCardsForMissed,
   gapQuestion,
   gapSpellingRules,
   type QuestionPools,
+  sentenceWithGap,
   shuffleMainSentenceNumbers,
-  withGap,
   wrongChoices,
 } from "./exercise-sentences.ts";
 
@@ -118,7 +118,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
     },
     missedQuestions: "any exercise",
     cardsOf: (missed) =>
-      cardsForMissed(
+      flashCardsForMissed(
         missed.map((number) => all[number - 1]!),
         content.examples ?? sentences.main,
       ),
@@ -145,7 +145,12 @@ function multipleChoiceQuestion(
       const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
       const given = new ChoiceAnswer(run, choices, isRight);
-      const shown = { picture, caption, english, sentence: { withGap: withGap(foreign), complete: foreign } };
+      const shown = {
+        picture,
+        caption,
+        english,
+        sentence: { withGap: sentenceWithGap(foreign), complete: foreign },
+      };
       return () => <WordChoice answer={given} {...shown} />;
     },
   };

@@ -48,6 +48,6 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
 }
 
 /** Row 0 is the infinitive. The table with the endings alone has none, so this row leads to the first person. */
-export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
+export function stepOfTableRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -16,7 +16,7 @@ import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { type EndingStep, flyingEndingMs, stepOfRow } from "./lesson-steps.ts";
+import { type EndingStep, flyingEndingMs, stepOfTableRow } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
 import "./lesson.css";
 
@@ -32,7 +32,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const { table, row } = step;
   const { infinitive, persons } = content.taught[table]!;
   const root = useFlyingEnding(page, step);
-  const jumpTo = (to: number, person: number) => page.jumpTo(stepOfRow(steps, to, person));
+  const jumpTo = (to: number, person: number) => page.jumpTo(stepOfTableRow(steps, to, person));
   return (
     <div class="lesson-layout ending-lesson" ref={root}>
       <LessonPartButtons

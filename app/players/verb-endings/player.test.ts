@@ -4,7 +4,7 @@ import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-less
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
-import { lessonSteps, stepOfRow } from "./lesson-steps.ts";
+import { lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
 import { lessonOnAllVerbClasses } from "./sample-lesson.ts";
 import { endingOf } from "./verb-ending.ts";
 
@@ -33,7 +33,7 @@ test("a lesson goes from its introduction through the bare endings to two verbs"
 
 test("a tap on a row goes there; the bare endings have no infinitive to go to", () => {
   const steps = lessonSteps(contentOf(119));
-  const itemAt = (table: number, row: number) => steps[stepOfRow(steps, table, row)]!.item;
+  const itemAt = (table: number, row: number) => steps[stepOfTableRow(steps, table, row)]!.item;
   expect([itemAt(0, 0), itemAt(0, 7), itemAt(1, 0), itemAt(2, 3)]).toEqual([2, 8, 9, 20]);
 });
 
@@ -49,7 +49,7 @@ test("a lesson on all classes has a verb of each, with its infinitive and its en
     "Viv<strong>ir</strong>",
     "(ellos/ellas) viv<strong>en</strong>",
   ]);
-  expect([0, 1, 2].map((table) => stepOfRow(steps, table, 0) - from)).toEqual([0, 8, 16]);
+  expect([0, 1, 2].map((table) => stepOfTableRow(steps, table, 0) - from)).toEqual([0, 8, 16]);
 });
 
 it.each([

@@ -25,7 +25,7 @@ const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${
 const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
-export function withGap(sentence: string, answer: string): string {
+export function sentenceWithGap(sentence: string, answer: string): string {
   return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${sentenceGap(answer.length + 1)}</strong>`);
 }
 
@@ -65,6 +65,6 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
     picture: item.picture,
     english: englishPrompt(item),
     answer,
-    sentence: { withGap: withGap(item.foreign, answer), complete: item.foreign },
+    sentence: { withGap: sentenceWithGap(item.foreign, answer), complete: item.foreign },
   };
 }

@@ -7,7 +7,7 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import type { TotalsGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type LearnerResults, starsEarned } from "./learner-results.ts";
+import { type LearnerResults, percentOfStarsEarned } from "./learner-results.ts";
 
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
@@ -132,7 +132,7 @@ const awards: readonly Award[] = [
     icon: "star",
     accent: "--path",
     scale: percentage,
-    progressIn: (results) => percent(Math.round(starsEarned(results))),
+    progressIn: (results) => percent(Math.round(percentOfStarsEarned(results))),
   },
   {
     label: "Extra Pronunciation",

@@ -11,7 +11,7 @@ interface Activity {
 }
 
 /** Practice outside the course, which learners tick in the calendar. */
-export const outsideActivities: Record<GoalName, Activity & { statement: string }> = {
+export const activitiesOutsideCourse: Record<GoalName, Activity & { statement: string }> = {
   listening: {
     title: "Listening",
     icon: "headphones",
@@ -48,7 +48,7 @@ export const activityNames = [...goalNames, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 
 export const activities: Record<ActivityName, Activity> = {
-  ...outsideActivities,
+  ...activitiesOutsideCourse,
   course: { title: "Tavlo", icon: "check", accent: "--goals" },
 };
 

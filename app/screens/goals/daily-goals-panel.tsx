@@ -3,7 +3,7 @@ import { goalNames } from "../../progress/goal-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { dayInWords } from "./calendar.ts";
-import { outsideActivities } from "./calendar-activities.ts";
+import { activitiesOutsideCourse } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./daily-goals-panel.css";
 
@@ -18,7 +18,7 @@ export function DailyGoalsPanel({ date, screen }: { date: Date; screen: Progress
     >
       <div class="goal-list">
         {goalNames.map((name, index) => {
-          const { title, statement, icon, accent } = outsideActivities[name];
+          const { title, statement, icon, accent } = activitiesOutsideCourse[name];
           const isMet = screen.isMet(date, name);
           return (
             <button

@@ -55,6 +55,7 @@ export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }
 
-export const exercisesPassed = ({ scores }: LearnerResults) =>
+export const percentOfExercisesPassed = ({ scores }: LearnerResults) =>
   percentOf(scores.All.bronze, scores.All.exercises);
-export const starsEarned = ({ stars }: LearnerResults) => percentOf(stars.All.sum, stars.All.highest);
+export const percentOfStarsEarned = ({ stars }: LearnerResults) =>
+  percentOf(stars.All.sum, stars.All.highest);

@@ -2,8 +2,13 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { goalNames } from "../../progress/goal-calendar.ts";
 import { type CountedActivity, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { outsideActivities } from "./calendar-activities.ts";
-import { exercisesPassed, type LearnerResults, percentOf, starsEarned } from "./learner-results.ts";
+import { activitiesOutsideCourse } from "./calendar-activities.ts";
+import {
+  type LearnerResults,
+  percentOf,
+  percentOfExercisesPassed,
+  percentOfStarsEarned,
+} from "./learner-results.ts";
 
 export interface ProgressFact {
   id: string;
@@ -40,8 +45,8 @@ export function progressFacts(results: LearnerResults, advice: boolean): Progres
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
   const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
   const outside = `You've tagged external sources for a total of ${boldCount(days.outside, "day")}.`;
-  const exercises = `You have completed <strong>${exercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
-  const stars = `You have tagged <strong>${starsEarned(results)}%</strong> of the knowledge stars in the program.`;
+  const exercises = `You have completed <strong>${percentOfExercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
+  const stars = `You have tagged <strong>${percentOfStarsEarned(results)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;
   const written = `Extra Writing Practice Streak: <strong>${Math.max(...countsOf("4"))}</strong> correct sentences`;
@@ -57,7 +62,7 @@ export function progressFacts(results: LearnerResults, advice: boolean): Progres
     [5, "star", "--path", stars],
     ...(sounds === null ? [] : [[7, "microphone", "--pronun", pronunciation] satisfies Row]),
     ...goalNames.map((name, index): Row => {
-      const { icon, accent } = outsideActivities[name];
+      const { icon, accent } = activitiesOutsideCourse[name];
       const text = `You've tagged external ${name} activities on ${shareOfDays(days.met[name])}.`;
       return [14 + index, icon, accent, text];
     }),

@@ -6,7 +6,7 @@ import { storedScoreTotals, storedStarTotals } from "../../progress/progress-tot
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
+import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
@@ -45,7 +45,7 @@ export class LearnerProgress {
   }
 
   percentageOf(lesson: Lesson): number {
-    return percentageOf({ scores: this.scores.value }, lesson);
+    return lessonPercentage({ scores: this.scores.value }, lesson);
   }
 
   levelOf({ key, module, number }: Lesson): number {

@@ -8,8 +8,8 @@ import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
 import { isTeacherPlan } from "../../progress/synced-fields.ts";
 import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilterChoice } from "./lesson-filter.ts";
-import { lessonMenus, rowsOf } from "./lesson-menus.ts";
-import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
+import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
+import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** Each lesson has up to four exercise scores, such as "90|80|0|0", or a number of stars. */
@@ -46,7 +46,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
-  const found = percentageOf(scoresAndStars({ [key]: best }), lessonOfKey(key));
+  const found = lessonPercentage(scoresAndStars({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedals)]).toEqual([percentage, medal]);
 });
 
@@ -161,7 +161,7 @@ describe("the exercise button of a row", () => {
 
   it("opens only such grammar exercises as the combined practice describes", () => {
     const lists = Object.values(lessonMenus)
-      .flatMap(rowsOf)
+      .flatMap(rowsOfMenu)
       .map((row) => categoryExercisesOf(row))
       .flatMap((found) => (found?.module === "block" ? found.lessons.join("-") : []));
     expect([...new Set(lists)].sort()).toEqual(["1-2-3", "17-21", "2-3", "59-63", "64-65", "8-13", "85-88"]);

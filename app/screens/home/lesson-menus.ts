@@ -135,13 +135,13 @@ export const lessonMenus: Record<MenuName, LessonMenu> = {
   },
 };
 
-export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
+export function rowsOfMenu({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
 
 /** Rows are counted through all menus, in the order of the menus' numbers. */
-export function firstRowOf({ number }: LessonMenu): number {
+export function indexOfFirstRow({ number }: LessonMenu): number {
   return Object.values(lessonMenus)
     .filter((menu) => menu.number < number)
-    .reduce((count, menu) => count + rowsOf(menu).length, 0);
+    .reduce((count, menu) => count + rowsOfMenu(menu).length, 0);
 }

@@ -4,7 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import type { HomeState } from "./home-state.ts";
 import { LessonItem } from "./lesson-item.tsx";
-import { rowsOf } from "./lesson-menus.ts";
+import { rowsOfMenu } from "./lesson-menus.ts";
 import { rowHeightVariables } from "./row-height.ts";
 import "./lessons-row.css";
 
@@ -62,7 +62,7 @@ function CategoryButton({ row, home }: { row: MenuRow; home: HomeState }) {
   const open = () =>
     home.opener.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
   const ask = () => {
-    home.panel.value = { question: titlesOfCoveredRows(row, rowsOf(home.menu!)), open };
+    home.panel.value = { question: titlesOfCoveredRows(row, rowsOfMenu(home.menu!)), open };
   };
   return (
     <button

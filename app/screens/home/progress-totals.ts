@@ -23,7 +23,7 @@ function exerciseScores({ scores }: Pick<ScoresAndStars, "scores">, lesson: Less
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function percentageOf(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
+export function lessonPercentage(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
