@@ -1,4 +1,3 @@
-/** `app/ui/tokens.css` defines the color behind each name. */
 export type LessonColor = (typeof lessonColors)[number] | "gray";
 
 const lessonColors = ["green", "blue", "red", "ochre", "purple", "orange", "indigo", "teal"] as const;

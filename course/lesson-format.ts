@@ -43,7 +43,6 @@ export interface Section {
   /** Whether stepping forward skips the section's title, and goes from the narration to the first example. */
   skipTitle?: true;
   examples: Example[];
-  /** Sentences of other lessons, which are shown after the examples. */
   borrows?: BorrowedSentence[];
   /** Hint after the English of borrowed sentences: one hint for all, or a hint for each form of the taught word. */
   loanHint?: string | Record<string, string>;
@@ -58,7 +57,6 @@ export interface GrammarLesson {
   title?: [foreign: string, english: string];
   /** Whether the examples are words in two forms. The language practice can't use these as sentences. */
   showsEndings?: true;
-  /** Whether the lesson colors words by gender. */
   teachesGender?: true;
   /** Paragraphs on the start panel, which are not spoken. Spanish words are in [brackets]. */
   intro?: string[];

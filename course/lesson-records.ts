@@ -69,7 +69,6 @@ export interface Example extends Item {
 
 /** The exercise page of a grammar category, with the examples of all its lessons. */
 export interface BlockExercisePage extends Lesson<Example> {
-  /** Sentences of other lessons that have the taught words. */
   borrowed: Example[];
   exerciseNote?: string;
   teachesGender?: true;
@@ -126,7 +125,6 @@ export interface ConjugationTable {
   board?: MatchBoard;
 }
 
-/** Verb forms to match with their persons, in the match exercise. */
 export interface MatchBoard {
   title: string;
   picture: string;

@@ -11,7 +11,6 @@ export interface TranslatedCourse
   extends Pick<CourseLanguage, "searchExamples" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: TranslatedVerbLessons;
-  /** Null if the word has no plural. */
   pluralOf(word: string, english: string): string | null;
   searchKeywords?: CourseLanguage["searchKeywords"];
   untaughtWords?: CourseLanguage["untaughtWords"];

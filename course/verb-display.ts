@@ -12,7 +12,6 @@ export interface VerbDisplay {
    * "Auxiliary Verb" in French.
    */
   secondFact: string;
-  /** Titles of the conjugation tables that have a help text. */
   explainedTenses: readonly string[];
   /** Indexes of the table rows with a star, which opens an explanation. */
   starredRows: readonly number[];

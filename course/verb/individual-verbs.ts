@@ -1,6 +1,6 @@
 import type { TaughtVerb, VerbRegularity } from "./taught-verb.ts";
 
-/** Lessons 23 to 116: a sentence with the infinitive, and one in each of five tenses. */
+/** Lessons 23 to 116 have a sentence with the infinitive, and one in each of five tenses. */
 interface IndividualVerb extends TaughtVerb {
   persons: string[];
   title?: string;

@@ -1,5 +1,4 @@
-// Explains why individual verbs are irregular. The verb's help shows the explanation, and other lessons show a shorter
-// form beside its sentences. Letters in [brackets] are highlighted.
+// Explains why individual verbs are irregular. Letters in [brackets] are highlighted.
 
 interface Irregularity {
   text: string;

@@ -1,7 +1,7 @@
 // Synonyms of verbs. Exercises with the verbs of many lessons don't say which verb they want, so "entender" is as right
 // as "comprender".
 
-/** Synonyms by lesson, or by some of the lesson's sentences: "46/1-2,4-6". */
+/** The keys are lessons, or some sentences of a lesson: "46/1-2,4-6". */
 const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",
@@ -143,7 +143,7 @@ const synonymsBySentence: Record<string, string> = {
   "166/6": "alzar",
 };
 
-/** Further synonyms, for exercises that ask for the infinitive alone. The keys are lesson and sentence: "142/5". */
+/** Exercises that ask for the infinitive alone also accept these. The keys are lesson and sentence: "142/5". */
 const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",

@@ -24,9 +24,7 @@ import {
   verbsWithPersonalA,
 } from "./word-tables.ts";
 
-/** Looks up an English text in the dictionary. The most common answer comes first. */
 export type LookUp = (english: string) => readonly string[];
-/** A Spanish translation, or null if no translation is sure. */
 export type MaybeSpanish = string | null;
 
 export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
