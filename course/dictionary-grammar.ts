@@ -1,4 +1,5 @@
 import { lessonLanguage } from "./config.ts";
+import { englishOfVerbWithPronouns } from "./spanish/attached-pronouns.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
 import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
 import { infinitivePattern, lettersWithOneSound, soundOf } from "./spanish/sentence-translator/word-kinds.ts";
@@ -10,6 +11,7 @@ interface DictionaryGrammar {
   soundOf(word: string): string;
   lettersWithOneSound: string;
   formsOfVerb: typeof formsOfVerb;
+  englishOfVerbWithPronouns: typeof englishOfVerbWithPronouns;
   translateSentence: typeof translateSentence;
 }
 
@@ -20,6 +22,7 @@ const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
     soundOf,
     lettersWithOneSound,
     formsOfVerb,
+    englishOfVerbWithPronouns,
     translateSentence,
   },
 };

@@ -6,10 +6,12 @@ it.each([
   ["dámelo", "give him/it to me!"],
   ["mirándola", "watching her/it"],
   ["preocuparnos", "to worry"],
+  ["hacerlo", "to do it"],
   ["tomate", null],
 ])("%s says %s", (word, english) => {
   const known = new Map([
     ["ver", "to see"],
+    ["hacer", "to do / to make"],
     ["da", "he/she/it gives / give!"],
     ["mirando", "watching"],
     ["preocuparse", "to worry"],

@@ -16,7 +16,10 @@ const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o"
  * Translates a verb with attached pronouns, such as "dámelo". Null for other words. `known` has verb forms with their
  * English.
  */
-export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
+export function englishOfVerbWithPronouns(
+  word: string,
+  known: Pick<ReadonlyMap<string, string>, "get">,
+): string | null {
   // Translates "preocuparte" like "preocuparse".
   const reflexive = known.get(word.replace(/(?:me|te|nos)$/, "se"));
   if (reflexive) return reflexive;
@@ -36,11 +39,16 @@ export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<strin
       );
       const order = meanings.find((meaning) => meaning.includes("!"));
       // Leaves out the "te" of a command: "imagínate" is "imagine!", not "imagine you!".
-      if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);
+      if (order)
+        return first === "te" && !second ? order : withoutPersonAfterDo(order.replace("!", `${object}!`));
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));
-      if (meaning) return meaning + object;
+      if (meaning) return withoutPersonAfterDo(meaning + object);
     }
   }
   return null;
 }
+
+/** Only things are done or said: "hacerlo" is "to do it", not "to do him/it". */
+const withoutPersonAfterDo = (english: string) =>
+  english.replace(/(?<=\b(?:do|say)(?:ing)? )(?:him|her)\/it\b/, "it");

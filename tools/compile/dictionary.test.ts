@@ -104,6 +104,15 @@ it.each(
   expect([answers.join(" / "), typedIn]).toEqual([spanish, "english"]);
 });
 
+it.each([
+  ["verlas", "to see them"],
+  ["comprarlo", "to buy him/it"],
+  ["ayudándolos", "helping them"],
+  ["perlas", "pearls"],
+])("%s = %s", async (spanish, english) => {
+  expect((await lookUp.find(spanish, "foreign"))!.answers).toEqual([english]);
+});
+
 it("finds every word and form by its own texts", async () => {
   const lists = Object.entries(files).flatMap(([address, content]) => {
     const [, number] = /words\/(\d+)/.exec(address) ?? [];

@@ -68,9 +68,18 @@ export class TranslationFinder {
     return (
       this.firstEntry([typed, word]) ??
       (hasAccents ? null : this.firstEntry(this.differentlyAccented(word))) ??
+      this.verbWithPronouns(word) ??
       this.firstEntry(dictionaryGrammar?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
+  }
+
+  /** Translates infinitives and gerunds with pronouns, such as "comprarlo". Commands look too much like nouns. */
+  private verbWithPronouns(word: string): readonly string[] | null {
+    if (!/(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/.test(word)) return null;
+    const get = (form: string) => this.entry(form, "foreign").map(withoutHint).join(" / ") || undefined;
+    const english = dictionaryGrammar?.englishOfVerbWithPronouns(word, { get });
+    return english ? [english] : null;
   }
 
   private firstEntry(texts: readonly string[], isMeant = (_: string) => true): readonly string[] | null {
