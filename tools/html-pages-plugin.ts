@@ -37,7 +37,12 @@ const htmlPage = (
   <body></body></html>`;
 
 /** Folders of screens whose address has an unclear name. */
-const screenFolders: Record<string, string> = { index: "splash", init: "login", extra: "language-practice" };
+const screenFolders: Record<string, string> = {
+  index: "splash",
+  init: "login",
+  extra: "language-practice",
+  goals: "progress",
+};
 
 const documents = new Map([
   ...Object.entries(screenTitles).map(
