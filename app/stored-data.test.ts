@@ -129,7 +129,10 @@ test("settings, places and paths are as the learner left them", async () => {
     interval: "7",
     text: "english",
   });
-  expect([hidesOfflineNotice(learner.kept), wasUsedOffline(learner.kept)]).toEqual([true, true]);
+  expect([hidesOfflineNotice(learner.storedTexts), wasUsedOffline(learner.storedTexts)]).toEqual([
+    true,
+    true,
+  ]);
   expect([savedPageAddress(learner), menuOfSavedPage(learner), lastMenu(platform)]).toEqual([
     "convo/12/index.html",
     "guidedSection",
@@ -147,7 +150,7 @@ test("settings, places and paths are as the learner left them", async () => {
     120,
   ]);
   expect(currentPlanChoice(learner)).toBe("teach");
-  learner.kept.set("tOverwrite", "true");
-  learner.kept.set("filterSTORE2", "tavlo");
+  learner.storedTexts.set("tOverwrite", "true");
+  learner.storedTexts.set("filterSTORE2", "tavlo");
   expect(currentPlanChoice(learner)).toBe("tavlo");
 });

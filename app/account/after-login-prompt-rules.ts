@@ -58,15 +58,18 @@ export function greetingName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
-export function takeSecondDayPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
-  const days = readStored({ kept }, goalCalendar).filter(({ courseUsed }) => courseUsed);
+export function takeSecondDayPrompt(
+  { storedTexts }: Pick<Learner, "storedTexts">,
+  now: number,
+): Prompt | null {
+  const days = readStored({ storedTexts }, goalCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
-  if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
-  kept.set(recallShownKey, "true");
+  if (!isSecondDay || storedTexts.get(recallShownKey) !== null) return null;
+  storedTexts.set(recallShownKey, "true");
   // The grammar practice only uses lessons with exercise results. Other practices also use lessons that were
   // only heard.
   const taken = (module: PracticeModule) =>
-    readStored({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
+    readStored({ storedTexts }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }

@@ -23,7 +23,7 @@ test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>(
 function greet(useCount: number, saved?: string) {
   const platform = fakePlatform({ screen: "init" });
   const learner = fakeLearner(platform.store);
-  if (saved) learner.kept.set("saved", saved);
+  if (saved) learner.storedTexts.set("saved", saved);
   const done: number[] = [];
   const full = {
     ...learner,
@@ -55,14 +55,14 @@ test("the offer to go back to a lesson waits beneath a tip", async () => {
   expect(shows()).toBe("tip");
   prompts.close();
   expect([shows(), done]).toEqual(["resume", []]);
-  learner.kept.set("savedMenu", "guidedSection");
+  learner.storedTexts.set("savedMenu", "guidedSection");
   prompts.answerResume(true);
   await wait(100);
   expect([platform.pages.opened, done]).toEqual([[lesson], []]);
   expect(platform.session.get("menuType")).toBe("guidedSection");
 
   prompts.answerResume(false);
-  expect(learner.kept.get("saved")).toBeNull();
+  expect(learner.storedTexts.get("saved")).toBeNull();
   expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
   await wait(200);
   expect(done).toEqual([100]);
@@ -88,11 +88,11 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   ],
   ["the third day", "30December2026:0:0:0:0:0:1:31December2026:0:0:0:0:0:1", "9|8|0|0", "0", null],
 ])("%s: a game with what was learned", (_, calendar, vocabulary, grammar, expected) => {
-  const { kept } = fakeLearner();
-  kept.set("goalsSTORE", calendar);
-  kept.set("scoreSTOREvocab", vocabulary);
-  kept.set("scoreSTOREblock", grammar);
-  const due = () => takeSecondDayPrompt({ kept }, new Date(2027, 0, 1, 9).getTime());
+  const { storedTexts } = fakeLearner();
+  storedTexts.set("goalsSTORE", calendar);
+  storedTexts.set("scoreSTOREvocab", vocabulary);
+  storedTexts.set("scoreSTOREblock", grammar);
+  const due = () => takeSecondDayPrompt({ storedTexts }, new Date(2027, 0, 1, 9).getTime());
   expect(due()).toEqual(expected && { kind: "recall", module: expected });
   expect(due()).toBeNull();
 });

@@ -132,7 +132,7 @@ export function createAfterLoginPrompts(
         leaveFor(() => platform.pages.openStored(saved!));
         return;
       }
-      learner.kept.remove("saved");
+      learner.storedTexts.remove("saved");
       learner.updateLater(3000, "leftoff", formatResumePositions(learner));
       scope.after("go on", 200, () => onDone(100));
     },

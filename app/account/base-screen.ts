@@ -44,17 +44,17 @@ export class BaseScreen {
   /** The next login offers to reopen this page. */
   savePage(): void {
     const { pages } = this.platform;
-    this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
+    this.learner.storedTexts.set("saved", storedAddressOf(pages.place, pages.parameters));
     this.sendPosition();
   }
 
   protected get isSavedPage(): boolean {
     const { pages } = this.platform;
-    return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);
+    return this.learner.storedTexts.get("saved") === storedAddressOf(pages.place, pages.parameters);
   }
 
   clearSavedPage(): void {
-    this.learner.kept.remove("saved");
+    this.learner.storedTexts.remove("saved");
   }
 
   cancelSend(): void {

@@ -16,7 +16,7 @@ export function moveUnsentProgress(platform: Platform, learner: Learner, record:
     if (prefix === learner.storeKeyPrefix) continue;
     const former = storeWithPrefix(prefix, platform.store);
     for (const field of syncedFields) {
-      const [unsent, current] = [field.onDevice({ kept: former }), field.onDevice(learner)];
+      const [unsent, current] = [field.onDevice({ storedTexts: former }), field.onDevice(learner)];
       if (unsent === null || current === null || mergeBase(former, field) === null) continue;
       const merged = mergeWithServer(former, field, unsent, current);
       if (merged !== current) {

@@ -81,7 +81,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
     if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
     showAdminRight(email, !isAdmin);
-    if (reply.kind === "unsendable") continueOffline(platform, learner.kept);
+    if (reply.kind === "unsendable") continueOffline(platform, learner.storedTexts);
     else if (reply.kind === "answered" && !isAdmin) warning.value = `${name} stays an administrator.`;
   };
 

@@ -35,9 +35,9 @@ function recordWith(fields: Record<number, string>): LearnerRecord {
   return record;
 }
 
-function newlyLoggedIn(kept: Record<string, string> = {}) {
+function newlyLoggedIn(storedTexts: Record<string, string> = {}) {
   const learner = fakeLearner();
-  for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
+  for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
   const groupSent: string[] = [];
   return {
     ...learner,
@@ -108,7 +108,7 @@ test.each<[string, field: string, at: number, key: string, before: string, kept:
 ])("a list that is %s", (_, field, at, key, before, kept, sent) => {
   const learner = newlyLoggedIn();
   copyRecordToDevice(learner, recordWith({ [at]: before }), "home");
-  expect(learner.kept.get(key)).toBe(kept);
+  expect(learner.storedTexts.get(key)).toBe(kept);
   expect(learner.sentAs(field)).toEqual(sent);
 });
 
@@ -120,7 +120,7 @@ test("the rest of the record reaches its keys", () => {
     recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
     "home",
   );
-  const { get } = learner.kept;
+  const { get } = learner.storedTexts;
   expect(["musicSTOREverb", "playbackSTOREverb", "intervalSTOREverb"].map(get)).toEqual(["off", null, "3"]);
   expect(["nameSTORE", "adminSTORE", "cardsSTORE", "saved"].map(get)).toEqual([
     "Lind, Vera",
@@ -146,8 +146,12 @@ test("the rest of the record reaches its keys", () => {
 test("a lesson page takes the lists, and leaves the name and the place left off as they are", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
   copyRecordToDevice(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
-  expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);
-  expect(learner.kept.get("cardsSTORE")).toBe("1|2|a");
+  expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
+    "4:1",
+    "Vera",
+    "o12|5",
+  ]);
+  expect(learner.storedTexts.get("cardsSTORE")).toBe("1|2|a");
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
 });
 
@@ -160,11 +164,11 @@ test("of a device with the first version just what it had not sent joins the rec
   const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
   for (const _ of ["first", "second"]) {
     copyRecordToDevice(learner, record, "home");
-    expect(learner.kept.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
-    expect(learner.kept.get("starSTOREverb")).toMatch(/^1:0:0/);
+    expect(learner.storedTexts.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
+    expect(learner.storedTexts.get("starSTOREverb")).toMatch(/^1:0:0/);
   }
   expect(learner.sentAs("vocabStars")[0]).toMatch(/^2:3:1:0/);
-  expect(learner.kept.get("unsentSTORE")).toBeNull();
+  expect(learner.storedTexts.get("unsentSTORE")).toBeNull();
 });
 
 test("what the device changed since both had the same joins the record", () => {
@@ -184,7 +188,7 @@ test("what the device changed since both had the same joins the record", () => {
     ["leftoff", "0:0:0"],
     ["blockOptions", "on:fastFirst:4:both"],
   ] as const) {
-    setMergeBaseFromServer(learner.kept, findSyncedField(field)!, common);
+    setMergeBaseFromServer(learner.storedTexts, findSyncedField(field)!, common);
   }
   const onServer = {
     13: "off:fastFirst:4:both",
@@ -194,7 +198,7 @@ test("what the device changed since both had the same joins the record", () => {
     26: "1|2|a:3|4|c:7|7|a",
   };
   copyRecordToDevice(learner, recordWith(onServer), "home");
-  const { get } = learner.kept;
+  const { get } = learner.storedTexts;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
   expect(get("cardsSTORE")).toBe("1|2|a:5|5|b:7|7|a");
@@ -217,8 +221,12 @@ test.each<[string, database: string, cards: string, left: string | null]>([
     "home",
   );
   for (const _ of [1, 2]) copyRecordToDevice(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
-  copyRecordToDevice(learner, recordWith({ 1: database, 26: learner.kept.get("cardsSTORE")! }), "home");
-  expect(["cardsSTORE", "leftOff"].map(learner.kept.get)).toEqual([cards, left]);
+  copyRecordToDevice(
+    learner,
+    recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }),
+    "home",
+  );
+  expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });
 
 test.each<[LoginPlace, sentCount: number]>([
@@ -235,8 +243,9 @@ test.each<[LoginPlace, sentCount: number]>([
     slideInfo: "0:1",
     extraScoresSTORE: `300000:5:${zeros(13)}:300000:0:0:3000000`,
   });
-  for (const module of ["convo", "verb", "block"]) learner.kept.set(`starSTORE${module}`, "0");
-  for (const module of ["vocab", "convo", "verb", "block"]) learner.kept.set(`scoreSTORE${module}`, "0");
+  for (const module of ["convo", "verb", "block"]) learner.storedTexts.set(`starSTORE${module}`, "0");
+  for (const module of ["vocab", "convo", "verb", "block"])
+    learner.storedTexts.set(`scoreSTORE${module}`, "0");
   const onServer = recordWith({
     5: "1:4:2:4",
     23: "2May2027:0:0:0:0:0:1",
@@ -245,7 +254,7 @@ test.each<[LoginPlace, sentCount: number]>([
     22: `0:1${":0".repeat(18)}`,
   });
   mergeRecordAfterOfflineUse(learner, onServer, place);
-  const { get } = learner.kept;
+  const { get } = learner.storedTexts;
   expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2:4"]);
   expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
   expect(get("cardsSTORE")).toBe("1|2|a:3|4|c:11|2|a");
@@ -264,7 +273,10 @@ test("a list that the device has not got comes from the server and isn't sent", 
     recordWith({ 0: "12", 23: "2May2027:0:0:0:0:0:1", 26: "3|4|c" }),
     "home",
   );
-  expect(["goalsSTORE", "cardsSTORE"].map(learner.kept.get)).toEqual(["2May2027:0:0:0:0:0:1", "3|4|c"]);
+  expect(["goalsSTORE", "cardsSTORE"].map(learner.storedTexts.get)).toEqual([
+    "2May2027:0:0:0:0:0:1",
+    "3|4|c",
+  ]);
   expect(["goals", "cards", "userUse"].flatMap(learner.sentAs)).toEqual([]);
 });
 
@@ -280,19 +292,19 @@ test("after offline use name, right and plan are the server's, which alone decid
     recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }),
     "home",
   );
-  const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.kept.get);
+  const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.storedTexts.get);
   expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
 });
 
 test("a change that was never confirmed stays on a device without room to note what the server has", () => {
   const learner = newlyLoggedIn({ starSTOREvocab: `0:4:${zeros(134)}` });
-  const { kept } = learner;
+  const { storedTexts } = learner;
   const stars = findSyncedField("vocabStars")!;
   const full = {
-    ...kept,
-    set: (key: string, value: string) => !key.startsWith("common") && kept.set(key, value),
+    ...storedTexts,
+    set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
   beginUpdate(full, stars, stars.onDevice(learner)!, fakePlatform());
   copyRecordToDevice(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
-  expect(kept.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
+  expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

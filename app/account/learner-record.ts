@@ -2,7 +2,7 @@
 // fields.
 
 import { withVersionMark } from "../progress/language-practice-scores.ts";
-import type { KeyedTexts, Learner } from "../progress/learner.ts";
+import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { choosePlan, currentPlanChoice, forgetPlanChoice } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import {
@@ -26,7 +26,7 @@ import {
 
 export type LearnerRecord = readonly string[];
 
-type NewlyLoggedIn = Pick<Learner, "kept"> & ProgressSender;
+type NewlyLoggedIn = Pick<Learner, "storedTexts"> & ProgressSender;
 
 /** Commas inside a field are followed by a blank. */
 export function splitLearnerRecord(text: string): LearnerRecord {
@@ -67,18 +67,18 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
  * An e-mail address may be given to a new learner, as in a school. Their account must not get the progress that
  * the device still has of the former one.
  */
-export function forgetFormerLearner(kept: KeyedTexts, record: LearnerRecord): void {
-  const isNewAccount = isOfNewAccount(kept, record[serverFieldPositions.database] ?? "");
-  const formerName = kept.get("nameSTORE");
+export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): void {
+  const isNewAccount = isOfNewAccount(storedTexts, record[serverFieldPositions.database] ?? "");
+  const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return;
-  kept.remove("wasOfflineSTORE");
-  forgetSyncState(kept);
+  storedTexts.remove("wasOfflineSTORE");
+  forgetSyncState(storedTexts);
 }
 
 export type LoginPlace = "home" | "lesson";
 
 export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord, place: LoginPlace): void {
-  storeRecordId(learner.kept, record[serverFieldPositions.database]);
+  storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
   for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
@@ -88,16 +88,16 @@ export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord
   }
   // A lesson page keeps the device's own resume positions. They become the merge base, so that only later
   // changes are sent.
-  if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
-    setMergeBaseFromServer(learner.kept, resumeField, resumeField.onDevice(learner)!);
+  if (place === "lesson" && mergeBase(learner.storedTexts, resumeField) === null) {
+    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.onDevice(learner)!);
   }
   if (place === "home") {
     const marked = withVersionMark(practice.onDevice(learner) ?? "");
     if (marked) learner.updateDatabase(practice.name, marked);
-    storeServerFields(learner.kept, record);
-    learner.kept.remove(unsentKey);
+    storeServerFields(learner.storedTexts, record);
+    learner.storedTexts.remove(unsentKey);
   }
-  learner.kept.set("numUseSTORE", record[useCountField.position] ?? "");
+  learner.storedTexts.set("numUseSTORE", record[useCountField.position] ?? "");
   sendUseCount(learner, numberIn(record[useCountField.position]) + 1, place);
 }
 
@@ -106,16 +106,19 @@ function mergedValue(record: LearnerRecord, field: SyncedField, learner: NewlyLo
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
   // A device that was full may have unsent changes without a merge base.
-  const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
-  const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
-  return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
+  const isUnsent =
+    unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
+  const isNew = mergeBase(learner.storedTexts, field) === null && !isUnsent;
+  return isNew || onDevice === null
+    ? onServer
+    : mergeWithServer(learner.storedTexts, field, onDevice, onServer);
 }
 
 /** Stored by the first version of the app, with the names of unsent fields: "vocabStars|9x:cards|a1". */
 const unsentKey = "unsentSTORE";
 
-function wasUnsent(kept: KeyedTexts, { name }: SyncedField): boolean {
-  return entriesOf(kept.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
+function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
+  return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
 /**
@@ -126,7 +129,7 @@ function storeField(learner: NewlyLoggedIn, record: LearnerRecord, field: Synced
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
-  const isUnconfirmed = setMergeBaseFromServer(learner.kept, field, onServer);
+  const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
   return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
 
@@ -135,19 +138,19 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCountField.name, String(uses));
 }
 
-function storeServerFields(kept: KeyedTexts, record: LearnerRecord): void {
-  kept.set("nameSTORE", nameInRecord(record));
-  kept.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
-  storeTeacherPlan(kept, record[serverFieldPositions.teacherPlan] ?? "");
+function storeServerFields(storedTexts: StoredTexts, record: LearnerRecord): void {
+  storedTexts.set("nameSTORE", nameInRecord(record));
+  storedTexts.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
+  storeTeacherPlan(storedTexts, record[serverFieldPositions.teacherPlan] ?? "");
 }
 
-function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
+function storeTeacherPlan(storedTexts: StoredTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
   // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
-  if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
-  kept.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) currentPlanChoice({ kept });
-  else forgetPlanChoice({ kept });
+  if (isPlan && plan !== storedTexts.get("teacherSTORE")) choosePlan({ storedTexts }, "teach");
+  storedTexts.set("teacherSTORE", isPlan ? plan : "");
+  if (isPlan) currentPlanChoice({ storedTexts });
+  else forgetPlanChoice({ storedTexts });
 }
 
 const betweenSendsMs = 100;
@@ -159,16 +162,16 @@ export function mergeRecordAfterOfflineUse(
   place: LoginPlace,
   use: "new use" | "same use" = "new use",
 ): void {
-  learner.kept.remove("wasOfflineSTORE");
-  storeRecordId(learner.kept, record[serverFieldPositions.database]);
-  storeServerFields(learner.kept, record);
-  const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
+  learner.storedTexts.remove("wasOfflineSTORE");
+  storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
+  storeServerFields(learner.storedTexts, record);
+  const uses = numberIn(learner.storedTexts.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[useCountField.position]) <= uses) sendUseCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
     const onDevice = field.onDevice(learner);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const value = hasOwn ? mergeWithServer(learner.kept, field, onDevice, onServer) : onServer;
+    const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);
     // Lists that are equal on both sides are sent, too: an older value may still be in flight, and would
     // arrive last.

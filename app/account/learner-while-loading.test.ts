@@ -10,7 +10,7 @@ test("a learner can be worked with before the credentials are there; what is sen
   const platform = fakePlatform();
   beginSession(platform, ana);
   const learner = learnerWhileLoading(platform, () => expect.unreachable())!;
-  learner.kept.set("starSTOREblock", "3");
+  learner.storedTexts.set("starSTOREblock", "3");
   learner.updateDatabase("blockStars", "3");
   expect([platform.store.get("SPana@example.orgstarSTOREblock"), platform.requests.sent.length]).toEqual([
     "3",

@@ -18,11 +18,11 @@ export function learnerWhileLoading(platform: Platform, onMissing: () => void): 
     if (!learner) onMissing();
     return learner;
   });
-  const kept = storeWithPrefix(storeKeyPrefix, store, () => reportStorageFull(platform));
+  const storedTexts = storeWithPrefix(storeKeyPrefix, store, () => reportStorageFull(platform));
   return {
     userEmail,
     storeKeyPrefix,
-    kept,
+    storedTexts,
     updateDatabase(fieldToUpdate, infoToUpdate) {
       void loadedLearner.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
     },

@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type KeyedTexts, type Learner, storeWithPrefix } from "../progress/learner.ts";
+import { type Learner, type StoredTexts, storeWithPrefix } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {
@@ -25,11 +25,11 @@ const retryAfterMs = 1000;
 
 function retryUnconfirmedSends(
   { scope, device, lifeCycle }: Platform,
-  { kept, updateDatabase }: Learner,
+  { storedTexts, updateDatabase }: Learner,
 ): void {
   const repeat = () => {
-    for (const { name, onDevice } of unconfirmedFields(kept)) {
-      const value = onDevice({ kept });
+    for (const { name, onDevice } of unconfirmedFields(storedTexts)) {
+      const value = onDevice({ storedTexts });
       if (value !== null) updateDatabase(name, value);
     }
   };
@@ -45,29 +45,29 @@ export function learnerInSession(platform: Platform): (Learner & ProgressSender)
     return null;
   }
   const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
-  const kept = storeWithPrefix(storeKeyPrefix, platform.store, () => reportStorageFull(platform));
+  const storedTexts = storeWithPrefix(storeKeyPrefix, platform.store, () => reportStorageFull(platform));
   showPostponedStorageNotice(platform);
   const { place } = platform.pages;
-  const updates = createProgressSender(platform, account, kept, {
+  const updates = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
     // Sends nothing during an offline session, except from home. Lesson 0 is the combined practice of a
     // module, and sends only flash cards.
     isNeverSent: (field) =>
       (!isHome(place) && isOfflineSession(platform)) ||
       ("lesson" in place && place.lesson === 0 && field !== "cards"),
-    onOffline: () => continueOffline(platform, kept),
+    onOffline: () => continueOffline(platform, storedTexts),
   });
-  return { userEmail: account.userEmail, storeKeyPrefix, kept, ...updates };
+  return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...updates };
 }
 
 function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-export function continueOffline(platform: Platform, kept: KeyedTexts): void {
+export function continueOffline(platform: Platform, storedTexts: StoredTexts): void {
   if (isHome(platform.pages.place)) beginOfflineSession(platform);
-  markOfflineUse(platform, kept);
-  if (!isOfflineNoticeDue(platform, kept)) return;
+  markOfflineUse(platform, storedTexts);
+  if (!isOfflineNoticeDue(platform, storedTexts)) return;
   markOfflineNoticeShown(platform);
-  showOfflineNotice(kept);
+  showOfflineNotice(storedTexts);
 }

@@ -42,8 +42,8 @@ export async function checkAccount(
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
-  const kept = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
-  const sendStateBefore = syncStateFingerprint(kept);
+  const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
+  const sendStateBefore = syncStateFingerprint(storedTexts);
   const answer = await postToServer(platform, "getContent", fields, timeoutMs);
   if (answer.kind === "too many tries") return unknown(tooManyTriesMessage, tooManyTriesMessage);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
@@ -51,7 +51,7 @@ export async function checkAccount(
   if (record !== null) {
     // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
     // device.
-    if (syncStateFingerprint(kept) !== sendStateBefore) return checkAccount(account, place, platform);
+    if (syncStateFingerprint(storedTexts) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 

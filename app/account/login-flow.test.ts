@@ -64,8 +64,8 @@ test.each<[string, recordId: string, name: string, cards: string]>([
       [cards.position]: onServer,
     });
   await logIn("7-1", "Ana", "2|2|a");
-  const kept = storeWithPrefix(`SP${email}`, platform.store);
-  kept.set("cardsSTORE", "2|2|a:3|3|a");
-  kept.set("wasOfflineSTORE", "true");
+  const storedTexts = storeWithPrefix(`SP${email}`, platform.store);
+  storedTexts.set("cardsSTORE", "2|2|a:3|3|a");
+  storedTexts.set("wasOfflineSTORE", "true");
   expect(await logIn(recordId, name, "1|1|a")).toBe(expected);
 });

@@ -49,8 +49,8 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
-    forgetFormerLearner(learner.kept, record);
-    const isMerged = wasUsedOffline(learner.kept);
+    forgetFormerLearner(learner.storedTexts, record);
+    const isMerged = wasUsedOffline(learner.storedTexts);
     if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
     else copyRecordToDevice(learner, record, place);
     moveUnsentProgress(platform, learner, record);
@@ -67,7 +67,7 @@ export function createLoginFlow(
     const learner = learnerInSession(platform)!;
     if (!showsNotice) return finish(learner, 2000);
     const notice: OfflineNoticeProps = {
-      kept: learner.kept,
+      storedTexts: learner.storedTexts,
       button: place === "home" ? "Continue" : "Start Lesson",
       onContinue: () => finish(learner, 100, place === "home" ? 500 : 0),
     };

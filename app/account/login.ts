@@ -107,11 +107,11 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
       password.value = "";
       return fail(texts.wrongPassword, advice.wrongPassword);
     }
-    const kept = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
+    const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
     if (place === "home") beginOfflineSession(platform);
-    markOfflineUse(platform, kept);
-    const showsNotice = isOfflineNoticeDue(platform, kept);
+    markOfflineUse(platform, storedTexts);
+    const showsNotice = isOfflineNoticeDue(platform, storedTexts);
     if (showsNotice) markOfflineNoticeShown(platform);
     pending.value = "no";
     outcomes.onOffline(showsNotice);

@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -8,15 +8,15 @@ import { hidesOfflineNotice, setHidesOfflineNotice } from "./offline-state.ts";
 import "./offline-notice.css";
 
 export interface OfflineNoticeProps {
-  kept: KeyedTexts;
+  storedTexts: StoredTexts;
   button: string;
   onContinue(): void;
 }
 
-export function OfflineNotice({ kept, button, onContinue }: OfflineNoticeProps) {
-  const [hides, setHides] = useState(hidesOfflineNotice(kept));
+export function OfflineNotice({ storedTexts, button, onContinue }: OfflineNoticeProps) {
+  const [hides, setHides] = useState(hidesOfflineNotice(storedTexts));
   const toggle = () => {
-    setHidesOfflineNotice(kept, !hides);
+    setHidesOfflineNotice(storedTexts, !hides);
     setHides(!hides);
   };
   return (
@@ -39,6 +39,8 @@ export function OfflineNotice({ kept, button, onContinue }: OfflineNoticeProps) 
   );
 }
 
-export function showOfflineNotice(kept: KeyedTexts): void {
-  showOverlayAfterExercise((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
+export function showOfflineNotice(storedTexts: StoredTexts): void {
+  showOverlayAfterExercise((close) => (
+    <OfflineNotice storedTexts={storedTexts} button="Continue" onContinue={close} />
+  ));
 }

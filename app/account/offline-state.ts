@@ -1,6 +1,6 @@
 import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
 
 type Session = Pick<Platform, "session">;
@@ -9,11 +9,11 @@ type Session = Pick<Platform, "session">;
  * The next online login merges the learner's progress. A session counts as one use of the course, however
  * often the connection fails.
  */
-export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
-  kept.set("wasOfflineSTORE", "true");
+export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {
+  storedTexts.set("wasOfflineSTORE", "true");
   if (session.get("offlineUseCounted")) return;
   session.set("offlineUseCounted", "true");
-  kept.set("numUseSTORE", String(numberIn(kept.get("numUseSTORE") ?? "") + 1));
+  storedTexts.set("numUseSTORE", String(numberIn(storedTexts.get("numUseSTORE") ?? "") + 1));
 }
 
 /**
@@ -33,23 +33,23 @@ export function isOfflineSession({ session }: Session): boolean {
 }
 
 /** Once per session, and never again after the learner has turned the notice off. */
-export function isOfflineNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
-  return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
+export function isOfflineNoticeDue({ session }: Session, storedTexts: StoredTexts): boolean {
+  return !session.get("OFFLINEWARNING") && !storedTexts.get("offlineCheckSTORE");
 }
 
 export function markOfflineNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
 }
 
-export function wasUsedOffline(kept: KeyedTexts): boolean {
-  return kept.get("wasOfflineSTORE") !== null;
+export function wasUsedOffline(storedTexts: StoredTexts): boolean {
+  return storedTexts.get("wasOfflineSTORE") !== null;
 }
 
-export function hidesOfflineNotice(kept: KeyedTexts): boolean {
-  return kept.get("offlineCheckSTORE") !== null;
+export function hidesOfflineNotice(storedTexts: StoredTexts): boolean {
+  return storedTexts.get("offlineCheckSTORE") !== null;
 }
 
-export function setHidesOfflineNotice(kept: KeyedTexts, hides: boolean): void {
-  if (hides) kept.set("offlineCheckSTORE", "true");
-  else kept.remove("offlineCheckSTORE");
+export function setHidesOfflineNotice(storedTexts: StoredTexts, hides: boolean): void {
+  if (hides) storedTexts.set("offlineCheckSTORE", "true");
+  else storedTexts.remove("offlineCheckSTORE");
 }

@@ -14,10 +14,10 @@ function sender(attempts = 3) {
   const start = platform.clock.now();
   /** Shortens update numbers, which are times, to the milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
-  const kept = storeWithPrefix("SP", memoryStore());
+  const storedTexts = storeWithPrefix("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
-  const updates = createProgressSender(platform, account, kept, {
+  const updates = createProgressSender(platform, account, storedTexts, {
     attempts,
     isNeverSent: (field) => field === "blockStars",
     onOffline: () => void offlineSteps++,
@@ -25,13 +25,13 @@ function sender(attempts = 3) {
   const { sent } = platform.requests;
   return {
     ...updates,
-    kept,
+    storedTexts,
     requests: platform.requests,
     values: () => sent.map(({ fields }) => fields.infoToUpdate),
     sent,
     turns: () => sent.map(({ fields }) => short(fields.turn).split("|")),
     sentInCommon: () => short(sent.at(-1)!.fields.infoInCommon),
-    inCommon: (name: string) => short(mergeBase(kept, findSyncedField(name)!) ?? ""),
+    inCommon: (name: string) => short(mergeBase(storedTexts, findSyncedField(name)!) ?? ""),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;
@@ -110,15 +110,15 @@ test("a newer value takes the place of an older one that waits to be sent again"
 test("a send that waited brings what another window has changed meanwhile", async () => {
   const lesson = sender();
   lesson.updateLater(1000, "vocabStars", "1:0");
-  lesson.kept.set("starSTOREvocab", "1:2");
+  lesson.storedTexts.set("starSTOREvocab", "1:2");
   await lesson.wait(1000);
   lesson.sent[0]!.answer(lost);
   await lesson.wait(0);
-  lesson.kept.set("starSTOREvocab", "1:3");
+  lesson.storedTexts.set("starSTOREvocab", "1:3");
   await lesson.wait(3000);
   expect(lesson.values()).toEqual(["1:2", "1:3"]);
   lesson.updateLater(1000, "cards", "1|1|a");
-  lesson.kept.set("cardsSTORE", "");
+  lesson.storedTexts.set("cardsSTORE", "");
   await lesson.wait(1000);
   expect(lesson.values().at(-1)).toBe("");
 });
@@ -141,10 +141,10 @@ test("a list goes out with what it had in common with the server, and each chang
 test("a device that has forgotten its last sends repeats no number", async () => {
   const lesson = sender();
   lesson.updateDatabase("vocabStars", "1");
-  const onDisk = lesson.kept.get("turnSTORE")!;
+  const onDisk = lesson.storedTexts.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.updateDatabase("vocabStars", stars);
   // After a crash, the store may have an older state.
-  lesson.kept.set("turnSTORE", onDisk);
+  lesson.storedTexts.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.updateDatabase("vocabStars", "0");
   expect(lesson.turns().map(([, number]) => Number(number))).toEqual([1, 2, 3, 4, 2001]);
@@ -184,7 +184,7 @@ test("a value that both sides have is not sent again, unless another one is on i
 
 test("a device whose name another one uses too takes a new one, and sends what it has", async () => {
   const lesson = sender();
-  lesson.kept.set("cardsSTORE", "1|1|a:2|2|b");
+  lesson.storedTexts.set("cardsSTORE", "1|1|a:2|2|b");
   lesson.updateDatabase("cards", "1|1|a");
   lesson.sent[0]!.answer("late");
   await lesson.wait(0);

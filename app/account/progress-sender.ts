@@ -5,7 +5,7 @@ import { lessonLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import type { RequestFieldName } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
@@ -38,7 +38,7 @@ const sendTimer = (field: string) => `send ${field}`;
 export function createProgressSender(
   { requests, scope, random }: Pick<Platform, "requests" | "scope" | "random">,
   account: Account,
-  kept: KeyedTexts,
+  storedTexts: StoredTexts,
   rules: SendingRules,
 ): ProgressSender {
   const newest = new Map<string, symbol>();
@@ -69,27 +69,27 @@ export function createProgressSender(
 
   /** Another window may have changed the value while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
-    const onDevice = findSyncedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
+    const onDevice = findSyncedField(fieldToUpdate)?.onDevice({ storedTexts }) ?? null;
     // An empty list is sent, too: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
     const field = findSyncedField(fieldToUpdate);
-    if (field && isConfirmed(kept, field, infoToUpdate)) return;
-    const progress = field && beginUpdate(kept, field, infoToUpdate, { scope, random });
+    if (field && isConfirmed(storedTexts, field, infoToUpdate)) return;
+    const progress = field && beginUpdate(storedTexts, field, infoToUpdate, { scope, random });
     const form = { ...formFor(fieldToUpdate, infoToUpdate), ...progress };
     const reply = await post(fieldToUpdate, infoToUpdate, form);
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
     if (answer === "true") {
-      if (progress) confirmUpdate(kept, field, progress);
+      if (progress) confirmUpdate(storedTexts, field, progress);
       return;
     }
     if (newest.get(fieldToUpdate) !== update) return;
     const sendAgain = (nextAttempt: number) =>
       void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, infoToUpdate), nextAttempt);
     if (answer === "late" && progress) {
-      renameDevice(kept, progress, random);
+      renameDevice(storedTexts, progress, random);
       sendAgain(1);
     } else if (attempt < rules.attempts)
       scope.after(sendTimer(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));
@@ -104,7 +104,7 @@ export function createProgressSender(
     scope.cancel(sendTimer(fieldToUpdate));
     if (delayMs === 0) return void send(update, fieldToUpdate, value);
     const field = findSyncedField(fieldToUpdate);
-    if (field) markUnconfirmed(kept, field);
+    if (field) markUnconfirmed(storedTexts, field);
     scope.after(
       sendTimer(fieldToUpdate),
       delayMs,

@@ -2,7 +2,7 @@
 // one has overtaken.
 
 import type { Platform } from "../platform/platform.ts";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
 export interface SequenceNumber {
@@ -20,7 +20,7 @@ export const updateNumberOf = ({ turn }: Pick<SequenceNumber, "turn">) => number
 /** Key of the last update, followed by the last ones under the device's former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
-export const lastSequenceNumbers = (kept: KeyedTexts) => kept.get(key);
+export const lastSequenceNumbers = (storedTexts: StoredTexts) => storedTexts.get(key);
 
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
@@ -34,11 +34,11 @@ export const maxFormerDeviceNames = 20;
 
 /** Returns no name if the device needs a new one. */
 function previousSequenceNumber(
-  kept: KeyedTexts,
+  storedTexts: StoredTexts,
   now: number,
   isConfirmed: () => boolean,
 ): { name?: string; last: number; earlier: string[] } {
-  const turns = entriesOf(kept.get(key) ?? "");
+  const turns = entriesOf(storedTexts.get(key) ?? "");
   const [name = "", number] = entriesOf(turns[0] ?? "", "|");
   const last = numberIn(number);
   const sameName = { name, last, earlier: turns.slice(1) };
@@ -56,16 +56,16 @@ const widestGap = 100;
  * a crash. Random gaps keep two windows apart that send at the same moment.
  */
 export function nextSequenceNumber(
-  kept: KeyedTexts,
+  storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
   isConfirmed: () => boolean,
 ): SequenceNumber {
   const now = scope.clock.now();
-  const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
+  const { name = newName(random), last, earlier } = previousSequenceNumber(storedTexts, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
   // Without room to store this number, the device would use it again. Then this update gets a device name of
   // its own.
-  const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
+  const isKept = storedTexts.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }
 
@@ -73,6 +73,6 @@ export function nextSequenceNumber(
  * Called when the server has a higher number under the old name: another device uses that name, or the clock
  * was set back.
  */
-export function renameDevice(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
-  kept.set(key, `${newName(random)}|${updateNumberOf(send)}`);
+export function renameDevice(storedTexts: StoredTexts, send: SequenceNumber, random: () => number): void {
+  storedTexts.set(key, `${newName(random)}|${updateNumberOf(send)}`);
 }

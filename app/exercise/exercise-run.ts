@@ -21,7 +21,7 @@ const fadeInMs = 200;
 const timerKey = "quizTimer";
 
 /** Whether slow answers earn fewer points. Learners can switch this off. */
-export const timeCostsPoints = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
+export const timeCostsPoints = ({ storedTexts }: Learner): boolean => storedTexts.get(timerKey) === null;
 
 export interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
@@ -170,12 +170,12 @@ export class ExerciseRun {
 
   /** Switches the countdown of points off or on. Switched on, it starts with the next question. */
   toggleTimer(): void {
-    const { kept } = this.page.learner;
+    const { storedTexts } = this.page.learner;
     this.timeCostsPoints.value = !this.timeCostsPoints.peek();
     if (this.timeCostsPoints.peek()) {
-      kept.remove(timerKey);
+      storedTexts.remove(timerKey);
     } else {
-      kept.set(timerKey, "off");
+      storedTexts.set(timerKey, "off");
       this.stopCountdown();
     }
   }

@@ -139,7 +139,7 @@ export class ExerciseState implements Exercises {
   addMissedToCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
-    const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
+    const deck = changeAndSend(this.page.learner, cards, (storedCards) => withCards(storedCards, ...missed));
     // The deck doesn't change if the device has no storage left.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }

@@ -5,11 +5,11 @@ import { Panel } from "../ui/panel.tsx";
 
 const key = "externalKeyboard";
 
-export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
-  const [on, setOn] = useState(() => kept.get(key) !== null);
+export function useExternalKeyboard({ storedTexts }: Learner): [on: boolean, toggle: () => void] {
+  const [on, setOn] = useState(() => storedTexts.get(key) !== null);
   const toggle = () => {
-    if (on) kept.remove(key);
-    else kept.set(key, "on");
+    if (on) storedTexts.remove(key);
+    else storedTexts.set(key, "on");
     setOn(!on);
   };
   return [on, toggle];

@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./letter-board-view.css";
 import { type BoardCell, boardForScreenReader } from "./letter-board.ts";
@@ -8,18 +8,18 @@ import { type BoardCell, boardForScreenReader } from "./letter-board.ts";
 interface BoardProps {
   cells: BoardCell[];
   article?: string;
-  kept: KeyedTexts;
+  storedTexts: StoredTexts;
   isOpen: boolean;
 }
 
 const key = "noGap";
 
 /** Shows the answer as letters and blanks. A tap changes the space between the letters, and this choice is stored. */
-export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
-  const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
+export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardProps) {
+  const [isNarrow, setNarrow] = useState(() => storedTexts.get(key) === "ON");
   const toggle = () => {
-    if (isNarrow) kept.remove(key);
-    else kept.set(key, "ON");
+    if (isNarrow) storedTexts.remove(key);
+    else storedTexts.set(key, "ON");
     setNarrow(!isNarrow);
   };
   const text = boardForScreenReader(cells);

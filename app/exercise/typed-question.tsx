@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
 import type { LessonPage } from "../lesson/player-definition.ts";
-import type { KeyedTexts } from "../progress/learner.ts";
+import type { StoredTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { AccentKeys, AnswerField, insertAtCursor } from "./answer-field.tsx";
@@ -76,7 +76,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     if (answer.strikes.value > 0 && document.activeElement === field.current) field.current?.select();
   }, [answer, answer.strikes.value]);
 
-  const [placeholder] = useState(() => firstPlaceholder(run.page.learner.kept));
+  const [placeholder] = useState(() => firstPlaceholder(run.page.learner.storedTexts));
   const pressKey = (letter: string) => {
     answer.field.value = insertAtCursor(field.current!, letter);
   };
@@ -107,7 +107,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
           <LetterBoardView
             cells={answer.cells.value}
             article={answer.article.value}
-            kept={run.page.learner.kept}
+            storedTexts={run.page.learner.storedTexts}
             isOpen={isOpen}
           />
         )}
@@ -136,9 +136,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   );
 }
 
-function firstPlaceholder(kept: KeyedTexts): string | undefined {
-  if (kept.get("typeW") !== null) return undefined;
-  kept.set("typeW", "on");
+function firstPlaceholder(storedTexts: StoredTexts): string | undefined {
+  if (storedTexts.get("typeW") !== null) return undefined;
+  storedTexts.set("typeW", "on");
   return "Type Answer (Press Enter to Submit)";
 }
 

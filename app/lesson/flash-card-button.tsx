@@ -18,8 +18,8 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
   const isKept = hasCard(deck.value, card);
   useAnnouncement(notice.value, notice.value);
   const change = () => {
-    deck.value = changeAndSend(learner, cards, (kept) =>
-      isKept ? withoutCard(kept, card) : withCards(kept, card),
+    deck.value = changeAndSend(learner, cards, (storedCards) =>
+      isKept ? withoutCard(storedCards, card) : withCards(storedCards, card),
     );
     // If the device's storage is full, the deck hasn't changed.
     if (hasCard(deck.value, card) === isKept) return;

@@ -68,7 +68,7 @@ export class IntroTips {
     const { learner, onEnd } = this.context;
     this.seenHere = change(this.seen);
     const seen = seenTipSlides.format(this.seenHere)!;
-    learner.kept.set(seenTipSlides.key, seen);
+    learner.storedTexts.set(seenTipSlides.key, seen);
     if (this.showNext()) return;
     learner.updateDatabase(seenTipSlides.field, seen);
     onEnd();

@@ -53,10 +53,10 @@ test.each([
     const learner = fakeLearner(platform.store);
     platform.session.set("menuType", menu);
     if (isLegacy) platform.store.set("SpanishlegacyPath", "true");
-    for (const key of plan) learner.kept.set(key, key);
-    learner.kept.set("recommendPath2020", "guided");
-    learner.kept.set("recommendVerb2020", "verb");
-    learner.kept.set("recommendPath2018", "legacy");
+    for (const key of plan) learner.storedTexts.set(key, key);
+    learner.storedTexts.set("recommendPath2020", "guided");
+    learner.storedTexts.set("recommendVerb2020", "verb");
+    learner.storedTexts.set("recommendPath2018", "legacy");
     expect(currentLearningPath({ platform, learner })?.key).toBe(expected);
   },
 );

@@ -28,17 +28,17 @@ const hidden = (number: number) => item(number, { isSkipped: () => true });
 
 interface Setting {
   player?: Partial<Player>;
-  kept?: Record<string, string>;
+  storedTexts?: Record<string, string>;
   menu?: string;
 }
 
-function openLesson({ player, kept = {}, menu }: Setting = {}) {
+function openLesson({ player, storedTexts = {}, menu }: Setting = {}) {
   const platform = fakePlatform({ module: "block", lesson: 12 });
   if (menu) platform.session.set("menuType", menu);
   const learner = fakeLearner(platform.store);
   platform.session.set("userEmailSTORE", learner.userEmail);
-  for (const [key, value] of Object.entries({ intervalSTOREblock: "2", ...kept }))
-    learner.kept.set(key, value);
+  for (const [key, value] of Object.entries({ intervalSTOREblock: "2", ...storedTexts }))
+    learner.storedTexts.set(key, value);
   const page = new LessonPageState(platform, learner, {
     module: "block",
     lessonNumber: 12,
@@ -73,7 +73,7 @@ describe("playback", () => {
       fastTwicePlus: ["fast", "fast", "slow"],
       fastSlowFast: ["fast", "slow", "fast"],
     }[mode];
-    const { page, clock, speech, hear } = openLesson({ kept: { playbackSTOREblock: mode } });
+    const { page, clock, speech, hear } = openLesson({ storedTexts: { playbackSTOREblock: mode } });
     page.startLesson();
     hear();
     for (let count = 4 * recordings.length; count > 0; count--) {
@@ -150,7 +150,7 @@ describe("playback", () => {
     ["waits again in full where an item has one recording", { playsOnce: true }, 2500],
   ])("paused in a wait, it %s", (_, more, silentMs) => {
     const { page, clock, speech, hear } = openLesson({
-      kept: { playbackSTOREblock: "fastTwice" },
+      storedTexts: { playbackSTOREblock: "fastTwice" },
       player: { steps: [item(0, more), item(1)] },
     });
     page.startLesson();
@@ -229,7 +229,7 @@ describe("playback", () => {
 });
 
 describe("a lesson left in the middle", () => {
-  const left = { kept: { leftOff: "o12|2:c40|7" } };
+  const left = { storedTexts: { leftOff: "o12|2:c40|7" } };
 
   test("goes on there, until the learner restarts it", () => {
     const { page, learner } = openLesson(left);
@@ -238,7 +238,7 @@ describe("a lesson left in the middle", () => {
     page.restartLesson();
     expect(page.step.value).toBe(0);
     page.jumpTo(2);
-    expect(learner.kept.get("leftOff")).toBe("o12|1:c40|7");
+    expect(learner.storedTexts.get("leftOff")).toBe("o12|1:c40|7");
     page.startLesson();
     expect(page.step.value).toBe(0);
   });
@@ -247,7 +247,7 @@ describe("a lesson left in the middle", () => {
     ["block", "o12|2", 2],
     ["vocab", "c12|2", null],
   ] as const)("a tap on the title of a %s lesson leads to its item", (module, leftOff, item) => {
-    const { page } = openLesson({ kept: { leftOff }, player: { module } });
+    const { page } = openLesson({ storedTexts: { leftOff }, player: { module } });
     page.startLesson();
     expect(page.player.steps[page.step.value]!.item).toBe(2);
     page.startLesson();
@@ -268,7 +268,7 @@ describe("a lesson left in the middle", () => {
     clock.advance(1);
     expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
     page.jumpTo(4);
-    expect(learner.kept.get("leftOff")).toBeNull();
+    expect(learner.storedTexts.get("leftOff")).toBeNull();
   });
 });
 
@@ -283,21 +283,21 @@ test.each<[string, Partial<Player>, number]>([
   clock.advance(1000);
   // A recording that failed to load: the lesson wasn't heard to its end.
   speech.end(false);
-  expect(learner.kept.get("scoreSTOREblock")).toBeNull();
+  expect(learner.storedTexts.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);
   hear();
   page.navigation.nextLesson();
-  expect(learner.kept.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);
-  expect(learner.kept.get("leftOff")).toBeNull();
+  expect(learner.storedTexts.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);
+  expect(learner.storedTexts.get("leftOff")).toBeNull();
 });
 
 test("after a login that came straight back to it, a lesson leads on along its path", () => {
-  const kept = {
+  const storedTexts = {
     saved: "block/12/index.html",
     savedMenu: "guidedSection",
     recommendPath2020: "block12|vocab7",
   };
-  const { page, platform, clock } = openLesson({ kept });
+  const { page, platform, clock } = openLesson({ storedTexts });
   page.startLesson();
   page.navigation.nextLesson();
   clock.advance(100);
@@ -422,7 +422,7 @@ describe("panels", () => {
 });
 
 test("music is silent in a pause, but heard when it is switched on", () => {
-  const { page, platform } = openLesson({ kept: { musicSTOREblock: "off" } });
+  const { page, platform } = openLesson({ storedTexts: { musicSTOREblock: "off" } });
   const { music } = platform.sound;
   page.startLesson();
   page.panels.toggleOptions();
@@ -446,7 +446,7 @@ test("every start of the music sends the options of all modules, in their order"
 
 test("a changed option is sent with those that another window has changed meanwhile", () => {
   const { page, learner, sent } = openLesson();
-  learner.kept.set("playbackSTOREblock", "slowFirst");
+  learner.storedTexts.set("playbackSTOREblock", "slowFirst");
   page.setOption("interval", "3");
   expect(sent.at(-1)).toEqual(["blockOptions", "on:slowFirst:3:both"]);
 });
@@ -462,7 +462,7 @@ test("tip slides come before the first lesson of their kind, and are sent when t
     "lesson",
     [["slides", `${"0:".repeat(9)}1:1${":0".repeat(9)}`]],
   ]);
-  expect(learner.kept.get("slideInfo")).toContain("1:1");
+  expect(learner.storedTexts.get("slideInfo")).toContain("1:1");
 });
 
 test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s", (way) => {
@@ -523,7 +523,7 @@ test("one tap on the progress bar does nothing; each further one within a second
   };
   expect([tap(), tap(), tap()]).toEqual([true, false, true]);
   clock.advance(1000);
-  expect([tap(), learner.kept.get("progTimer")]).toEqual([true, "on"]);
+  expect([tap(), learner.storedTexts.get("progTimer")]).toEqual([true, "on"]);
 });
 
 describe("the result of an exercise", () => {
@@ -536,7 +536,7 @@ describe("the result of an exercise", () => {
     lostToTime: false,
     isRevision: false,
   };
-  const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|50|0` } };
+  const best = { storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}60|70|50|0` } };
 
   test.each<[Partial<ExerciseResult>, number, string | null, string | null]>([
     [{ score: 1100 }, 94, "gold", "94|94|50|0"],
@@ -562,7 +562,7 @@ describe("the result of an exercise", () => {
     ["the first one of an exercise", "60|0|0|0", 100, false],
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
-    const { page, learner } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
+    const { page, learner } = openLesson({ storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
     expect(saveExerciseResult(learner, page.player, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
   });
 });
@@ -597,13 +597,13 @@ describe("the way back", () => {
     ["of tiles where another page was kept", undefined, "vocab/3/index.html", "home"],
   ])("leads from the cover to the menu %s", (_, left, saved, menu) => {
     const { page, platform, learner, clock } = openLesson({
-      kept: { saved, savedMenu: "vocabSection" },
+      storedTexts: { saved, savedMenu: "vocabSection" },
       menu: left,
     });
     page.goBack();
     clock.advance(100);
     expect(platform.pages.opened).toEqual(["home"]);
-    expect([platform.session.get("menuType"), learner.kept.get("saved")]).toEqual([menu, null]);
+    expect([platform.session.get("menuType"), learner.storedTexts.get("saved")]).toEqual([menu, null]);
   });
 
   test("only closes an open translator", () => {
@@ -665,7 +665,7 @@ describe("after the app was in the background", () => {
 test("the way on is an exercise while one that only chooses is untried, then the next lesson; the path notes it", () => {
   const { page, platform, learner } = openLesson({ player: { module: "vocab", ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
-  learner.kept.set("recommendPath2020", "vocab12|vocab13");
+  learner.storedTexts.set("recommendPath2020", "vocab12|vocab13");
   const result = {
     score: 8,
     maxScore: 10,
@@ -680,7 +680,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
     saveExerciseResult(learner, page.player, { ...result, slot });
   }
   expect(page.recommendedNext).toBe("next");
-  expect(learner.kept.get("placeSTORE")).toBe("vocab12");
+  expect(learner.storedTexts.get("placeSTORE")).toBe("vocab12");
 });
 
 test.each([

@@ -16,11 +16,11 @@ export function SentenceNote({
   note: string;
   title?: string;
 }) {
-  const { kept } = page.learner;
-  const [isOpen, setOpen] = useState(kept.get(foldedKey) === null);
+  const { storedTexts } = page.learner;
+  const [isOpen, setOpen] = useState(storedTexts.get(foldedKey) === null);
   const toggle = () => {
-    if (isOpen) kept.set(foldedKey, "OFF");
-    else kept.remove(foldedKey);
+    if (isOpen) storedTexts.set(foldedKey, "OFF");
+    else storedTexts.remove(foldedKey);
     setOpen(!isOpen);
   };
   return (

@@ -28,7 +28,7 @@ export class LessonSettings {
   ) {
     this.music = new BackgroundMusic(platform);
     this.options.value = readModuleOptions(learner, player.module);
-    this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
+    this.isProgressShown.value = learner.storedTexts.get("progTimer") !== "off";
     this.knowledge.value = starsOf(readStored(learner, stars(player.module)), player.lessonNumber);
   }
 
@@ -70,7 +70,7 @@ export class LessonSettings {
       return;
     }
     this.isProgressShown.value = !this.isProgressShown.value;
-    this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
+    this.learner.storedTexts.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
   /** Stores the learner's rating of the lesson. In a combined practice (lesson 0) it is only shown. */

@@ -22,7 +22,7 @@ export type MenuName = (typeof menuNames)[number];
 export type LastMenu = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
-type LearnerStore = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "storedTexts">;
 
 /** Null if the learner has opened no menu since the login. */
 export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
@@ -32,11 +32,11 @@ export function setLastMenu({ session }: Session, menu: LastMenu): void {
 }
 
 /** The menu that led to the page that the next login offers to reopen. */
-export const menuOfSavedPage = ({ kept }: LearnerStore): LastMenu | null =>
-  parseMenuName(kept.get("savedMenu"));
+export const menuOfSavedPage = ({ storedTexts }: LearnerStore): LastMenu | null =>
+  parseMenuName(storedTexts.get("savedMenu"));
 
-export function saveMenuOfSavedPage(platform: Session, { kept }: LearnerStore): void {
-  kept.set("savedMenu", lastMenu(platform) ?? "home");
+export function saveMenuOfSavedPage(platform: Session, { storedTexts }: LearnerStore): void {
+  storedTexts.set("savedMenu", lastMenu(platform) ?? "home");
 }
 
 const parseMenuName = (name: string | null): LastMenu | null =>

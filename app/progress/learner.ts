@@ -5,14 +5,14 @@ export interface Learner {
   readonly userEmail: string;
   readonly storeKeyPrefix: string;
   /** The learner's part of the device's store. Its keys don't include `storeKeyPrefix`. */
-  readonly kept: KeyedTexts;
+  readonly storedTexts: StoredTexts;
   /** Sends a field to the account server. Store the value on the device first. */
   updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
 }
 
-export type KeyedTexts = Omit<TextStore, "clear">;
+export type StoredTexts = Omit<TextStore, "clear">;
 
-export function storeWithPrefix(prefix: string, store: TextStore, onFull = () => {}): KeyedTexts {
+export function storeWithPrefix(prefix: string, store: TextStore, onFull = () => {}): StoredTexts {
   return {
     get: (key) => store.get(prefix + key),
     set(key, value) {
@@ -30,7 +30,7 @@ export function fakeLearner(store: TextStore = memoryStore()) {
   return {
     userEmail: "ana@example.org",
     storeKeyPrefix,
-    kept: storeWithPrefix(storeKeyPrefix, store),
+    storedTexts: storeWithPrefix(storeKeyPrefix, store),
     sent,
     updateDatabase: (field: string, value: string) => void sent.push([field, value]),
   } satisfies Learner & { sent: [string, string][] };

@@ -63,7 +63,7 @@ export interface ProgressOnPath {
 
 /** If no position is stored, it is derived from the lessons taken. */
 export function progressOnPath(
-  learner: Pick<ProgressSender, "kept">,
+  learner: Pick<ProgressSender, "storedTexts">,
   path: Path,
   stops: readonly LessonKey[],
 ): ProgressOnPath {

@@ -5,11 +5,11 @@ import { entriesOf, type ProgressSender } from "./stored-list.ts";
 /** Records lessons as taken that earlier versions of the app stored only on the device. */
 export function migratePassedLessons(learner: ProgressSender): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
-    for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {
+    for (const lesson of entriesOf(learner.storedTexts.get(key) ?? "", "|")) {
       const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];
       if (isModule(module)) recordTaken(learner, { module, lesson: Number(number) }, undefined);
     }
-    learner.kept.remove(key);
+    learner.storedTexts.remove(key);
   }
 }
 

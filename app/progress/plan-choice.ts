@@ -7,21 +7,22 @@ import { isTeacherPlan } from "./synced-fields.ts";
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
-type LearnerStore = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "storedTexts">;
 
 /** A teacher's plan is chosen automatically, unless the learner has decided against it. */
-export function currentPlanChoice({ kept }: LearnerStore): PlanChoice {
-  const isOwnChoice = kept.get("tOverwrite") !== null;
-  if (isTeacherPlan(kept.get("teacherSTORE")) && !isOwnChoice) kept.set("filterSTORE2", "teach");
-  else if (kept.get("filterSTORE2") === null) kept.set("filterSTORE2", "0");
-  const choice = kept.get("filterSTORE2");
+export function currentPlanChoice({ storedTexts }: LearnerStore): PlanChoice {
+  const isOwnChoice = storedTexts.get("tOverwrite") !== null;
+  if (isTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
+    storedTexts.set("filterSTORE2", "teach");
+  else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
+  const choice = storedTexts.get("filterSTORE2");
   return choice === "teach" || choice === "tavlo" ? choice : "0";
 }
 
-export function choosePlan({ kept }: LearnerStore, choice: PlanChoice): void {
-  if (choice === "teach") kept.remove("tOverwrite");
-  else kept.set("tOverwrite", "true");
-  kept.set("filterSTORE2", choice);
+export function choosePlan({ storedTexts }: LearnerStore, choice: PlanChoice): void {
+  if (choice === "teach") storedTexts.remove("tOverwrite");
+  else storedTexts.set("tOverwrite", "true");
+  storedTexts.set("filterSTORE2", choice);
 }
 
-export const forgetPlanChoice = ({ kept }: LearnerStore): void => kept.remove("filterSTORE2");
+export const forgetPlanChoice = ({ storedTexts }: LearnerStore): void => storedTexts.remove("filterSTORE2");

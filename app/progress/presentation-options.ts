@@ -19,12 +19,12 @@ export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][
 const optionNames = Object.keys(optionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
-type LearnerStore = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "storedTexts">;
 
 /** Replaces missing and unknown values by defaults. */
 export function readModuleOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
-    const kept = learner.kept.get(keyOf(name, module));
+    const kept = learner.storedTexts.get(keyOf(name, module));
     return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];
   });
   return Object.fromEntries(chosen);
@@ -37,14 +37,14 @@ export function storeOptions(
 ): void {
   for (const name of optionNames) {
     const value = changes[name];
-    if (value) learner.kept.set(keyOf(name, module), value);
+    if (value) learner.storedTexts.set(keyOf(name, module), value);
   }
 }
 
 /** Music is the same in the whole course, so the option is stored for every module. */
 export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
-  learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
+  learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys)
     learner.updateDatabase(`${module}Options`, storedOptionsText(learner, module));
 }
@@ -62,7 +62,7 @@ export function storedOptionsText(
   module: ModuleKey,
   unset: "null" | "" = "null",
 ): string {
-  return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
+  return optionNames.map((name) => learner.storedTexts.get(keyOf(name, module)) ?? unset).join(":");
 }
 
 /** Removes options that the server doesn't have, so that their defaults apply. */

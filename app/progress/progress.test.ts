@@ -36,7 +36,7 @@ describe("a stored list", () => {
     readStored(learner, stars("vocab"));
     changeAndSend(otherWindow, stars("vocab"), (levels) => withStars(levels, 1, 4));
     changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 3, 2));
-    expect(learner.kept.get("starSTOREvocab")).toBe("4:0:2");
+    expect(learner.storedTexts.get("starSTOREvocab")).toBe("4:0:2");
     expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
   });
 
@@ -209,7 +209,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   "the place left off %s comes back from another device",
   (record) => {
     const learner = fakeLearner();
-    for (const key of ["leftOff", "scrollPercent", "saved"]) learner.kept.set(key, "old");
+    for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");
     storeResumePositions(learner, record);
     expect(formatResumePositions(learner)).toBe(record);
   },

@@ -4,7 +4,7 @@ import type { Learner } from "./learner.ts";
 import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem } from "./stored-list.ts";
 
-type LearnerStore = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "storedTexts">;
 
 interface ResumePosition {
   module: ModuleKey;
@@ -74,17 +74,17 @@ export function withMenuScrolled(fractions: readonly number[], menu: number, fra
 
 /** Returns the page that the next login offers to reopen. */
 export function savedPageAddress(learner: LearnerStore): string | null {
-  return checkedStoredAddress(learner.kept.get("saved"));
+  return checkedStoredAddress(learner.storedTexts.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
 /** Returns the text that the server stores: lessons left half-way, scroll positions, last page. */
-export function formatResumePositions({ kept }: LearnerStore): string {
+export function formatResumePositions({ storedTexts }: LearnerStore): string {
   return [
-    kept.get("leftOff") ?? "0",
-    kept.get("scrollPercent") ?? neverScrolled,
-    kept.get("saved") ?? "0",
+    storedTexts.get("leftOff") ?? "0",
+    storedTexts.get("scrollPercent") ?? neverScrolled,
+    storedTexts.get("saved") ?? "0",
   ].join(":");
 }
 

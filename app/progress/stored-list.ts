@@ -20,11 +20,11 @@ export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
 
-type LearnerStore = Pick<Learner, "kept">;
-export type ProgressSender = Pick<Learner, "kept" | "updateDatabase">;
+type LearnerStore = Pick<Learner, "storedTexts">;
+export type ProgressSender = Pick<Learner, "storedTexts" | "updateDatabase">;
 
 export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>): Value {
-  return list.parse(learner.kept.get(list.key) ?? "");
+  return list.parse(learner.storedTexts.get(list.key) ?? "");
 }
 
 /** Writes nothing if `change` returns its argument. */
@@ -52,16 +52,16 @@ export function changeAndSend<Value>(
 }
 
 function sendStored<Value>(learner: ProgressSender, list: SyncedList<Value, RequestFieldName>): void {
-  learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
+  learner.updateDatabase(list.field, learner.storedTexts.get(list.key) ?? "");
 }
 
 function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Value): boolean {
   return setOrRemove(learner, list.key, list.format(value));
 }
 
-export function setOrRemove({ kept }: LearnerStore, key: string, text: string | null): boolean {
-  if (text !== null) return kept.set(key, text);
-  kept.remove(key);
+export function setOrRemove({ storedTexts }: LearnerStore, key: string, text: string | null): boolean {
+  if (text !== null) return storedTexts.set(key, text);
+  storedTexts.remove(key);
   return true;
 }
 

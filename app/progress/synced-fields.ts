@@ -32,7 +32,7 @@ export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
-type LearnerStore = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "storedTexts">;
 
 export interface AccountField {
   name: FieldName;
@@ -129,8 +129,8 @@ function listField<Value>(
     name: field,
     position: positionOf(field),
     initial,
-    onDevice: ({ kept }) => kept.get(key),
-    store: ({ kept }, value) => kept.set(key, value),
+    onDevice: ({ storedTexts }) => storedTexts.get(key),
+    store: ({ storedTexts }, value) => storedTexts.set(key, value),
     mergeLists,
     mergeEntry,
   };

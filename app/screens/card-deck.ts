@@ -8,8 +8,8 @@ import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards
  */
 export type Deck = readonly Card[];
 
-export function dealDeck(kept: readonly Card[], random: () => number): Deck {
-  const copies = kept.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
+export function dealDeck(storedCards: readonly Card[], random: () => number): Deck {
+  const copies = storedCards.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
   return separateEqualCards(shuffle(copies, random));
 }
 
@@ -39,17 +39,17 @@ export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] 
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-export function countCopies(kept: readonly Card[], card: Card): number {
-  const found = kept.find((one) => isSameCard(one, card));
+export function countCopies(storedCards: readonly Card[], card: Card): number {
+  const found = storedCards.find((one) => isSameCard(one, card));
   return found ? (found.times ?? 1) : 0;
 }
 
-export function addCopy(kept: readonly Card[], card: Card): readonly Card[] {
-  return withTimesShown(kept, card, countCopies(kept, card) + 1);
+export function addCopy(storedCards: readonly Card[], card: Card): readonly Card[] {
+  return withTimesShown(storedCards, card, countCopies(storedCards, card) + 1);
 }
 
 /** A card without copies counts as learned, and is gone from the list. */
-export function removeCopy(kept: readonly Card[], card: Card): readonly Card[] {
-  const times = countCopies(kept, card);
-  return times > 1 ? withTimesShown(kept, card, times - 1) : withoutCard(kept, card);
+export function removeCopy(storedCards: readonly Card[], card: Card): readonly Card[] {
+  const times = countCopies(storedCards, card);
+  return times > 1 ? withTimesShown(storedCards, card, times - 1) : withoutCard(storedCards, card);
 }

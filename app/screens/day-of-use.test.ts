@@ -44,8 +44,8 @@ const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>>
     return () => run.handleRightAnswer();
   },
   async "flash cards"(base) {
-    base.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");
-    base.learner.kept.set("flashInstruct", "ON");
+    base.learner.storedTexts.set("cardsSTORE", "1|1|c:1|2|c");
+    base.learner.storedTexts.set("flashInstruct", "ON");
     return new FlashScreen(base).nextCard;
   },
   async pronunciation(base) {

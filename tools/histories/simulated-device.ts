@@ -109,7 +109,7 @@ export class SimulatedDevice {
     };
     this.learner = loggedInLearner(platform);
     if (this.learner) {
-      const isDue = wasUsedOffline(this.learner.kept) || this.simulation.random(2) === 0;
+      const isDue = wasUsedOffline(this.learner.storedTexts) || this.simulation.random(2) === 0;
       if ("screen" in place && isDue) void reconnect(platform);
       return;
     }

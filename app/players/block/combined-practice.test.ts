@@ -53,7 +53,7 @@ describe("the practice page", () => {
   const page = (score: string, lessons?: string) => {
     const platform = fakePlatform({ module: "block", lesson: 0 }, lessons ? { lessons } : {});
     const learner = fakeLearner(platform.store);
-    learner.kept.set("scoreSTOREblock", score);
+    learner.storedTexts.set("scoreSTOREblock", score);
     return blockPractice(practice, platform, learner);
   };
 

@@ -60,14 +60,14 @@ interface ExtraExamplesTipProps {
 
 /** Shown with the first extra example that a learner meets, because most of its words are still new. */
 export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipProps) {
-  const { kept } = page.learner;
+  const { storedTexts } = page.learner;
   const [isOpen, setOpen] = useState(false);
   // Prevents a second tip on a device whose storage is full.
   const wasShown = useRef(false);
   useEffect(() => {
-    if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;
+    if (!isExtra || wasShown.current || storedTexts.get("tipNote1") !== null) return;
     wasShown.current = true;
-    kept.set("tipNote1", "ON");
+    storedTexts.set("tipNote1", "ON");
     setOpen(true);
   }, [isExtra]);
   usePauseWhileCovered(page, isOpen);

@@ -36,7 +36,7 @@ async function open(place: LessonPlace, taken: number[], parameters = {}) {
   };
   const learner = fakeLearner(platform.store);
   const scores = Array.from({ length: 204 }, (_, index) => (taken.includes(index + 1) ? "80|0|0|0" : "0"));
-  learner.kept.set("scoreSTOREverb", scores.join(":"));
+  learner.storedTexts.set("scoreSTOREverb", scores.join(":"));
   const { exercises } = verbPractice(content, platform, learner);
   const { set } = await exercises(fakeLessonPage().page);
   const [exercise] = set.exercises;

@@ -53,9 +53,9 @@ async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
     const entries = Array.from({ length: lists }, (_, index) =>
       taken.includes(index + 1) ? "80|0|0|0" : "0",
     );
-    learner.kept.set("scoreSTOREvocab", entries.join(":"));
+    learner.storedTexts.set("scoreSTOREvocab", entries.join(":"));
   }
-  if (deck) learner.kept.set("cardsSTORE", deck);
+  if (deck) learner.storedTexts.set("cardsSTORE", deck);
   const { exercises, refusal, unlockedBy, ofFlashCards } = vocabPractice(content, platform, learner);
   const state = await exercises(fakeLessonPage().page);
   const questions = state.set.exercises[1]!.questions(null);

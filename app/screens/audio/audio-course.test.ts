@@ -47,7 +47,7 @@ const namesIn = (sound: readonly Uint8Array[]) =>
 async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, recorded = all) {
   const platform = fakePlatform({ screen: "audio" }, convo ? { convo } : {});
   const learner = fakeLearner(platform.store);
-  for (const [name, value] of Object.entries(options)) learner.kept.set(name, value);
+  for (const [name, value] of Object.entries(options)) learner.storedTexts.set(name, value);
   const { files } = platform.requests;
   const conversations = recordingsOf(recorded);
   files["/audio/english.json"] = conversations;
@@ -234,7 +234,7 @@ describe("the screen", () => {
   it("is one to come back to, and leads to the lesson that shows", async () => {
     const { course, platform, learner } = await openCourse("12");
     platform.clock.advance(3000);
-    expect(learner.kept.get("saved")).toBe("audio/index.html?convo=12");
+    expect(learner.storedTexts.get("saved")).toBe("audio/index.html?convo=12");
     expect(learner.sent).toEqual([["leftoff", expect.stringMatching(/:audio\/index.html\?convo=12$/)]]);
     course.nextConversation();
     course.backToLesson();
@@ -250,7 +250,11 @@ describe("the screen", () => {
     ]);
     course.backToLesson();
     platform.clock.advance(5000);
-    expect([platform.pages.opened, learner.kept.get("saved"), learner.sent]).toEqual([["home"], null, []]);
+    expect([platform.pages.opened, learner.storedTexts.get("saved"), learner.sent]).toEqual([
+      ["home"],
+      null,
+      [],
+    ]);
   });
 
   it("passes over conversations without recordings", async () => {
@@ -262,8 +266,11 @@ describe("the screen", () => {
     const { course, learner } = await openCourse("1", { interval: "1 second" });
     expect(course.options.value).toMatchObject({ playback: "Fast first", whenDone: "Play again" });
     course.changeOption("interval", -1);
-    expect(learner.kept.get("interval")).toBe("9 seconds");
+    expect(learner.storedTexts.get("interval")).toBe("9 seconds");
     course.changeOption("interval", 1);
-    expect([learner.kept.get("interval"), learner.kept.get("playback")]).toEqual(["1 second", null]);
+    expect([learner.storedTexts.get("interval"), learner.storedTexts.get("playback")]).toEqual([
+      "1 second",
+      null,
+    ]);
   });
 });

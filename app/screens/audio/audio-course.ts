@@ -82,7 +82,7 @@ export class AudioCourse {
 
   changeOption = (name: OptionName, step: 1 | -1): void => {
     this.options.value = withOptionChanged(this.options.value, name, step);
-    this.base.learner.kept.set(name, this.options.value[name]);
+    this.base.learner.storedTexts.set(name, this.options.value[name]);
   };
 
   nextConversation = (): void => this.selectConversation(this.neighbors.value.next);

@@ -36,9 +36,9 @@ const defaults: AudioOptions = {
   whenDone: "Play again",
 };
 
-export function readAudioOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
+export function readAudioOptions({ storedTexts }: Pick<Learner, "storedTexts">): AudioOptions {
   const chosen = optionNames.map((name) => {
-    const text = kept.get(name);
+    const text = storedTexts.get(name);
     return [name, optionValues[name].find((value) => value === text) ?? defaults[name]];
   });
   return Object.fromEntries(chosen);

@@ -70,7 +70,7 @@ export function isCardInMode(card: Card, mode: CardMode, chosenLessons: readonly
 const cardsForExercises = 15;
 
 /** Copies of a card count once. */
-export function cardsMissingForExercises(kept: readonly Card[], mode: CardMode): number {
+export function cardsMissingForExercises(storedCards: readonly Card[], mode: CardMode): number {
   const module = factsOfMode(mode).exercise?.module ?? "vocab";
-  return Math.max(0, cardsForExercises - kept.filter((card) => moduleOfCard(card) === module).length);
+  return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);
 }

@@ -36,17 +36,17 @@ it("goes round the deck in both directions", () => {
 });
 
 it("asks for fifteen cards before there are exercises", () => {
-  const kept = [
+  const storedCards = [
     ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
     ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, times: 2 })),
   ];
   expect([
-    cardsMissingForExercises(kept, "verb"),
-    cardsMissingForExercises(kept, "vocab"),
-    cardsMissingForExercises(kept, "all"),
+    cardsMissingForExercises(storedCards, "verb"),
+    cardsMissingForExercises(storedCards, "vocab"),
+    cardsMissingForExercises(storedCards, "all"),
   ]).toEqual([0, 1, 1]);
-  expect(isCardInMode(kept[0]!, "custom", ["b1"])).toBe(true);
-  expect(isCardInMode(kept[0]!, "custom", ["b12", "c1"])).toBe(false);
+  expect(isCardInMode(storedCards[0]!, "custom", ["b1"])).toBe(true);
+  expect(isCardInMode(storedCards[0]!, "custom", ["b12", "c1"])).toBe(false);
 });
 
 it.each([

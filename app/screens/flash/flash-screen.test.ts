@@ -21,7 +21,7 @@ async function openScreen(
   platform.requests.files["/block/10/content.json"] = lesson;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
-    learner.kept.set(key, value);
+    learner.storedTexts.set(key, value);
   }
   const screen = new FlashScreen(new SecondaryScreen(platform, learner));
   await settled();
@@ -90,9 +90,9 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
   expect(readStored(learner, chosenLessonCodes)).toEqual([]);
   screen.chooseLessons(["a10"], true);
-  expect([screen.visibleCards.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
+  expect([screen.visibleCards.value, learner.storedTexts.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");
-  expect(learner.kept.get("cardsSTORE")).toBe("10|1|a");
+  expect(learner.storedTexts.get("cardsSTORE")).toBe("10|1|a");
   screen.deleteCards("all");
   await settled();
   expect([screen.emptyReason.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
@@ -121,5 +121,5 @@ it("leads back to where it was opened from, and to the exercises", async () => {
   verbs.screen.takeExercises();
   verbs.platform.clock.advance(100);
   expect(verbs.platform.pages.opened).toEqual(["extra/index", "verb/0/index?flash=on"]);
-  expect(verbs.learner.kept.get("saved")).toBe("flash/index?extra=true");
+  expect(verbs.learner.storedTexts.get("saved")).toBe("flash/index?extra=true");
 });

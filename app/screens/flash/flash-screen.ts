@@ -43,7 +43,7 @@ const noticeMs = 800;
 const nextCardAfterMs = 1000;
 
 export class FlashScreen {
-  readonly kept: Signal<readonly Card[]>;
+  readonly storedCards: Signal<readonly Card[]>;
   readonly deck: Signal<Deck>;
   readonly mode;
   readonly firstLanguage;
@@ -66,26 +66,27 @@ export class FlashScreen {
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
   readonly visibleCards = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() =>
-    this.shown.value ? countCopies(this.kept.value, this.shown.value.card) : 0,
+    this.shown.value ? countCopies(this.storedCards.value, this.shown.value.card) : 0,
   );
-  readonly cardsMissing = computed(() => cardsMissingForExercises(this.kept.value, this.mode.value));
+  readonly cardsMissing = computed(() => cardsMissingForExercises(this.storedCards.value, this.mode.value));
   readonly lessons = computed(() => {
-    const codes = new Set(this.kept.value.map(lessonCodeOfCard));
+    const codes = new Set(this.storedCards.value.map(lessonCodeOfCard));
     return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
   });
 
   constructor(readonly base: SecondaryScreen) {
     const { learner, platform } = base;
-    this.kept = signal(readStored(learner, cards));
-    this.deck = signal(dealDeck(this.kept.value, platform.random));
+    this.storedCards = signal(readStored(learner, cards));
+    this.deck = signal(dealDeck(this.storedCards.value, platform.random));
     this.mode = signal(readStored(learner, chosenMode));
     this.firstLanguage = signal(readStored(learner, firstLanguage));
     const chosen = readStored(learner, chosenLessonCodes);
     this.chosen = signal(chosen);
-    if (this.kept.value.length > 0) base.recordDayOfUse();
-    learner.kept.set("saved", "flash/index?extra=true");
+    if (this.storedCards.value.length > 0) base.recordDayOfUse();
+    learner.storedTexts.set("saved", "flash/index?extra=true");
     base.sendPosition();
-    if (this.kept.value.length === 0 || readStored(learner, hasReadInstructions)) void this.showNeighbor(1);
+    if (this.storedCards.value.length === 0 || readStored(learner, hasReadInstructions))
+      void this.showNeighbor(1);
     else this.showsInstructions.value = true;
   }
 
@@ -172,16 +173,16 @@ export class FlashScreen {
   showMore = (): void => this.answer(addCopy);
   removeCard = (): void => this.answer(withoutCard);
 
-  private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
+  private answer(change: (storedCards: readonly Card[], card: Card) => readonly Card[]): void {
     const { learner, platform } = this.base;
     const { scope } = platform;
     const card = this.shown.value?.card;
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = countCopies(this.kept.value, card);
-    this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
-    const times = countCopies(this.kept.value, card);
+    const before = countCopies(this.storedCards.value, card);
+    this.storedCards.value = changeAndSend(learner, cards, (storedCards) => change(storedCards, card));
+    const times = countCopies(this.storedCards.value, card);
     const deck = this.deck.value;
     this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
@@ -235,10 +236,10 @@ export class FlashScreen {
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.base;
     const { category } = factsOfMode(this.mode.value).deletes;
-    this.kept.value = changeAndSend(learner, cards, (kept) =>
-      which === "all" ? [] : kept.filter((card) => card.category !== category),
+    this.storedCards.value = changeAndSend(learner, cards, (storedCards) =>
+      which === "all" ? [] : storedCards.filter((card) => card.category !== category),
     );
-    this.deck.value = dealDeck(this.kept.value, platform.random);
+    this.deck.value = dealDeck(this.storedCards.value, platform.random);
     this.position = -1;
     this.panel.value = "none";
     this.nextCard();

@@ -97,7 +97,7 @@ function BottomBar({ screen }: { screen: FlashScreen }) {
         icon="trash"
         id="deleteAll"
         label="Delete cards"
-        disabled={screen.kept.value.length === 0}
+        disabled={screen.storedCards.value.length === 0}
         onClick={() => {
           screen.panel.value = "delete";
         }}

@@ -37,7 +37,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: HomeS
   // The first home screen of a session finds no time stored, because the login has just synced.
   const syncedAt = session.get("metAccountAt");
   const isDue =
-    wasUsedOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
+    wasUsedOffline(learner.storedTexts) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
   const { reconnect } = await import("../../account/reconnection.ts");

@@ -34,7 +34,7 @@ export class HomeMusic {
   set(isOn: boolean): void {
     const { music, speech } = this.platform.sound;
     this.isOn.value = isOn;
-    this.learner.kept.set("musicSTOREprogram", isOn ? "ON" : "OFF");
+    this.learner.storedTexts.set("musicSTOREprogram", isOn ? "ON" : "OFF");
     music.stop();
     if (!isOn) return;
     music.load(commonSoundAddress("programMusic"));

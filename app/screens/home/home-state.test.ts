@@ -12,12 +12,12 @@ import { followLifeCycle } from "./home-life-cycle.ts";
 import { HomeState } from "./home-state.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 
-function openHome(options: { session?: Record<string, string>; kept?: Record<string, string> } = {}) {
+function openHome(options: { session?: Record<string, string>; storedTexts?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
   const learner = fakeLearner(platform.store);
   platform.session.set("userEmailSTORE", learner.userEmail);
   for (const [key, value] of Object.entries(options.session ?? {})) platform.session.set(key, value);
-  for (const [key, value] of Object.entries(options.kept ?? {})) learner.kept.set(key, value);
+  for (const [key, value] of Object.entries(options.storedTexts ?? {})) learner.storedTexts.set(key, value);
   const home = new HomeState(platform, learner);
   home.restoreView();
   return { home, platform, learner };
@@ -42,7 +42,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   home.opener.openLesson(lessonOfKey("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
-  expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
+  expect(learner.storedTexts.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
 
   const again = new HomeState(platform, learner);
   again.restoreView();
@@ -109,16 +109,16 @@ it("takes back the star level that a lesson has already", () => {
   const { home, learner } = openHome();
   home.progress.changeStars(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
-  expect(learner.kept.get("starGoalSTORE")).toContain(":Key:3:100:3:");
+  expect(learner.storedTexts.get("starGoalSTORE")).toContain(":Key:3:100:3:");
   home.progress.changeStars(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
 it("keeps both paths as the course has them today, and tells of new conversations", () => {
   const fresh = openHome();
-  const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
+  const path = fresh.learner.storedTexts.get("recommendPath2020")!.split("|");
   expect(path).toEqual(lessonsOfPath(learningPath));
-  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toEqual(lessonsOfPath(verbPath));
+  expect(fresh.learner.storedTexts.get("recommendVerb2020")!.split("|")).toEqual(lessonsOfPath(verbPath));
   expect(fresh.home.paths.notice.value).toBeNull();
 
   for (const [added, notice] of [
@@ -126,39 +126,45 @@ it("keeps both paths as the course has them today, and tells of new conversation
     ["vocab16", null],
   ]) {
     const before = path.filter((lesson) => lesson !== added).join("|");
-    const kept = { recommendPath2020: before, recommendVerb2020: "verb1", passedguidedSection: "vocab1" };
-    const { home, learner } = openHome({ kept });
-    expect(learner.kept.get("recommendPath2020")).toBe(path.join("|"));
-    expect(learner.kept.get("recommendVerb2020")).toBe(lessonsOfPath(verbPath).join("|"));
+    const storedTexts = {
+      recommendPath2020: before,
+      recommendVerb2020: "verb1",
+      passedguidedSection: "vocab1",
+    };
+    const { home, learner } = openHome({ storedTexts });
+    expect(learner.storedTexts.get("recommendPath2020")).toBe(path.join("|"));
+    expect(learner.storedTexts.get("recommendVerb2020")).toBe(lessonsOfPath(verbPath).join("|"));
     expect(home.paths.notice.value).toBe(notice);
     expect([...home.paths.progressOn("guidedSection")!.taken]).toEqual(["vocab1"]);
   }
 });
 
 it("shows a teacher's plan until the learner chooses otherwise", () => {
-  const kept = { teacherSTORE: "Plan for the spring|!w1" };
-  const { home, platform, learner } = openHome({ kept });
+  const storedTexts = { teacherSTORE: "Plan for the spring|!w1" };
+  const { home, platform, learner } = openHome({ storedTexts });
   expect(home.paths.showsTeacherPlan).toBe(true);
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
-  expect(learner.kept.get("teacherPath")).toBe("block1");
+  expect(learner.storedTexts.get("teacherPath")).toBe("block1");
   home.paths.choosePlan("tavlo");
   expect(home.paths.showsTeacherPlan).toBe(false);
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "vocab1" });
-  expect(learner.kept.get("teacherPath")).toBeNull();
+  expect(learner.storedTexts.get("teacherPath")).toBeNull();
   const again = new HomeState(platform, learner);
   again.restoreView();
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
-  expect(learner.kept.get("tOverwrite")).toBeNull();
+  expect(learner.storedTexts.get("tOverwrite")).toBeNull();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   // A teacher changes the plan while the learner's home screen is open.
-  learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
+  learner.storedTexts.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block2" });
 });
 
 it("changes the settings of one module, or one setting of all", () => {
-  const { home, learner } = openHome({ kept: { playbackSTOREblock: "slowFirst", intervalSTOREvocab: "0" } });
+  const { home, learner } = openHome({
+    storedTexts: { playbackSTOREblock: "slowFirst", intervalSTOREvocab: "0" },
+  });
   home.open("blockSection");
   home.openSettings(home.menu!);
   home.settings.change("interval", "7");
@@ -174,8 +180,8 @@ it("changes the settings of one module, or one setting of all", () => {
     ["convoOptions", "off:fastFirst:4:both"],
     ["verbOptions", "off:fastFirst:4:both"],
   ]);
-  expect(learner.kept.get("intervalSTOREblock")).toBe("7");
-  expect([home.music.isOn.value, learner.kept.get("musicSTOREprogram")]).toEqual([false, "OFF"]);
+  expect(learner.storedTexts.get("intervalSTOREblock")).toBe("7");
+  expect([home.music.isOn.value, learner.storedTexts.get("musicSTOREprogram")]).toEqual([false, "OFF"]);
 });
 
 it.each([
@@ -200,8 +206,8 @@ it.each([
 it.each<[string, Record<string, string>, minutesOpen: number]>([
   ["as soon as the server is found again", { wasOfflineSTORE: "true" }, 0],
   ["when the app comes back to a window that stayed open", {}, 10],
-])("counts what other devices learned %s", async (_, kept, minutesOpen) => {
-  const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", ...kept } });
+])("counts what other devices learned %s", async (_, storedTexts, minutesOpen) => {
+  const { home, platform, learner } = openHome({ storedTexts: { starSTOREvocab: "3", ...storedTexts } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[findSyncedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;

@@ -60,7 +60,7 @@ export class LearningPaths {
 
   /** Called after a sync, which may have changed the plan. */
   loadTeacherPlan(): void {
-    const text = this.learner.kept.get("teacherSTORE");
+    const text = this.learner.storedTexts.get("teacherSTORE");
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
       this.planText = text;
@@ -77,7 +77,7 @@ export class LearningPaths {
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (
       this.store.get(pathChangedKey) === null &&
-      this.learner.kept.get(formerRecommendedPath.key) !== null
+      this.learner.storedTexts.get(formerRecommendedPath.key) !== null
     ) {
       this.notice.value = "path changed";
     }

@@ -55,11 +55,11 @@ export class LessonFilter {
     private readonly learner: Learner,
     private readonly progress: LearnerProgress,
   ) {
-    this.choice = signal(lessonFilterOf(learner.kept.get("filterSTORE")));
+    this.choice = signal(lessonFilterOf(learner.storedTexts.get("filterSTORE")));
   }
 
   choose = (choice: LessonFilterChoice): void => {
-    this.learner.kept.set("filterSTORE", choice);
+    this.learner.storedTexts.set("filterSTORE", choice);
     this.choice.value = choice;
   };
 

@@ -96,7 +96,7 @@ it("another device goes on at the same place, with what the account knows", () =
   const laptop = fakeLearner();
   changeStored(laptop, recommendedPath, () => path);
   for (const list of [pathPositions, scores("vocab")]) {
-    laptop.kept.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
+    laptop.storedTexts.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
   expect(progressOf(laptop)).toEqual([12, 16, untried]);
   expect(progressOf(phone)).toEqual(progressOf(laptop));
@@ -104,8 +104,8 @@ it("another device goes on at the same place, with what the account knows", () =
 
 it("what a device alone had noted counts too", () => {
   const learner = walk("");
-  learner.kept.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
-  learner.kept.set("passedverbSection", "verb1");
+  learner.storedTexts.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
+  learner.storedTexts.set("passedverbSection", "verb1");
   migratePassedLessons(learner);
   expect(progressOf(learner)).toEqual([4, 3, 0]);
 });

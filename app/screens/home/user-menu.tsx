@@ -6,8 +6,8 @@ import type { HomeState } from "./home-state.ts";
 import "./user-menu.css";
 
 export function UserMenu({ home }: { home: HomeState }) {
-  const { kept } = home.learner;
-  const isAdmin = kept.get("adminSTORE") === "yes";
+  const { storedTexts } = home.learner;
+  const isAdmin = storedTexts.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
     buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
@@ -18,7 +18,7 @@ export function UserMenu({ home }: { home: HomeState }) {
         <Entry
           id="userTitle"
           icon="logout"
-          name={kept.get("nameSTORE") ?? ""}
+          name={storedTexts.get("nameSTORE") ?? ""}
           text="- Log out"
           onClick={home.opener.logOut}
         />

@@ -35,18 +35,18 @@ export class ConversationLines {
   }
 
   hasStoredLine(activity: CountedActivity): boolean {
-    return this.base.learner.kept.get(this.storeKeyOf(activity)) !== null;
+    return this.base.learner.storedTexts.get(this.storeKeyOf(activity)) !== null;
   }
 
   restart(activity: CountedActivity): void {
-    this.base.learner.kept.remove(this.storeKeyOf(activity));
+    this.base.learner.storedTexts.remove(this.storeKeyOf(activity));
   }
 
   sentenceSource(activity: CountedActivity): SentenceSource {
-    const { kept } = this.base.learner;
+    const { storedTexts } = this.base.learner;
     const key = this.storeKeyOf(activity);
     // The stored number is the index of the line before: "-1" stands for the first line.
-    const left = Number.parseInt(kept.get(key) ?? "", 10);
+    const left = Number.parseInt(storedTexts.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
     return async () => {
       const content = await this.readContent();
@@ -55,11 +55,11 @@ export class ConversationLines {
         line += 1;
         const sentence = plainSentence(content.items[line - 1]);
         if (!sentence || sentence.foreign.length < minLength) continue;
-        kept.set(key, String(line - 2));
+        storedTexts.set(key, String(line - 2));
         this.position.value = { line, lines: lines };
         return sentence;
       }
-      kept.remove(key);
+      storedTexts.remove(key);
       return "no more";
     };
   }

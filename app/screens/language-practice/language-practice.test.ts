@@ -21,7 +21,7 @@ const lesson = {
 };
 
 function openScreen(
-  kept: Record<string, string> = {},
+  storedTexts: Record<string, string> = {},
   parameters: PageParameters = {},
   conversation?: object,
 ) {
@@ -31,7 +31,7 @@ function openScreen(
   platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: plainSentencesIn(lesson.items) } };
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
-  for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
+  for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
   return { screen: new LanguagePractice(new SecondaryScreen(platform, learner)), platform, learner };
 }
 
@@ -215,9 +215,12 @@ it("practices the lines of a conversation, and goes on where each activity was l
   await settled();
   const practice = screen.practice.value!;
   expect([screen.conversation!.title.value, practice.sentence.value?.foreign]).toEqual(["Hobbies", lines[0]]);
-  expect(learner.kept.get("convoBonus12|3")).toBe("-1");
+  expect(learner.storedTexts.get("convoBonus12|3")).toBe("-1");
   await practice.next();
-  expect([practice.sentence.value?.foreign, learner.kept.get("convoBonus12|3")]).toEqual([lines[2], "1"]);
+  expect([practice.sentence.value?.foreign, learner.storedTexts.get("convoBonus12|3")]).toEqual([
+    lines[2],
+    "1",
+  ]);
 
   screen.restart();
   screen.choose("3");
@@ -228,8 +231,8 @@ it("practices the lines of a conversation, and goes on where each activity was l
   expect(resumed.sentence.value?.foreign).toBe(lines[2]);
   await resumed.next();
   await resumed.next();
-  expect([resumed.endReason.value, learner.kept.get("convoBonus12|3")]).toEqual(["no more", null]);
-  expect(learner.kept.get("convoBonus12|4")).toBe("0");
+  expect([resumed.endReason.value, learner.storedTexts.get("convoBonus12|3")]).toEqual(["no more", null]);
+  expect(learner.storedTexts.get("convoBonus12|4")).toBe("0");
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 
   screen.restart();

@@ -186,7 +186,7 @@ export class LanguagePractice {
   }
 
   openLessonMenu = (): void => {
-    this.base.learner.kept.remove("saved");
+    this.base.learner.storedTexts.remove("saved");
     this.base.leaveFor({ screen: "home" });
   };
 }

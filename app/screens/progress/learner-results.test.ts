@@ -22,9 +22,9 @@ const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
     return `${dayKey(new Date(first.getFullYear(), first.getMonth(), first.getDate() + index))}:${flags}`;
   });
 
-function resultsOn(list: readonly GoalDay[], today: string, kept: Record<string, string> = {}) {
+function resultsOn(list: readonly GoalDay[], today: string, storedTexts: Record<string, string> = {}) {
   const learner = fakeLearner();
-  for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
+  for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
   return learnerResults(readStoredResults(learner), list, at(today));
 }
 
@@ -135,11 +135,11 @@ describe("awards", () => {
     ["Pronunciation", ["21%", 25, null]],
     ["First Use", ["", 100, "gold"]],
   ])("%s weighs what was practiced", (label, standing) => {
-    const kept = {
+    const storedTexts = {
       extraScoresSTORE: "20:25:0:30:0:0:0:0:0:4:1:10:1:0:16:0",
       starSTOREpronun: `2:${Array(10).fill("1").join(":")}:0:0`,
     };
-    expect(award(label, [], "1January2027", kept)).toEqual(standing);
+    expect(award(label, [], "1January2027", storedTexts)).toEqual(standing);
   });
 });
 
@@ -163,13 +163,13 @@ describe("facts", () => {
 
   it("tells what was reached", () => {
     const list = days("1March2027:1:0:0:0:0:1", "2March2027:1:0:0:0:0:0", "6March2027");
-    const kept = {
+    const storedTexts = {
       extraScoresSTORE: "1:2:3:4:5:6:7:8:9:3:7:2:1:0:0:3661",
       scoreGoalSTORE: `${"x:0:0:0:0:0:0:".repeat(6)}All:100:0:0:0:9:400`,
       starGoalSTORE: `${"x:0:0:0:".repeat(6)}All:401:2000:20`,
       starSTOREpronun: `0:${Array(78).fill("1").join(":")}`,
     };
-    expect(textsOf(resultsOn(list, "6March2027", kept))).toMatchObject({
+    expect(textsOf(resultsOn(list, "6March2027", storedTexts))).toMatchObject({
       fact1: "It's been <strong>6</strong> days since you've started using Tavlo.",
       fact4: "You have completed <strong>25%</strong> of the exercises in Tavlo.",
       fact5: "You have tagged <strong>20.1%</strong> of the knowledge stars in the program.",

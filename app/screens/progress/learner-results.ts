@@ -25,13 +25,13 @@ export interface LearnerResults {
 /** Read once, when the progress screen opens. */
 export type StoredResults = Omit<LearnerResults, "days">;
 
-export function readStoredResults(learner: Pick<Learner, "kept">): StoredResults {
+export function readStoredResults(learner: Pick<Learner, "storedTexts">): StoredResults {
   return {
     extra: readStored(learner, practiceScores),
     scores: readStored(learner, storedScoreTotals),
     stars: readStored(learner, storedStarTotals),
     sounds:
-      learner.kept.get(pronunciationProgress.key) === null
+      learner.storedTexts.get(pronunciationProgress.key) === null
         ? null
         : soundsLearned(readStored(learner, pronunciationProgress)),
   };

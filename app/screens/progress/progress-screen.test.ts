@@ -10,7 +10,7 @@ function openScreen(goalsSTORE = "0") {
   const platform = fakePlatform({ screen: "goals" });
   platform.clock.advance(today.getTime() - platform.clock.now());
   const learner = fakeLearner(platform.store);
-  learner.kept.set("goalsSTORE", goalsSTORE);
+  learner.storedTexts.set("goalsSTORE", goalsSTORE);
   return { screen: new ProgressScreen(new SecondaryScreen(platform, learner)), platform, learner };
 }
 
@@ -23,7 +23,7 @@ it("notes the day of use, and each goal as it is ticked", () => {
   expect(learner.sent).toEqual([["goals", before]]);
 
   screen.toggleGoal(december6, "reading");
-  expect(learner.kept.get("goalsSTORE")).toBe(`${before}:6December2026:0:1:0:0:0:0`);
+  expect(learner.storedTexts.get("goalsSTORE")).toBe(`${before}:6December2026:0:1:0:0:0:0`);
   expect(screen.results.value.days).toMatchObject({ active: 3, longestStreak: 2 });
   screen.toggleGoal(december6, "reading");
   expect(learner.sent.slice(1).map(([, list]) => list)).toEqual([
@@ -34,9 +34,9 @@ it("notes the day of use, and each goal as it is ticked", () => {
 
 it("keeps what another window ticked meanwhile", () => {
   const { screen, learner } = openScreen();
-  learner.kept.set("goalsSTORE", "1January2027:1:0:0:0:0:1");
+  learner.storedTexts.set("goalsSTORE", "1January2027:1:0:0:0:0:1");
   screen.toggleGoal(today, "speaking");
-  expect(learner.kept.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
+  expect(learner.storedTexts.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
 });
 
 it("leads back step by step, home at last", () => {

@@ -8,7 +8,7 @@ import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundOf } from 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
   const learner = fakeLearner(platform.store);
-  if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
+  if (starSTOREpronun) learner.storedTexts.set("starSTOREpronun", starSTOREpronun);
   const screen = new PronunScreen(new SecondaryScreen(platform, learner));
   const { speech } = platform.sound;
   const hear = (count: number) => {
@@ -111,9 +111,9 @@ it("keeps and sends what is completed and whom to hear, and leaves all else as i
   screen.toggleCompleted(1);
   const lists = ["1:1::::1", "2:1::::1", "0:1::::1", "0:0::::1"];
   expect(learner.sent.filter(([field]) => field === "pronun").map(([, list]) => list)).toEqual(lists);
-  expect(learner.kept.get("starSTOREpronun")).toBe(lists.at(-1));
+  expect(learner.storedTexts.get("starSTOREpronun")).toBe(lists.at(-1));
 
   platform.clock.advance(3000);
-  expect(learner.kept.get("saved")).toBe("pronun/index.html");
+  expect(learner.storedTexts.get("saved")).toBe("pronun/index.html");
   expect(learner.sent.map(([field]) => field)).toEqual(["goals", ...lists.map(() => "pronun"), "leftoff"]);
 });

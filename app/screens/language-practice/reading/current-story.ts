@@ -94,18 +94,18 @@ export class CurrentStory {
   }
 
   private rereadPosition(): { step: number; furthest: number } {
-    const text = this.base.learner.kept.get(rereadKey(this.entry.number));
+    const text = this.base.learner.storedTexts.get(rereadKey(this.entry.number));
     // Earlier versions stored only the step, and only for finished stories.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }
 
   private storeRereadPosition(lastStep: number): void {
-    const { kept } = this.base.learner;
+    const { storedTexts } = this.base.learner;
     const { step } = this.position.value;
     const furthest = Math.min(Math.max(lastStep, this.rereadPosition().furthest), this.steps.length);
-    if (step < furthest) kept.set(rereadKey(this.entry.number), `${step}|${furthest}`);
-    else kept.remove(rereadKey(this.entry.number));
+    if (step < furthest) storedTexts.set(rereadKey(this.entry.number), `${step}|${furthest}`);
+    else storedTexts.remove(rereadKey(this.entry.number));
   }
 
   private store(): void {

@@ -28,7 +28,10 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   });
   const learner = fakeLearner(platform.store);
   const storySteps = Array.from({ length: 60 }, (_, index) => steps[index + 1] ?? 0);
-  learner.kept.set("extraScoresSTORE", [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"));
+  learner.storedTexts.set(
+    "extraScoresSTORE",
+    [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"),
+  );
   const reading = new ReadingPractice(new SecondaryScreen(platform, learner));
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
@@ -111,12 +114,12 @@ it("opens a finished story where it was left when it was read again, and still c
 
 it("opens a story at its start after the learner went back there, also when a login brings the furthest step", async () => {
   const { reading, open, learner } = await openReading({ 1: 2 });
-  const onServer = learner.kept.get("extraScoresSTORE")!;
+  const onServer = learner.storedTexts.get("extraScoresSTORE")!;
   open.start();
   reading.goBack();
-  const onDevice = learner.kept.get("extraScoresSTORE")!;
+  const onDevice = learner.storedTexts.get("extraScoresSTORE")!;
   const merged = mergeValues(findSyncedField("extraScores")!, onDevice, onServer, null);
-  learner.kept.set("extraScoresSTORE", merged);
+  learner.storedTexts.set("extraScoresSTORE", merged);
   await reading.openStory(reading.stories.value[0]!);
   expect(reading.currentStory.value!.position.value.step).toBe(1);
   reading.currentStory.value!.next();
