@@ -5,7 +5,7 @@ import {
   exerciseSentences,
   gapQuestion,
   gapSpellingRules,
-  markedText,
+  textInLastTag,
 } from "../../app/players/block/exercise-sentences.ts";
 import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { endingQuestion, endingSpellingRules } from "../../app/players/verb-endings/ending-question.ts";
@@ -96,7 +96,7 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     rules: gapSpellingRules(item, sentences),
     item,
     // If several parts of the English are marked, nobody can tell which one translates the answer.
-    answerEnglish: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
+    answerEnglish: item.english.split("<em>").length === 2 ? textInLastTag(item.english, "em") : "",
   }));
 
 const askable = <Kind extends ExerciseItem>(items: readonly Kind[]) =>

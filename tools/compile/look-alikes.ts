@@ -8,7 +8,7 @@ import {
   normalizeAnswer,
   type SpellingRules,
 } from "../../app/exercise/spelling.ts";
-import { gapSpellingRules, markedText } from "../../app/players/block/exercise-sentences.ts";
+import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ExerciseItem, LessonContent } from "../../course/lesson-records.ts";
@@ -26,7 +26,7 @@ interface Question {
 const questionOf = {
   block: (item: ExerciseItem): Question => {
     const question = withQuestionTexts(item);
-    return { answer: markedText(question.foreign, "strong"), rules: gapSpellingRules(question, []) };
+    return { answer: textInLastTag(question.foreign, "strong"), rules: gapSpellingRules(question, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
     answer: typedWordQuestion(withQuestionTexts(item)).answer,

@@ -6,7 +6,7 @@ import { parseLessonList } from "../../exercise/combined-practice.ts";
 import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { blockPractice, drawPracticeSentences, takenExercisePages } from "./combined-practice.ts";
+import { blockPractice, categoryPagesTaken, drawPracticeSentences } from "./combined-practice.ts";
 
 /** The first `leftOut` sentences are never asked in exercises. */
 const asked = (lesson: number, count: number, leftOut = 0) =>
@@ -45,7 +45,7 @@ it.each([
 
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
-  expect(takenExercisePages(questions, taken)).toEqual([3]);
+  expect(categoryPagesTaken(questions, taken)).toEqual([3]);
   expect(parseLessonList("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
 });
 

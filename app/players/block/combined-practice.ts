@@ -18,8 +18,11 @@ type Lessons = PracticeContent["lessons"];
 
 const totalDrawn = 50;
 
-/** Leaves out lesson 1, which is only asked in the practice of its category. */
-export function takenExercisePages(lessons: Lessons, taken: readonly LessonScores[]): number[] {
+/**
+ * Returns the numbers of category exercise pages in which the learner has done exercises. Leaves out page 1, whose
+ * sentences are only asked in the practice of their own category.
+ */
+export function categoryPagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
     .filter((page) => page !== 1 && isTaken(taken[page - 1]));
@@ -46,7 +49,7 @@ export function blockPractice(
   const { lessons: named } = pages.parameters;
   const from = named
     ? parseLessonList(named, lessons)
-    : takenExercisePages(lessons, readStored(learner, scores("block")));
+    : categoryPagesTaken(lessons, readStored(learner, scores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
   const neighbors = ({ card }: ExerciseItem) => {

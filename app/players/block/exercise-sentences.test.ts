@@ -5,9 +5,9 @@ import {
   drawQuestionPools,
   flashCardsForMissed,
   gapSpellingRules,
-  markedText,
   sentenceWithGap,
   shuffleMainSentenceNumbers,
+  textInLastTag,
   wrongChoices,
   wrongWords,
 } from "./exercise-sentences.ts";
@@ -29,7 +29,7 @@ it.each([
   ],
   ["Sin marca", "", "Sin marca"],
 ])("%s asks for %j", (foreign, word, asked) => {
-  expect([markedText(foreign, "strong"), sentenceWithGap(foreign)]).toEqual([word, asked]);
+  expect([textInLastTag(foreign, "strong"), sentenceWithGap(foreign)]).toEqual([word, asked]);
 });
 
 it("asks what its author doesn't leave out", () => {
@@ -100,7 +100,7 @@ it.each([
   ].map((foreign) => sampleItem(foreign));
   const sentence = lesson[gap]!;
   expect(
-    judgeSpelling(markedText(sentence.foreign, "strong"), typed, gapSpellingRules(sentence, lesson)).kind,
+    judgeSpelling(textInLastTag(sentence.foreign, "strong"), typed, gapSpellingRules(sentence, lesson)).kind,
   ).toBe(verdict);
 });
 

@@ -18,14 +18,14 @@ export const exerciseSentences = ({ items, borrowed }: BlockExercisePage): Exerc
   extra: borrowed,
 });
 
-/** The text inside the last pair of the given tags, without "¿" and "¡". */
-export function markedText(text: string, tag: "strong" | "em"): string {
+/** Returns "Hola!" for "<strong>¡Hola!</strong>". */
+export function textInLastTag(text: string, tag: "strong" | "em"): string {
   const marked = [...text.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, "g"))].at(-1)?.[1] ?? "";
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
 export function sentenceWithGap(foreign: string): string {
-  const word = markedText(foreign, "strong");
+  const word = textInLastTag(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${sentenceGap(word.length + 1)}</strong>`);
 }
@@ -35,13 +35,13 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   return {
     picture,
     english: englishPrompt(sentence),
-    answer: markedText(foreign, "strong"),
+    answer: textInLastTag(foreign, "strong"),
     sentence: { withGap: sentenceWithGap(foreign), complete: foreign },
   };
 }
 
 export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
-  const answer = markedText(foreign, "strong");
+  const answer = textInLastTag(foreign, "strong");
   const before = lettersBeforeGap(foreign);
   const after = lettersAfterGap(foreign);
   const whole = before || after ? [answer, ...fits].map((word) => before + word + after) : [];
@@ -106,7 +106,7 @@ export function drawQuestionPools(
   const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
   const stems = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
-    const word = markedText(extra[index]!.foreign, "strong");
+    const word = textInLastTag(extra[index]!.foreign, "strong");
     const stem = stemOf(word);
     const before = stems.get(stem) ?? 0;
     stems.set(stem, before + 1);
@@ -128,7 +128,7 @@ export function shuffleMainSentenceNumbers({ main }: ExerciseSentences, random: 
 export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
-    .map(({ foreign }) => markedText(foreign, "strong").toLowerCase());
+    .map(({ foreign }) => textInLastTag(foreign, "strong").toLowerCase());
   return [...new Set(words)].filter((word) => word !== "");
 }
 
@@ -148,7 +148,7 @@ export function wrongChoices(
   random: () => number,
 ): string[] {
   const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
-  const asksArticle = isArticle(markedText(sentence.foreign, "strong"));
+  const asksArticle = isArticle(textInLastTag(sentence.foreign, "strong"));
   return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
 }
 
@@ -179,5 +179,8 @@ export function flashCardsForMissed(
 }
 
 function taughtStemAndMeaning({ foreign, english }: ExerciseItem) {
-  return { stem: stemOf(markedText(foreign, "strong")), meaning: markedText(english, "em").toLowerCase() };
+  return {
+    stem: stemOf(textInLastTag(foreign, "strong")),
+    meaning: textInLastTag(english, "em").toLowerCase(),
+  };
 }

@@ -1,10 +1,10 @@
 import { Fragment } from "preact";
 import { Panel } from "../../ui/panel.tsx";
 import { YesNoButtons } from "../../ui/yes-no-buttons.tsx";
-import type { RowTitles } from "./category-exercises.ts";
+import type { TitlesWithSharedPrefix } from "./category-exercises.ts";
 
 interface CategoryExercisesConfirmationProps {
-  question: RowTitles;
+  question: TitlesWithSharedPrefix;
   onYes(): void;
   onNo(): void;
 }

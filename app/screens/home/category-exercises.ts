@@ -37,13 +37,13 @@ function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }
 
-export interface RowTitles {
+export interface TitlesWithSharedPrefix {
   /** The beginning that all titles share, such as "Present: ". Empty if they share none. */
   prefix: string;
   titles: readonly string[];
 }
 
-export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): RowTitles {
+export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): TitlesWithSharedPrefix {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
   );

@@ -12,7 +12,7 @@ import { MenuBar } from "./menu-bar.tsx";
 import { SearchFrame } from "./search-frame.tsx";
 import { SettingsPanel } from "./settings-panel.tsx";
 import { ModuleTiles, VerbTiles } from "./tile-page.tsx";
-import { Tutorials } from "./tutorials.tsx";
+import { TutorialsPanel } from "./tutorials-panel.tsx";
 import { UserMenu } from "./user-menu.tsx";
 import "./home-screen.css";
 
@@ -65,7 +65,7 @@ function CurrentPanel({ home }: { home: HomeState }) {
     case "user":
       return <UserMenu home={home} />;
     case "tutorials":
-      return <Tutorials home={home} />;
+      return <TutorialsPanel home={home} />;
     case "search":
       return <SearchFrame onClose={close} />;
     default:

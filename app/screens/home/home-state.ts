@@ -3,7 +3,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeAdditions } from "../../web-app/home-additions.tsx";
-import type { RowTitles } from "./category-exercises.ts";
+import type { TitlesWithSharedPrefix } from "./category-exercises.ts";
 import { HomeMusic } from "./home-music.ts";
 import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
@@ -18,7 +18,13 @@ type View = "start" | "tiles" | "verbs" | MenuName;
 
 /** An object asks the learner to confirm exercises that cover several rows. */
 type Panel =
-  "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowTitles; open(): void };
+  | "none"
+  | "settings"
+  | "user"
+  | "users"
+  | "tutorials"
+  | "search"
+  | { question: TitlesWithSharedPrefix; open(): void };
 
 export class HomeState {
   readonly view = signal<View>("start");

@@ -24,7 +24,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const medal = medalForScore(percentage, lessonMedals);
   // Lets captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
-  const taught = captionLineInCourseLanguage(item);
+  const taught = indexOfCaptionLineInCourseLanguage(item);
   const opener = (
     <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
       {isReady ? (
@@ -88,8 +88,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
-/** Index of the line, for its `lang` attribute. Null if both lines are English. */
-export function captionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
+/** Returns null if both lines are English. */
+export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
   if (lesson.module === "vocab") return 1;

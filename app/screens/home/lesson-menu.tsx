@@ -6,7 +6,7 @@ import type { HomeState } from "./home-state.ts";
 import { LanguagePracticeRow } from "./language-practice-row.tsx";
 import { LessonMenuHeader } from "./lesson-menu-header.tsx";
 import { LessonMenuNotes } from "./lesson-menu-notes.tsx";
-import { indexOfFirstRow, type LessonMenu } from "./lesson-menus.ts";
+import { countRowsOfEarlierMenus, type LessonMenu } from "./lesson-menus.ts";
 import { LessonsRow } from "./lessons-row.tsx";
 import { PathChangeNotice } from "./path-change-notice.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
@@ -153,7 +153,7 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
 const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 function slotsOf(menu: LessonMenu, home: HomeState): Slot[] {
-  let index = indexOfFirstRow(menu);
+  let index = countRowsOfEarlierMenus(menu);
   const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
     <section key={key} class="Lsection" style={rowHeightVariables(items)} />

@@ -139,8 +139,7 @@ export function rowsOfMenu({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
 
-/** Rows are counted through all menus, in the order of the menus' numbers. */
-export function indexOfFirstRow({ number }: LessonMenu): number {
+export function countRowsOfEarlierMenus({ number }: LessonMenu): number {
   return Object.values(lessonMenus)
     .filter((menu) => menu.number < number)
     .reduce((count, menu) => count + rowsOfMenu(menu).length, 0);

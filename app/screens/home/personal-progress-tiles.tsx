@@ -8,7 +8,7 @@ import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
-import { captionLineInCourseLanguage, exercisesLeftText } from "./lesson-item.tsx";
+import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";
 import "./personal-progress-tiles.css";
 
@@ -51,7 +51,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonOfKey(key);
   const [first, second] = standaloneCaption(key);
-  const taught = captionLineInCourseLanguage({ lesson, caption: captionInPath(lesson) });
+  const taught = indexOfCaptionLineInCourseLanguage({ lesson, caption: captionInPath(lesson) });
   return (
     <>
       <strong lang={taught === 0 ? courseLanguageCode : undefined}>{first}</strong>

@@ -1,6 +1,6 @@
 import { dayKey, type GoalDay, monthNames } from "../../progress/goal-calendar.ts";
+import { firstDayOfUse } from "./active-days.ts";
 import { type ActivityName, activityNames, hasActivity } from "./calendar-activities.ts";
-import { firstDayOfUse } from "./day-counts.ts";
 
 type DayState = "after today" | "before first use" | "today" | "ordinary";
 
@@ -18,8 +18,7 @@ interface CalendarMonth {
   hasNext: boolean;
 }
 
-/** The calendar identifies a month by its first day. */
-export function monthOf(date: Date, monthsLater = 0): Date {
+export function firstDayOfMonth(date: Date, monthsLater = 0): Date {
   return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
 }
 

@@ -1,9 +1,9 @@
 import { describe, expect, it } from "vitest";
 import { dateOfKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import { countActiveDays } from "./active-days.ts";
 import { awardStates } from "./awards.ts";
-import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";
-import { dayCounts } from "./day-counts.ts";
+import { calendarMonth, dayInWords, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 
@@ -40,7 +40,7 @@ describe("streaks", () => {
     ["a day that names none", ["31February2027", "5March2027"], [1, 1, 1]],
   ])("%s", (_, keys, [sinceFirstUse, streak, longestStreak]) => {
     for (const hour of [0, 23]) {
-      expect(dayCounts(days(...keys), at("5March2027", hour))).toMatchObject({
+      expect(countActiveDays(days(...keys), at("5March2027", hour))).toMatchObject({
         sinceFirstUse,
         streak,
         longestStreak,
@@ -53,7 +53,7 @@ describe("calendar", () => {
   const known = days("10March2027", "11March2027:0:1:0:0:0:0", "19April2027:1:1:0:0:0:1");
   const today = at("19April2027");
   const month = (monthsLater: number, list = known) =>
-    calendarMonth(list, monthOf(today, monthsLater), today);
+    calendarMonth(list, firstDayOfMonth(today, monthsLater), today);
 
   it("shows the days between the first use and today", () => {
     const april = month(0);
@@ -80,7 +80,7 @@ describe("calendar", () => {
   });
 
   it("turns to the neighboring month from any day", () => {
-    const names = [-1, 0, 1].map((later) => dayKey(monthOf(at("31March2027"), later)));
+    const names = [-1, 0, 1].map((later) => dayKey(firstDayOfMonth(at("31March2027"), later)));
     expect(names).toEqual(["1February2027", "1March2027", "1April2027"]);
   });
 

@@ -11,10 +11,10 @@ import {
 } from "../../progress/progress-totals.ts";
 import { isCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import { type DayCounts, dayCounts } from "./day-counts.ts";
+import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
 export interface LearnerResults {
-  days: DayCounts;
+  days: ActiveDayCounts;
   extra: PracticeScores;
   scores: TotalsByGroup<ScoreTotals>;
   stars: TotalsByGroup<StarTotals>;
@@ -42,7 +42,7 @@ export function learnerResults(
   days: readonly GoalDay[],
   today: Date,
 ): LearnerResults {
-  return { ...results, days: dayCounts(days, today) };
+  return { ...results, days: countActiveDays(days, today) };
 }
 
 function soundsLearned(items: readonly string[]): number {

@@ -3,7 +3,7 @@ import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
 import { DailyGoalsPanel } from "./daily-goals-panel.tsx";
-import type { ProgressScreen, View } from "./progress-screen.ts";
+import type { ProgressScreen, ViewName } from "./progress-screen.ts";
 import { ProgressTabs } from "./progress-tabs.tsx";
 import { ProgressViewTiles } from "./progress-view-tiles.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
@@ -16,7 +16,7 @@ const views = {
   trophies: TrophyBoard,
 };
 
-const backgrounds: Record<View, string> = {
+const backgrounds: Record<ViewName, string> = {
   choices: "background1",
   progress: "background2",
   calendar: "background3",
@@ -39,14 +39,14 @@ export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
           <ViewLayer key={view} view={view} screen={screen} isCovered={place < openViews.value.length - 1} />
         ))}
       </main>
-      <OpenPanel screen={screen} />
+      <CurrentPanel screen={screen} />
       <OrientationMessage />
     </SecondaryScreenFrame>
   );
 }
 
 interface ViewLayerProps {
-  view: View;
+  view: ViewName;
   screen: ProgressScreen;
   /** A covered view is hidden but not removed, so it keeps its scroll position. */
   isCovered: boolean;
@@ -69,7 +69,7 @@ function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
   );
 }
 
-function OpenPanel({ screen }: { screen: ProgressScreen }) {
+function CurrentPanel({ screen }: { screen: ProgressScreen }) {
   const panel = screen.panel.value;
   if (panel === "none") return null;
   if (panel === "explanation") return <CalendarHelp onClose={screen.closePanel} />;

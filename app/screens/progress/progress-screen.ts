@@ -10,21 +10,21 @@ import {
 import { changeAndSend } from "../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
 import { awardStates } from "./awards.ts";
-import { calendarMonth, monthOf } from "./calendar.ts";
+import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 
-export type View = "choices" | "progress" | "calendar" | "trophies";
-export type Tab = "meters" | "facts";
+export type ViewName = "choices" | "progress" | "calendar" | "trophies";
+export type TabName = "meters" | "facts";
 
-/** A date stands for the panel with the goals of that day. */
-export type Panel = "none" | "explanation" | Date;
+/** A date opens the panel with the goals of that day. */
+type OpenPanel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
   /** A stack: the last view is visible. */
-  readonly openViews = signal<readonly View[]>(["choices"]);
-  readonly tab = signal<Tab>("facts");
-  readonly panel = signal<Panel>("none");
+  readonly openViews = signal<readonly ViewName[]>(["choices"]);
+  readonly tab = signal<TabName>("facts");
+  readonly panel = signal<OpenPanel>("none");
   /** The day on which the screen was opened. It doesn't change at midnight. */
   readonly today: Date;
   readonly month: Signal<Date>;
@@ -41,12 +41,12 @@ export class ProgressScreen {
     const { learner, platform } = base;
     const today = new Date(platform.scope.clock.now());
     this.today = today;
-    this.month = signal(monthOf(today));
+    this.month = signal(firstDayOfMonth(today));
     this.days = signal(changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today)));
     this.storedResults = readStoredResults(learner);
   }
 
-  open = (view: View): void => {
+  open = (view: ViewName): void => {
     this.openViews.value = [...this.openViews.value, view];
   };
 
@@ -76,7 +76,7 @@ export class ProgressScreen {
   };
 
   changeMonth = (months: 1 | -1): void => {
-    this.month.value = monthOf(this.month.value, months);
+    this.month.value = firstDayOfMonth(this.month.value, months);
   };
 
   isMet(date: Date, name: GoalName): boolean {

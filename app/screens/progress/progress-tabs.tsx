@@ -4,10 +4,10 @@ import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import type { ProgressFact } from "./progress-facts.ts";
 import { type MeterPanel, meterPanels } from "./progress-meters.ts";
-import type { ProgressScreen, Tab } from "./progress-screen.ts";
+import type { ProgressScreen, TabName } from "./progress-screen.ts";
 import "./progress-tabs.css";
 
-const tabs: readonly [id: string, tab: Tab, title: string][] = [
+const tabs: readonly [id: string, tab: TabName, title: string][] = [
   ["prog1", "meters", "Program\u00a0Progress"],
   ["prog2", "facts", "Progress\u00a0Fun\u00a0Facts"],
 ];

@@ -1,7 +1,7 @@
 import { TileButton, type TileContent } from "../../ui/tile.tsx";
-import type { ProgressScreen, View } from "./progress-screen.ts";
+import type { ProgressScreen, ViewName } from "./progress-screen.ts";
 
-const trackerTiles: readonly (TileContent & { view: View })[] = [
+const trackerTiles: readonly (TileContent & { view: ViewName })[] = [
   {
     id: "act1",
     view: "progress",

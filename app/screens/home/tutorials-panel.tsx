@@ -5,7 +5,7 @@ import type { IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { HomeState } from "./home-state.ts";
-import "./tutorials.css";
+import "./tutorials-panel.css";
 
 interface Tutorial {
   id: string;
@@ -62,7 +62,7 @@ const webPages = [
   },
 ] as const;
 
-export function Tutorials({ home }: { home: HomeState }) {
+export function TutorialsPanel({ home }: { home: HomeState }) {
   return (
     <Panel id="tutorialMenu" title="Tutorials" onClose={() => home.togglePanel("tutorials")}>
       <div class="tutorial-links">

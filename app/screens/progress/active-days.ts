@@ -1,6 +1,6 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
-export interface DayCounts {
+export interface ActiveDayCounts {
   /** The first day counts as 1. */
   sinceFirstUse: number;
   active: number;
@@ -12,7 +12,7 @@ export interface DayCounts {
   longestStreak: number;
 }
 
-export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
+export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDayCounts {
   const isOutside = ({ met }: GoalDay) => goalNames.some((name) => met[name]);
   const active = days.filter((day) => day.courseUsed || isOutside(day));
   const activeDates = new Set(active.map(({ key }) => dateOfKey(key)).map((date) => date && dayNumber(date)));
