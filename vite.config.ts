@@ -1,5 +1,5 @@
 import { defineConfig, type Plugin } from "vite";
-import { abilities } from "./app/config.ts";
+import { buildFeatures } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security-policy.ts";
 import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 import { courseVersion } from "./tools/course-version.ts";
@@ -51,14 +51,14 @@ const extraScript = (folder: string): Plugin => ({
 
 /** Lessons load these modules only when they are needed. */
 const loadedLater =
-  /ui\/(framed-screen|focus-restore|medal|sparks|yes-no-buttons|picture|no-sound-notice|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture|no-sound-notice|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [
-    abilities.device !== "mobile" && extraScript("desktop"),
-    abilities.canDownloadLessons && extraScript("web-app"),
-    abilities.mediaFromWebCopy && extraScript("remote-media"),
-    abilities.canDownloadLessons && webAppManifest,
+    buildFeatures.device !== "mobile" && extraScript("desktop"),
+    buildFeatures.canDownloadLessons && extraScript("web-app"),
+    buildFeatures.mediaFromWebCopy && extraScript("remote-media"),
+    buildFeatures.canDownloadLessons && webAppManifest,
     appleHomeScreenTags,
     serviceWorkerPlugin(publicFiles),
     htmlPagesPlugin,

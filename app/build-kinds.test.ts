@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { abilitiesOf, buildKinds, deviceKind } from "./build-kinds.ts";
+import { buildFeaturesOf, buildKinds, deviceKind } from "./build-kinds.ts";
 
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Version/18.0 Mobile/15E148";
@@ -14,10 +14,10 @@ test.each([
   // Without a browser, as on the server, a computer is assumed.
   ["pwa", undefined, "desktop"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
-  expect(deviceKind(abilitiesOf(kind), userAgent)).toBe(device);
+  expect(deviceKind(buildFeaturesOf(kind), userAgent)).toBe(device);
 });
 
 test("a kind that does not exist is refused with those that do", () => {
-  expect(() => abilitiesOf("window")).toThrow(Object.keys(buildKinds).join(", "));
-  expect(() => abilitiesOf("constructor")).toThrow();
+  expect(() => buildFeaturesOf("window")).toThrow(Object.keys(buildKinds).join(", "));
+  expect(() => buildFeaturesOf("constructor")).toThrow();
 });

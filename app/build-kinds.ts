@@ -1,6 +1,6 @@
-// Lists what each kind of build can do. Other code checks these abilities, never the name of the kind.
+// Lists what each kind of build can do. Other code checks these features, never the name of the kind.
 
-interface Abilities {
+interface BuildFeatures {
   device: "mobile" | "desktop" | "as the browser says";
   /** On phones, hiding the app pauses a lesson, and a long absence logs the learner out. */
   pausesInBackground: boolean;
@@ -15,7 +15,7 @@ interface Abilities {
   hidesTitleWhenSmall: boolean;
 }
 
-const phone: Abilities = {
+const phone: BuildFeatures = {
   device: "mobile",
   pausesInBackground: true,
   loginTimeoutMs: 9000,
@@ -26,14 +26,14 @@ const phone: Abilities = {
   opensConversationsPaused: false,
   hidesTitleWhenSmall: false,
 };
-const webPage: Abilities = {
+const webPage: BuildFeatures = {
   ...phone,
   device: "as the browser says",
   pausesInBackground: false,
   loginTimeoutMs: 7000,
   opensConversationsPaused: true,
 };
-const desktop: Abilities = {
+const desktop: BuildFeatures = {
   ...phone,
   device: "desktop",
   pausesInBackground: false,
@@ -48,16 +48,16 @@ export const buildKinds = {
   demo: webPage,
   windows: { ...desktop, window: "own, with buttons" },
   mac: { ...desktop, window: "own", fullScreenKey: "spacebar" },
-} satisfies Record<string, Abilities>;
+} satisfies Record<string, BuildFeatures>;
 
 export type BuildKind = keyof typeof buildKinds;
 
-export function abilitiesOf(kind: string): Abilities {
+export function buildFeaturesOf(kind: string): BuildFeatures {
   if (Object.hasOwn(buildKinds, kind)) return buildKinds[kind as BuildKind];
   throw new Error(`TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(buildKinds).join(", ")}.`);
 }
 
-export function deviceKind({ device }: Abilities, userAgent = ""): "mobile" | "desktop" {
+export function deviceKind({ device }: BuildFeatures, userAgent = ""): "mobile" | "desktop" {
   if (device !== "as the browser says") return device;
   return /Mobi/.test(userAgent) ? "mobile" : "desktop";
 }

@@ -1,5 +1,5 @@
 import { buildSettings, courseFolder, lessonLanguage } from "../course/config.ts";
-import { abilitiesOf, type BuildKind, deviceKind } from "./build-kinds.ts";
+import { type BuildKind, buildFeaturesOf, deviceKind } from "./build-kinds.ts";
 
 interface BuildConfig {
   osType: BuildKind;
@@ -19,11 +19,11 @@ interface BuildConfig {
 }
 
 const osType = (buildSettings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
-export const abilities = abilitiesOf(osType);
+export const buildFeatures = buildFeaturesOf(osType);
 
 export const config: BuildConfig = {
   osType,
-  currentDevice: deviceKind(abilities, globalThis.navigator?.userAgent),
+  currentDevice: deviceKind(buildFeatures, globalThis.navigator?.userAgent),
   webAppBaseUrl: buildSettings.TAVLO_WEB_APP_BASE ?? "/",
   accountServerBase: buildSettings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: buildSettings.TAVLO_PROBE_EMAIL ?? "probe@localhost",

@@ -5,7 +5,7 @@ import {
   checkedStoredAddress,
   individualVerbsPractice,
   parametersOf,
-  placeOf,
+  placeFromPath,
   storedAddressOf,
 } from "./screen-addresses.ts";
 
@@ -28,13 +28,13 @@ describe("addresses", () => {
     ["home/index", null],
     ["common/endSound.mp3", null],
   ])("%s", (path, place) => {
-    expect(placeOf(path)).toEqual(place);
+    expect(placeFromPath(path)).toEqual(place);
   });
 
   it("leads back to the place it was made from", () => {
     const place = { module: "vocab", lesson: 0 } as const;
     const [path, query] = addressOf(place, { lessons: "4-5-6" }).split("?");
-    expect([placeOf(path!), parametersOf(query!)]).toEqual([place, { lessons: "4-5-6" }]);
+    expect([placeFromPath(path!), parametersOf(query!)]).toEqual([place, { lessons: "4-5-6" }]);
     expect(parametersOf("flash=&lessonsX=1&convo=7")).toEqual({ convo: "7" });
   });
 

@@ -48,7 +48,7 @@ export function withoutCourseFolder(path: string): string {
 }
 
 /** Accepts paths with or without ".html" and leading "/". Returns null if there is no such page. */
-export function placeOf(path: string): Place | null {
+export function placeFromPath(path: string): Place | null {
   const steps = withoutCourseFolder(path)
     .replace(/^\//, "")
     .replace(/\.html$/, "")
@@ -83,7 +83,7 @@ export function parametersOf(query: string): PageParameters {
 /** Returns the screen that a page's back button leads to, or null if it has no such button. */
 export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
-  const place = placeOf(path);
+  const place = placeFromPath(path);
   if (!place || ("screen" in place && includes(rootScreens, place.screen))) return null;
   const { flash, extra, pronun, convo } = parametersOf(query);
   if (flash) return addressOf({ screen: "flash" });
@@ -98,7 +98,7 @@ const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio"
 /** Returns the address only if learners can resume that page. It comes from the server, and isn't trusted. */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
-  const place = match && placeOf(match[1]!);
+  const place = match && placeFromPath(match[1]!);
   if (!place) return null;
   return "module" in place || resumableScreens.includes(place.screen) ? stored! : null;
 }

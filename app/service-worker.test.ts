@@ -21,7 +21,7 @@ beforeEach(async () => {
     COURSE_VERSION: "new",
     precachedFiles: ["/home", "/assets/home.js"],
     courseFolder: "/Spanish/",
-    downloadedLessons: null,
+    downloadedLessonsLocation: null,
     mediaFrom: null,
     offlinePages: { lesson: "not on this device", other: "needs a connection" },
     connectionTimeoutMs: 5000,

@@ -9,7 +9,7 @@
 
 import type { MediaList } from "../course/lesson-records.ts";
 
-export interface DownloadedLessons {
+export interface DownloadedLessonsLocation {
   cacheName: string;
   webCopy: string;
   /** Lessons with the same player share a page. `last` is the last lesson of a range with the same page. */
@@ -26,7 +26,7 @@ declare const precachedFiles: readonly string[];
 /** Every address of the app also works inside this folder, such as "/Spanish/". */
 declare const courseFolder: string;
 /** Null in apps that cache every opened lesson instead of letting learners download some. */
-declare const downloadedLessons: DownloadedLessons | null;
+declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
 /** Address of the pictures and recordings. Null if they are part of the app. */
 declare const mediaFrom: string | null;
 declare const offlinePages: { lesson: string; other: string };
@@ -151,7 +151,7 @@ const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)
 const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
 const mayCache = (address: string) =>
-  !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
+  !downloadedLessonsLocation || !(address.split("/")[1]! in downloadedLessonsLocation.pages);
 
 /** True for answers about an account. They aren't cached, because another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
@@ -169,7 +169,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   const files = await caches.open(filesCacheName);
   const cached =
     (await cachedFile(files, address)) ??
-    (downloadedLessons ? await fromDownloadedLesson(downloadedLessons, address, files) : undefined);
+    (downloadedLessonsLocation
+      ? await fromDownloadedLesson(downloadedLessonsLocation, address, files)
+      : undefined);
   if (cached && (changesOnlyWithApp(address) || hashIn(address))) return rangeOf(cached, range);
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
@@ -205,7 +207,7 @@ async function cacheReply(files: Cache, address: string, reply: Response): Promi
 }
 
 async function fromDownloadedLesson(
-  { cacheName, webCopy, pages }: DownloadedLessons,
+  { cacheName, webCopy, pages }: DownloadedLessonsLocation,
   address: string,
   files: Cache,
 ) {

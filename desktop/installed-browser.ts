@@ -15,7 +15,7 @@ const places = [
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** This file holds the path of the browser that the tests downloaded. */
 export const downloadedBrowserFile = `${packages}.browser`;
-export const windowlessBrowserFile = `${packages}.windowless/start`;
+export const headlessBrowserFile = `${packages}.windowless/start`;
 
 /**
  * Looks for the browser in the setting CHROMIUM, then for an installed one, then for the one that the tests
@@ -29,11 +29,11 @@ export function findChromium(): string | undefined {
   return [readFileSync(downloadedBrowserFile, "utf8")].find(existsSync);
 }
 
-export const canShowWindows = (): boolean => findChromium() !== windowlessBrowserFile;
+export const hasBrowserWithWindows = (): boolean => findChromium() !== headlessBrowserFile;
 
 export function chromiumPath({ withWindows = false } = {}): string {
   const found = findChromium();
-  if (found && (canShowWindows() || !withWindows)) return found;
+  if (found && (hasBrowserWithWindows() || !withWindows)) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 

@@ -9,7 +9,7 @@ import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
-import { desktop, newDevice, newPage, phone } from "./test-browser.ts";
+import { desktopViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
 import { logInAs, newLearner } from "./test-learner.ts";
 import { startApp, stopServer } from "./test-server.ts";
 
@@ -44,7 +44,7 @@ const shows = (page: Page, text: string) => page.getByText(text).first().waitFor
 test("a wrong password is told, the right one leads home, and the next start knows the learner", async () => {
   const email = "first@example.org";
   await addAccounts({ email, name: "Ana Lorca" });
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await page.goto("init");
   await fillAndSend(page, { emailField: email, passwordField: "wrong" }, "#logBtn");
@@ -84,7 +84,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
 test("what a learner does while the server is gone reaches it when it is back", async () => {
   const folder = mkdtempSync(join(tmpdir(), "merge-"));
   const { server, app } = await startApp(folder, inject("app"));
-  const device = await newDevice(desktop, { baseURL: app.address, withServiceWorker: true });
+  const device = await newDevice(desktopViewport, { baseURL: app.address, withServiceWorker: true });
   const first = await device.newPage();
   await logInAs(first, app);
   await first.waitForURL("**/home");
@@ -152,7 +152,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   const okan = accounts.find(okans)!;
   accounts.update(okan, "Spanish", "vocabScores", { value: "90|80|70|60" });
 
-  const page = await newPage(desktop);
+  const page = await newPage(desktopViewport);
   await logInAs(page, { email: vera, password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");

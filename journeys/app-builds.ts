@@ -4,7 +4,7 @@ import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/build-kinds.ts";
 import { htmlPageOf } from "../app/html-pages.ts";
-import { placeOf } from "../app/screen-addresses.ts";
+import { placeFromPath } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
 const builds = new Map<BuildKind, Promise<string>>();
@@ -40,9 +40,9 @@ export async function serveBuild(device: BrowserContext, builtApp: string): Prom
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(
-    ({ pathname }) => placeOf(pathname) !== null,
+    ({ pathname }) => placeFromPath(pathname) !== null,
     (route) => {
-      const document = htmlPageOf(placeOf(pathOf(route.request().url()))!);
+      const document = htmlPageOf(placeFromPath(pathOf(route.request().url()))!);
       return route.fulfill({ path: join(builtApp, document) });
     },
   );

@@ -1,6 +1,6 @@
 import { inject, it } from "vitest";
 import { playwrightWindow } from "./browser-engines/engines.ts";
-import { goBack, logIn } from "./browser-engines/journey-steps.ts";
+import { logIn, testBackButton } from "./browser-engines/journey-steps.ts";
 import { SimulatedUser } from "./browser-engines/simulated-user.ts";
 import { newDevice } from "./test-browser.ts";
 import { newLearner } from "./test-learner.ts";
@@ -10,5 +10,5 @@ it("goes back with the browser's own key as with the arrow in the bar", async ()
   const user = new SimulatedUser(playwrightWindow(await device.newPage(), () => device.close()));
   const learner = { user, address: inject("address"), email: await newLearner(inject("app").dataDir) };
   await logIn(learner);
-  await goBack(learner);
+  await testBackButton(learner);
 });

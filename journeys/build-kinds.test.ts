@@ -5,10 +5,10 @@ import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
 import { openAppWindow } from "../desktop/browser-window.ts";
-import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
+import { chromiumPath, hasBrowserWithWindows } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { buildApp, serveBuild } from "./app-builds.ts";
-import { desktop, logInAsNewLearner, newDevice, phone, timeoutMs } from "./test-browser.ts";
+import { desktopViewport, logInAsNewLearner, newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { startApp, stopServer } from "./test-server.ts";
 
@@ -37,7 +37,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
-  skip(!canShowWindows());
+  skip(!hasBrowserWithWindows());
   const built = { builtApp: await buildApp("pwa", folder) };
   const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
@@ -128,13 +128,13 @@ const onComputers = ["#volDiv"];
 const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
 
 // The default build for phones isn't listed, because all other journeys use it.
-test.concurrent.each<[BuildKind, typeof phone, string[]]>([
-  ["iOS", phone, []],
-  ["androidSTORE", phone, []],
-  ["pwa", desktop, onComputers],
-  ["demo", desktop, onComputers],
-  ["mac", desktop, onComputers],
-  ["windows", desktop, [...onComputers, ...windowButtons]],
+test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
+  ["iOS", phoneViewport, []],
+  ["androidSTORE", phoneViewport, []],
+  ["pwa", desktopViewport, onComputers],
+  ["demo", desktopViewport, onComputers],
+  ["mac", desktopViewport, onComputers],
+  ["windows", desktopViewport, [...onComputers, ...windowButtons]],
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
   const built = await buildApp(kind, folder);
   const device = await newDevice(viewport);
@@ -153,7 +153,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     const shown = await Promise.all(controls.map((control) => page.locator(control).count()));
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
-  if (viewport === desktop) {
+  if (viewport === desktopViewport) {
     // On computers, the practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
@@ -176,7 +176,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 });
 
 test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
-  skip(!canShowWindows());
+  skip(!hasBrowserWithWindows());
   const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   const closed = openAppWindow(inject("address"), profile, [
@@ -223,7 +223,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
 });
 
 test.concurrent("without an app for phones the web app leads from a phone to a computer", async () => {
-  const device = await newDevice(phone, {
+  const device = await newDevice(phoneViewport, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
   await serveBuild(device, await buildApp("pwa", folder));

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
-import { desktop } from "./test-browser.ts";
+import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { desktopViewport } from "./test-browser.ts";
 
 const lesson = "convo/1";
 
@@ -11,7 +11,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
 
   await startLesson(page);
   const shownLines: string[] = [];
-  await advanceUntil(page, "#endWrap", 2500, async () => {
+  await advanceClockUntil(page, "#endWrap", 2500, async () => {
     const [line] = await page.locator(".forSentence").allInnerTexts();
     if (!line || line === shownLines.at(-1)) return;
     shownLines.push(line);
@@ -24,7 +24,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
-  await advanceUntil(page, "#quizDone", 600, async () => {
+  await advanceClockUntil(page, "#quizDone", 600, async () => {
     if (!(await page.locator('.possWord[aria-disabled="false"]').first().isVisible())) return;
     const number = Number(await page.innerText("#questionNum"));
     await page
@@ -42,7 +42,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
 });
 
 test("a double click is one: the lesson begins at its first line", async () => {
-  const page = await openSilentLesson(lesson, desktop);
+  const page = await openSilentLesson(lesson, desktopViewport);
   await startLesson(page);
   await page.goto(`${lesson}/index`);
   // On a wide screen, lines of the conversation appear in place of the button. The second click must not hit them.

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/lesson-records.ts";
-import { advanceUntil, fetchLessonContent, openSilentLesson } from "./lesson-page.ts";
-import { desktop, phone } from "./test-browser.ts";
+import { advanceClockUntil, fetchLessonContent, openSilentLesson } from "./lesson-page.ts";
+import { desktopViewport, phoneViewport } from "./test-browser.ts";
 
 const lesson = "block/1";
 
@@ -21,7 +21,7 @@ async function rightAnswer(page: Page, words: string[]): Promise<string> {
 }
 
 test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
-  const page = await openSilentLesson(lesson, desktop);
+  const page = await openSilentLesson(lesson, desktopViewport);
   const words = await answers(page);
   await page.evaluate(() => {
     const heard: string[] = [];
@@ -44,12 +44,12 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("WRITE-A-WORD");
   await press("START NOW");
   for (const [index] of words.entries()) {
-    await advanceUntil(page, `#questionNum:text-is("${index + 1}")`);
+    await advanceClockUntil(page, `#questionNum:text-is("${index + 1}")`);
     if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
   }
-  await advanceUntil(page, '#quizDone:has-text("Fluency")');
+  await advanceClockUntil(page, '#quizDone:has-text("Fluency")');
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
   // Leaves time for the last announcement to screen readers.
   await page.clock.runFor(1000);
@@ -68,13 +68,13 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
-  await advanceUntil(page, '#questionNum:text-is("1")');
+  await advanceClockUntil(page, '#questionNum:text-is("1")');
   const field = page.locator("#writeAnswerField");
   const hasFocus = () => field.evaluate((element) => element === document.activeElement);
   expect(await hasFocus()).toBe(false);
 
   await field.tap();
-  await page.setViewportSize({ ...phone, height: 430 });
+  await page.setViewportSize({ ...phoneViewport, height: 430 });
   await page.locator(".boardChar", { hasText: "ñ" }).tap();
   await page.locator("#hint1").tap();
   expect([await field.inputValue(), await hasFocus()]).toEqual(["ñ", true]);
@@ -90,11 +90,11 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   }
   for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
-  await advanceUntil(page, '#currentErrors:text-is("1")');
+  await advanceClockUntil(page, '#currentErrors:text-is("1")');
   expect(await hasFocus()).toBe(true);
 
   await page.locator("#backBtn").tap();
   await page.locator("#quizBtn1").tap();
   await page.locator("#quizPreloadStart").tap();
-  await advanceUntil(page, '#currentErrors:text-is("0")');
+  await advanceClockUntil(page, '#currentErrors:text-is("0")');
 });

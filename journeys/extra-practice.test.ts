@@ -1,11 +1,11 @@
 import { expect, inject, it } from "vitest";
 import type { PracticeSentences } from "../course/lesson-records.ts";
 import { newPage } from "./test-browser.ts";
-import { newLearner, openHome, submitLogin } from "./test-learner.ts";
+import { logInToHome, newLearner, submitLogin } from "./test-learner.ts";
 
 it("types a sentence of any lesson, then orders the words of a conversation", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.click("#extraSectionB");
   await page.click("#act4");
   await page.click(".btnDiff.easy");
@@ -55,7 +55,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
 
 it("on a phone the open keyboard leaves everything in sight that writing needs", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.goto("extra/index");
   await page.tap("#act4");
   await page.tap(".btnDiff.hard");
@@ -73,7 +73,7 @@ it("on a phone the open keyboard leaves everything in sight that writing needs",
 it("reads a story on one device and goes on with it on another", async () => {
   const learner = await newLearner(inject("app").dataDir);
   const page = await newPage();
-  await openHome(page, learner);
+  await logInToHome(page, learner);
   const positionSent = page.waitForResponse((reply) => /=leftoff&/.test(reply.request().postData() ?? ""));
   await page.click("#extraSectionB");
   await page.click("#act2");

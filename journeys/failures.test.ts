@@ -3,8 +3,8 @@ import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { startLesson } from "./lesson-page.ts";
-import { newDevice, phone } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { newDevice, phoneViewport } from "./test-browser.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
 test.each([
   [
@@ -14,7 +14,7 @@ test.each([
   ],
   ["without site data", "init", "Your browser keeps no data for this site"],
 ])("%s a screen says what is wrong", async (_, address, text) => {
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   await device.route("http://school.example/**", async (route) => {
     const { pathname } = new URL(route.request().url());
     await route.fulfill({ response: await device.request.get(pathname) });
@@ -33,7 +33,7 @@ test.each([
 });
 
 test("where a browser can't read the scripts, the page has a sentence", async () => {
-  const page = await (await newDevice(phone)).newPage();
+  const page = await (await newDevice(phoneViewport)).newPage();
   await page.route("**/*.js", (route) => route.abort());
   await page.goto("init");
   await page.waitForFunction(() =>
@@ -46,7 +46,7 @@ test("a full device says so once, lets the learner in, and never empties what th
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
   const { dataDir } = inject("app");
   const email = await newLearner(dataDir, { [stars.position]: onServer });
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await page.addInitScript(() => {
     IDBObjectStore.prototype.put = () => {
@@ -66,7 +66,7 @@ test("a full device says so once, lets the learner in, and never empties what th
       }
     }
   });
-  await openHome(page, email);
+  await logInToHome(page, email);
   await page.click("#noRoom .button");
   await page.getByText("Building Blocks").first().click();
   await page.locator(".blockStar2").first().click();
@@ -78,9 +78,9 @@ test("a full device says so once, lets the learner in, and never empties what th
 });
 
 test("a lesson that lacks a part of the app says so, and opens at the next try", async () => {
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await device.route("**/assets/gender-colored-text-*", (route) => route.abort());
   await page.goto("block/1/index");
   await page.waitForSelector("text=This lesson can't be loaded");
@@ -90,9 +90,9 @@ test("a lesson that lacks a part of the app says so, and opens at the next try",
 });
 
 test("the notice of a lost connection waits until an exercise is over", async () => {
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/2/index");
   await page.click("text=TAKE EXERCISES");
   await page.click("#quizBtn4");
@@ -105,9 +105,9 @@ test("the notice of a lost connection waits until an exercise is over", async ()
 });
 
 test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/1/index");
   await page.waitForSelector("text=TAKE EXERCISES");
 
@@ -145,9 +145,9 @@ test("exercises open after a new version took their old files away, and after a 
 });
 
 test("a lesson waits for a picture and a recording that the server is still making", async () => {
-  const device = await newDevice(phone);
+  const device = await newDevice(phoneViewport);
   const page = await device.newPage();
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   // Later than the page waits for the sound.
   const readyAt = Date.now() + 8000;
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
@@ -178,7 +178,7 @@ test("a lesson waits for a picture and a recording that the server is still maki
 });
 
 test("a sound that the device takes away pauses the lesson, and one tap goes on with it", async () => {
-  const page = await (await newDevice(phone)).newPage();
+  const page = await (await newDevice(phoneViewport)).newPage();
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
@@ -186,7 +186,7 @@ test("a sound that the device takes away pauses the lesson, and one tap goes on 
       return play.call(this);
     };
   });
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/1/index");
   await startLesson(page);
   // Simulates unplugged headphones, which pause the media element.

@@ -1,13 +1,13 @@
 import { expect, inject, it } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { newPage } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
 it("turns a card, repeats it, and lets it go when it is known", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c" }));
+  await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c" }));
   await page.goto("flash/index?extra=true");
   await page.click("#swipeTip button");
   expect(await page.textContent("#forCard")).toBe("¡Hola!");

@@ -2,15 +2,15 @@ import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
 import { findSyncedField, serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
-import { advanceUntil, startLesson } from "./lesson-page.ts";
-import { desktop, newPage, phone } from "./test-browser.ts";
-import { newLearner, openHome, submitLogin, submitLoginToHome } from "./test-learner.ts";
+import { advanceClockUntil, startLesson } from "./lesson-page.ts";
+import { desktopViewport, newPage, phoneViewport } from "./test-browser.ts";
+import { logInToHome, newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
-async function homeOf(viewport = phone, record?: Record<number, string>): Promise<Page> {
+async function homeOf(viewport = phoneViewport, record?: Record<number, string>): Promise<Page> {
   const page = await newPage(viewport);
-  await openHome(page, await newLearner(dataDir, record));
+  await logInToHome(page, await newLearner(dataDir, record));
   return page;
 }
 
@@ -67,7 +67,7 @@ it("goes on at the same lesson on another device, after one without exercises to
     [findSyncedField("vocabScores")!.position]: "90|90|0|0:90|90|0|0",
   });
   const onPhone = await newPage();
-  await openHome(onPhone, email);
+  await logInToHome(onPhone, email);
   await onPhone.click("#guidedSectionB");
   await onPhone.click(".Lvocab3.up-next > button");
   await onPhone.waitForURL("**/vocab/3/index");
@@ -78,10 +78,10 @@ it("goes on at the same lesson on another device, after one without exercises to
   const isKept = onPhone.waitForResponse(
     (response) => response.request().postData()?.includes("fieldToUpdate=vocabScores") ?? false,
   );
-  await advanceUntil(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
+  await advanceClockUntil(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
   await isKept;
 
-  const onLaptop = await newPage(desktop);
+  const onLaptop = await newPage(desktopViewport);
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
@@ -92,7 +92,7 @@ it("goes on at the same lesson on another device, after one without exercises to
 });
 
 it("rates a lesson in all its menus and filters by what was rated", async () => {
-  const page = await homeOf(desktop);
+  const page = await homeOf(desktopViewport);
   await page.click("#convoSectionB");
   await page.locator(".convoStar2").click({ position: { x: 58, y: 20 } });
   expect(await page.locator(".convoStar2").getAttribute("aria-label")).toMatch(/3 of 4 stars$/);
@@ -112,7 +112,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
 
 it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
   const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
-  const page = await homeOf(phone, { [serverFieldPositions.teacherPlan]: plan });
+  const page = await homeOf(phoneViewport, { [serverFieldPositions.teacherPlan]: plan });
   await page.click("#guidedSectionB");
   expect(await page.locator(".mainTitle").textContent()).toBe("Plan for the spring");
   expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { logInAsNewLearner, newPage, phone } from "./test-browser.ts";
+import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
 /** The page has a fake clock. Recordings fail to load, so each ends after a moment on that clock. */
-export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
+export async function openSilentLesson(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);
   await logInAsNewLearner(page);
   await page.clock.install();
@@ -20,7 +20,7 @@ export async function startLesson(page: Page): Promise<void> {
   await page.click("text=Don't show me tips");
 }
 
-export async function advanceUntil(
+export async function advanceClockUntil(
   page: Page,
   selector: string,
   ms = 1000,

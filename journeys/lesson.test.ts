@@ -3,7 +3,7 @@ import type { Page, Request } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import type { BlockPresentation, MediaList } from "../course/lesson-records.ts";
 import { startLesson } from "./lesson-page.ts";
-import { newDevice, phone } from "./test-browser.ts";
+import { newDevice, phoneViewport } from "./test-browser.ts";
 import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const lesson = "block/10";
@@ -41,7 +41,7 @@ function speedUpRecordings(): void {
 }
 
 async function newPhone(): Promise<Page> {
-  const page = await (await newDevice(phone)).newPage();
+  const page = await (await newDevice(phoneViewport)).newPage();
   await page.addInitScript(speedUpRecordings);
   await page.goto("init");
   return page;

@@ -5,14 +5,14 @@ import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
 import { buildApp } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
-import { newDevice, phone, timeoutMs } from "./test-browser.ts";
+import { newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
-  const device = await newDevice(phone, { baseURL: app.address, withServiceWorker: true });
+  const device = await newDevice(phoneViewport, { baseURL: app.address, withServiceWorker: true });
   onTestFinished(async () => {
     await device.close();
     if (server.exitCode === null && server.signalCode === null) await stopServer(server, "SIGTERM");

@@ -2,13 +2,13 @@ import { expect, inject, it } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { lessons } from "../course/lessons.ts";
 import { newPage } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
 it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {
   const page = await newPage();
-  await openHome(
+  await logInToHome(
     page,
     await newLearner(dataDir, { [findSyncedField("goals")!.position]: "5May2026:0:0:0:0:0:1" }),
   );

@@ -4,7 +4,7 @@ import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
-import { desktop, newPage } from "./test-browser.ts";
+import { desktopViewport, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
 /** Presses an element, then looks for selectors. "#field = word" types a word into a field instead. */
@@ -234,7 +234,7 @@ async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string,
 }
 
 test("controls and texts are found by their promised names", async () => {
-  const page = await newPage(desktop);
+  const page = await newPage(desktopViewport);
   page.setDefaultTimeout(patienceMs);
   await page.clock.install();
   expect(await faultsOnRoutes(page, beforeLogin)).toEqual({});

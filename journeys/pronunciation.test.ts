@@ -1,13 +1,13 @@
 import { expect, inject, it } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { newPage } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
 it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [findSyncedField("pronun")!.position]: "1:0:1" }));
+  await logInToHome(page, await newLearner(dataDir, { [findSyncedField("pronun")!.position]: "1:0:1" }));
   await page.click("#pronunSectionB");
   await page.waitForSelector("#so2 input:checked");
   await page.click("#so29 .soText");

@@ -5,8 +5,8 @@ import { join, resolve } from "node:path";
 import { expect, inject, test } from "vitest";
 import { courseFolder } from "../course/config.ts";
 import { startLesson } from "./lesson-page.ts";
-import { newDevice, phone } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { newDevice, phoneViewport } from "./test-browser.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 import { runServer, stopServer } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
@@ -38,9 +38,9 @@ test("a school's server answers with the built files alone, and the app goes on 
   // The server doesn't get the settings with which the app was built.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
-  const device = await newDevice(phone, { baseURL: printed.address, withServiceWorker: true });
+  const device = await newDevice(phoneViewport, { baseURL: printed.address, withServiceWorker: true });
   const page = await device.newPage();
-  await openHome(page, await newLearner(dataDir));
+  await logInToHome(page, await newLearner(dataDir));
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.goto("block/12/index");
   await startLesson(page);

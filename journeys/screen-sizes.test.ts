@@ -1,9 +1,9 @@
 import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { startLesson } from "./lesson-page.ts";
-import { desktop, logInAsNewLearner, newDevice, phone } from "./test-browser.ts";
+import { desktopViewport, logInAsNewLearner, newDevice, phoneViewport } from "./test-browser.ts";
 
-async function openLesson(viewport: typeof phone, lesson = "block/10") {
+async function openLesson(viewport: typeof phoneViewport, lesson = "block/10") {
   const page = await (await newDevice(viewport)).newPage();
   await logInAsNewLearner(page);
   await page.goto(`${lesson}/index`);
@@ -16,18 +16,18 @@ const playing = "#pauseBtn[aria-label=Pause]";
 const paused = "#pauseBtn[aria-label=Play]";
 
 test("a lesson waits while its phone lies on its side, and goes on by itself", async () => {
-  const page = await openLesson(phone);
+  const page = await openLesson(phoneViewport);
   await page.waitForSelector(playing);
-  await page.setViewportSize({ width: phone.height, height: phone.width });
+  await page.setViewportSize({ width: phoneViewport.height, height: phoneViewport.width });
   await page.waitForSelector("#orientationMessage");
   await page.waitForSelector(paused);
-  await page.setViewportSize(phone);
+  await page.setViewportSize(phoneViewport);
   await page.waitForSelector("#orientationMessage", { state: "detached" });
   await page.waitForSelector(playing);
 });
 
 test("the progress screen asks to turn a phone upright; cards, practice and the audio course lie on their side, too", async () => {
-  const page = await (await newDevice(phone)).newPage();
+  const page = await (await newDevice(phoneViewport)).newPage();
   await logInAsNewLearner(page);
   await page.setViewportSize({ width: 667, height: 375 });
   const isCovered = page.locator("#orientationMessage");
@@ -46,7 +46,7 @@ test("the progress screen asks to turn a phone upright; cards, practice and the 
 });
 
 test("a laptop whose page is zoomed is no phone; after a click, Space pauses", async () => {
-  const page = await openLesson(desktop);
+  const page = await openLesson(desktopViewport);
   await page.setViewportSize({ width: 640, height: 400 });
   await page.click(".rightArrow");
   await page.waitForSelector(playing);

@@ -1,12 +1,12 @@
 import { expect, inject, it } from "vitest";
 import { newDevice, newPage } from "./test-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
 it("finds a lesson from the home screen, opens it and comes back to its menu", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir));
+  await logInToHome(page, await newLearner(dataDir));
   await page.click("#searchBtn");
   const search = page.frameLocator("#searchFrame");
   await search.locator("#searchSp:focus").waitFor();
@@ -45,7 +45,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
 
 it("finds forms and names of things, and opens the dictionary with a word of the lesson", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir));
+  await logInToHome(page, await newLearner(dataDir));
   await page.goto("search/index");
   for (const [word, lesson] of [
     ["past tense", ".bl72"],
@@ -67,7 +67,7 @@ it("finds forms and names of things, and opens the dictionary with a word of the
 it("translates from the course's own words, also on a device without a network", async () => {
   const device = await newDevice(undefined, { withServiceWorker: true });
   const page = await device.newPage();
-  await openHome(page, await newLearner(dataDir));
+  await logInToHome(page, await newLearner(dataDir));
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.goto("dict/index");
   const translate = async (text: string) => {

@@ -2,8 +2,8 @@ import { expect, inject, test } from "vitest";
 import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { desktop, newDevice, newPage } from "./test-browser.ts";
-import { openHome, submitLogin } from "./test-learner.ts";
+import { desktopViewport, newDevice, newPage } from "./test-browser.ts";
+import { logInToHome, submitLogin } from "./test-learner.ts";
 
 test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
@@ -59,10 +59,10 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
   const email = "marta@class.example.org";
   await accounts.add({ email, name: "Marta", password: "hola", group: "Evening class" });
-  const device = await newDevice(desktop);
+  const device = await newDevice(desktopViewport);
   const app = await device.newPage();
   const members = "text=Whose lesson plan do you want to make?";
-  await openHome(app, email);
+  await logInToHome(app, email);
   const page = await device.newPage();
   await page.goto("teach/");
   await page.waitForSelector(members);

@@ -1,10 +1,10 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
 import { chromiumPath } from "../desktop/installed-browser.ts";
-import { newLearner, openHome } from "./test-learner.ts";
+import { logInToHome, newLearner } from "./test-learner.ts";
 
-export const phone = { width: 390, height: 844 };
-export const desktop = { width: 1280, height: 800 };
+export const phoneViewport = { width: 390, height: 844 };
+export const desktopViewport = { width: 1280, height: 800 };
 
 /** Long enough for a busy machine, so only a real failure exceeds it. */
 export const timeoutMs = 60_000;
@@ -13,7 +13,7 @@ let browser: Promise<Browser> | undefined;
 
 /** Journeys can't intercept the requests of a page that has a service worker. */
 export async function newDevice(
-  viewport = phone,
+  viewport = phoneViewport,
   { baseURL = inject("address"), withServiceWorker = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
   browser ??= chromium.launch({
@@ -31,20 +31,20 @@ export async function newDevice(
     viewport,
     baseURL,
     serviceWorkers,
-    hasTouch: viewport === phone,
+    hasTouch: viewport === phoneViewport,
     ...(userAgent && { userAgent }),
   });
   device.setDefaultTimeout(timeoutMs);
   return device;
 }
 
-export async function newPage(viewport = phone): Promise<Page> {
+export async function newPage(viewport = phoneViewport): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
 /** Each journey has its own learner, because journeys run in parallel. */
 export async function logInAsNewLearner(page: Page): Promise<void> {
-  await openHome(page, await newLearner(inject("app").dataDir));
+  await logInToHome(page, await newLearner(inject("app").dataDir));
 }
 
 afterAll(async () => {

@@ -13,7 +13,7 @@ export async function newLearner(dataDir: string, record: Record<number, string>
   return email;
 }
 
-export async function openHome(page: Page, email: string): Promise<void> {
+export async function logInToHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
   await submitLoginToHome(page, email);
 }

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import { lessonOnAllVerbClasses } from "../app/players/verb-endings/sample-lesson.ts";
-import { advanceUntil, openSilentLesson } from "./lesson-page.ts";
-import { desktop } from "./test-browser.ts";
+import { advanceClockUntil, openSilentLesson } from "./lesson-page.ts";
+import { desktopViewport } from "./test-browser.ts";
 
 test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
   const page = await openSilentLesson("verb/117");
   await page.click("text=START LESSON");
   const seen = new Set<string>();
-  await advanceUntil(page, "#endWrap", 2500, async () => {
+  await advanceClockUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
   });
   expect(seen.size).toBe(7 + 8 + 8);
@@ -17,7 +17,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
   await page.click("#quizBtn3");
   await page.click("#quizPreloadStart");
   const endings = { yo: "o", tú: "as", usted: "a", "él/ella": "a", nosotros: "amos" };
-  await advanceUntil(page, "#quizDone", 1400, async () => {
+  await advanceClockUntil(page, "#quizDone", 1400, async () => {
     const field = page.locator("#writeAnswerField");
     if (!(await page.locator(".typed.open").isVisible())) return;
     const person = /\((.*)\)/.exec(await page.innerText("#quizSentenceFor"))![1]!;
@@ -28,7 +28,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
 });
 
 test("a row of the table leads to its person, and the progressive has no exercises", async () => {
-  const page = await openSilentLesson("verb/133", desktop);
+  const page = await openSilentLesson("verb/133", desktopViewport);
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");
   await page.click("#sideLabel3");
@@ -38,7 +38,7 @@ test("a row of the table leads to its person, and the progressive has no exercis
 });
 
 test("a lesson on all classes shows the endings of the class that is on", async () => {
-  const page = await openSilentLesson("verb/117", desktop);
+  const page = await openSilentLesson("verb/117", desktopViewport);
   await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllVerbClasses() }));
   await page.reload();
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);

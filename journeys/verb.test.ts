@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { VerbLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
-import { desktop } from "./test-browser.ts";
+import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { desktopViewport } from "./test-browser.ts";
 
 const lesson = "verb/2";
 
@@ -14,7 +14,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
   await startLesson(page);
   const seen = new Set<string>();
   const lit = new Set<string>();
-  await advanceUntil(page, "#endWrap", 2500, async () => {
+  await advanceClockUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".current .forSentence").allInnerTexts()) seen.add(text);
     for (const text of await page.locator(".hilite .conjForeign").allInnerTexts()) lit.add(text.trim());
   });
@@ -25,7 +25,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
   const forms = formsOf(content);
-  await advanceUntil(page, "#quizDone", 1400, async () => {
+  await advanceClockUntil(page, "#quizDone", 1400, async () => {
     const number = Number((await page.locator("#questionNum").allInnerTexts())[0] ?? 0);
     const target = page.locator(`[data-target="${(number - 1) % 6}"]:enabled`);
     const piece = page.locator(".puzzAnswer:visible").getByText(forms[number - 1] ?? "-", { exact: true });
@@ -40,7 +40,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
 });
 
 test("keys place a piece too, and explanations hold the lesson", async () => {
-  const page = await openSilentLesson(lesson, desktop);
+  const page = await openSilentLesson(lesson, desktopViewport);
   await startLesson(page);
   await page.click("#verbQuestion");
   await page.clock.runFor(20_000);

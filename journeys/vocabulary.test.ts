@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/lesson-records.ts";
-import { advanceUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
+import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 
 const lesson = "vocab/7";
 
@@ -16,7 +16,7 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   await page.locator(".card-button").tap();
   const seen = new Set<string>();
   const said = new Set<string>();
-  await advanceUntil(page, "#endWrap", 2500, async () => {
+  await advanceClockUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
     for (const text of await page.locator(".unseen[role=status] p").allTextContents()) said.add(text);
   });
@@ -31,7 +31,7 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
     content.items.map(({ foreign, exercise, english }) => [exercise?.foreign ?? foreign, english]),
   );
   const answers = content.fillIns.map(({ answer }) => plain(content.items[answer - 1]!.foreign));
-  await advanceUntil(page, "#quizDone", 600, async () => {
+  await advanceClockUntil(page, "#quizDone", 600, async () => {
     const picture = page.locator(".quizPic > .face");
     if (await picture.first().isVisible()) {
       const word = await page.innerText("#quizSentenceFor");

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { placeOf } from "../app/screen-addresses.ts";
+import { placeFromPath } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compiledDataFiles } from "../tools/course-wide-files.ts";
 import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/lesson-records-and-media.ts";
@@ -70,7 +70,7 @@ function serveCourseWideRecords(server: FastifyInstance): void {
   // Compiles everything after the first page was opened. The dictionary comes first, because learners may
   // need it soon.
   server.addHook("onResponse", async ({ url }) => {
-    if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
+    if (records.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
     const addresses = compiledDataFiles.map(({ address }) => address);
     await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
     await Promise.allSettled(addresses.map(recordAt));

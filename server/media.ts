@@ -1,7 +1,7 @@
 import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { placeOf } from "../app/screen-addresses.ts";
+import { placeFromPath } from "../app/screen-addresses.ts";
 import { lessonOfKey } from "../course/lessons.ts";
 import { courseMap } from "../course/map/current-map.ts";
 import { lessonsOfPath } from "../course/map/recommended-paths.ts";
@@ -36,7 +36,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     begun.catch(() => {});
   });
   server.addHook("onResponse", async ({ url }) => {
-    const place = placeOf(url.split("?")[0]!);
+    const place = placeFromPath(url.split("?")[0]!);
     if (place) makers.warmUp();
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });

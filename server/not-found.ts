@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { placeOf } from "../app/screen-addresses.ts";
+import { placeFromPath } from "../app/screen-addresses.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
@@ -12,7 +12,7 @@ export function answerNotFound(request: FastifyRequest, reply: FastifyReply): Fa
   if (!expectsHtmlPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");
   // People leave out the "/" at the end. Without it, the page's relative links would be wrong.
-  if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
+  if (placeFromPath(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);
   const [title, text] = isLesson

@@ -1,7 +1,7 @@
 import { readFileSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { abilities } from "../app/config.ts";
+import { buildFeatures } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
@@ -16,7 +16,7 @@ import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from ".
  */
 const mostFilesAtOnce = 1000;
 
-export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
+export const mediaFolder = buildFeatures.mediaFromWebCopy ? courseFolder : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });

@@ -1,12 +1,12 @@
 import { createReadStream, existsSync } from "node:fs";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { htmlPageOf } from "../app/html-pages.ts";
-import { placeOf } from "../app/screen-addresses.ts";
+import { placeFromPath } from "../app/screen-addresses.ts";
 import { answerNotFound } from "./not-found.ts";
 
 export function serveScreenDocuments(server: FastifyInstance, builtApp: string): void {
   const answer = (request: FastifyRequest, reply: FastifyReply) => {
-    const place = ["GET", "HEAD"].includes(request.method) ? placeOf(request.url.split("?")[0]!) : null;
+    const place = ["GET", "HEAD"].includes(request.method) ? placeFromPath(request.url.split("?")[0]!) : null;
     const document = place && `${builtApp}/${htmlPageOf(place)}`;
     if (!document || !existsSync(document)) return answerNotFound(request, reply);
     reply.type("text/html; charset=utf-8").header("Cache-Control", "no-cache");

@@ -19,7 +19,7 @@ import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, gzip } from "node:zlib";
-import { abilities, webCopyAddress } from "../app/config.ts";
+import { buildFeatures, webCopyAddress } from "../app/config.ts";
 import { htmlPageOf } from "../app/html-pages.ts";
 import {
   addressOf,
@@ -124,7 +124,7 @@ if (missingCount > 0)
 
 /** Returns no folder if the app loads its media from a web copy on another host. */
 function mediaFolders(): string[] {
-  if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
+  if (!buildFeatures.mediaFromWebCopy) return [mediaFolder, courseFolder];
   return webCopyAddress === courseFolder ? [mediaFolder] : [];
 }
 

@@ -9,7 +9,7 @@ import {
   downloadedBrowserFile,
   findChromium,
   findCommand,
-  windowlessBrowserFile,
+  headlessBrowserFile,
 } from "../desktop/installed-browser.ts";
 
 interface InstallMethod {
@@ -82,7 +82,7 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
  * settings look like those of a cloud function.
  */
 function installWindowless(): string | undefined {
-  const folder = dirname(windowlessBrowserFile);
+  const folder = dirname(headlessBrowserFile);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   run("npm", ["install", "--prefix", folder, "--no-save", "@sparticuz/chromium@158.0.1"]);
@@ -96,6 +96,6 @@ here=$(dirname "$0")
 export LD_LIBRARY_PATH="$here/al2023/lib" FONTCONFIG_PATH="$here/fonts"
 exec "$here/chromium" "$@"
 `;
-  writeFileSync(windowlessBrowserFile, start, { mode: 0o755 });
-  return windowlessBrowserFile;
+  writeFileSync(headlessBrowserFile, start, { mode: 0o755 });
+  return headlessBrowserFile;
 }

@@ -3,12 +3,12 @@
 
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
-import { abilities, lessonCacheName, webCopyAddress } from "../app/config.ts";
+import { buildFeatures, lessonCacheName, webCopyAddress } from "../app/config.ts";
 import { htmlPageOf } from "../app/html-pages.ts";
 import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
-import type { DownloadedLessons } from "../app/service-worker.ts";
+import type { DownloadedLessonsLocation } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import {
   courseWideFiles,
@@ -37,15 +37,15 @@ const offlinePage = (title: string, advice: string) =>
 const offlinePages = {
   lesson: offlinePage(
     "Not on this device yet",
-    abilities.canDownloadLessons
+    buildFeatures.canDownloadLessons
       ? "Download this lesson when you have a connection. From then on it opens without one."
       : "Start this lesson once with a connection. From then on it opens without one.",
   ),
   other: offlinePage("This page needs a connection", "Many lessons open without one: see your home screen."),
 };
 
-function pagesOfLessons(): DownloadedLessons["pages"] {
-  const pages: DownloadedLessons["pages"] = {};
+function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
+  const pages: DownloadedLessonsLocation["pages"] = {};
   for (const module of moduleKeys) {
     const ranges: { last: number; page: string }[] = [];
     let document = "";
@@ -74,10 +74,10 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       const worker = bundle[`${serviceWorkerName}.js`];
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
-      const downloadedLessons: DownloadedLessons | null = abilities.canDownloadLessons
+      const downloadedLessonsLocation: DownloadedLessonsLocation | null = buildFeatures.canDownloadLessons
         ? { cacheName: lessonCacheName, webCopy: webCopyAddress, pages: pagesOfLessons() }
         : null;
-      const lessonPages = Object.values(downloadedLessons?.pages ?? {}).flatMap((ranges) =>
+      const lessonPages = Object.values(downloadedLessonsLocation?.pages ?? {}).flatMap((ranges) =>
         ranges.map(({ page }) => page),
       );
       const precachedFiles = [
@@ -91,11 +91,11 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
-      const mediaFrom = abilities.mediaFromWebCopy ? webCopyAddress : null;
+      const mediaFrom = buildFeatures.mediaFromWebCopy ? webCopyAddress : null;
       const constants = {
         precachedFiles,
         courseFolder,
-        downloadedLessons,
+        downloadedLessonsLocation,
         mediaFrom,
         offlinePages,
         connectionTimeoutMs,

@@ -5,12 +5,12 @@ import {
   type PageParameters,
   type Place,
   parametersOf,
-  placeOf,
+  placeFromPath,
   type ScreenName,
 } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { TapOrClick } from "../ui/tap-or-click.ts";
+import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
 import type { AfterLoginPrompts } from "./after-login-prompts.ts";
@@ -114,7 +114,7 @@ const screenTitles: Partial<Record<ScreenName, string>> = {
 
 function ResumeTarget({ address }: { address: string }) {
   const [path, query = ""] = address.split("?");
-  const place = placeOf(path!);
+  const place = placeFromPath(path!);
   const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
   useEffect(() => {
@@ -139,7 +139,7 @@ function ResumeTarget({ address }: { address: string }) {
  * parameters.
  */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
-  const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
+  const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }
 
@@ -200,7 +200,7 @@ function TipPicture({ useCount, prompts }: { useCount: number; prompts: AfterLog
         <Icon name={tip.icon} size={48} />
         <strong>{tip.title}</strong>
         <span>{tip.text}</span>
-        <small>{TapOrClick} to go on</small>
+        <small>{capitalizedTapOrClick} to go on</small>
       </span>
     </button>
   );

@@ -1,5 +1,5 @@
 import type { IconName } from "../ui/icon.tsx";
-import { TapOrClick, tapOrClick } from "../ui/tap-or-click.ts";
+import { capitalizedTapOrClick, tapOrClick } from "../ui/tap-or-click.ts";
 
 interface Tip {
   icon: IconName;
@@ -17,7 +17,7 @@ const tips: Readonly<Record<number, Tip>> = {
   3: {
     icon: "search",
     title: "Where was that?",
-    text: `${TapOrClick} the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.`,
+    text: `${capitalizedTapOrClick} the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.`,
   },
   4: {
     icon: "addCard",

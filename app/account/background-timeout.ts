@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isLoggedOutElsewhere } from "./session.ts";
 
@@ -49,5 +49,5 @@ export function watchBackground(
 function wasTooLong({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const closedAt = Number(store.get(backgroundStartKey) ?? scope.clock.now());
   forgetWhenHidden({ store });
-  return abilities.pausesInBackground && scope.clock.now() - closedAt > longestBackgroundMs;
+  return buildFeatures.pausesInBackground && scope.clock.now() - closedAt > longestBackgroundMs;
 }

@@ -2,7 +2,7 @@
 // named "home".
 
 import { lessonLanguage } from "../../course/config.ts";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import type { LoginPlace } from "./learner-record.ts";
 
 interface FailureTexts {
@@ -41,7 +41,7 @@ export const loginSettings: Record<LoginPlace, LoginSettings> = {
     submitLabel: "LOG IN",
     help: "You can log in while offline, but you need to log in with an internet connection at least once.",
     offersReset: true,
-    loginTimeoutMs: abilities.loginTimeoutMs,
+    loginTimeoutMs: buildFeatures.loginTimeoutMs,
     probeTimeoutMs: 6000,
     submitDelayMs: 50,
     failures: {

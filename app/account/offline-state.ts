@@ -1,4 +1,4 @@
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
@@ -21,7 +21,7 @@ export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): 
  * lessons open, and no progress is sent.
  */
 export function beginOfflineSession({ session }: Session): void {
-  if (abilities.canDownloadLessons) session.set("offlineSession", "true");
+  if (buildFeatures.canDownloadLessons) session.set("offlineSession", "true");
 }
 
 export function endOfflineSession({ session }: Session): void {
@@ -29,7 +29,7 @@ export function endOfflineSession({ session }: Session): void {
 }
 
 export function isOfflineSession({ session }: Session): boolean {
-  return abilities.canDownloadLessons && session.get("offlineSession") !== null;
+  return buildFeatures.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
 /** Once per session, and never again after the learner has turned the notice off. */

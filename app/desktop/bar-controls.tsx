@@ -1,4 +1,4 @@
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
 import { programVolume, setProgramVolume } from "../platform/program-volume.ts";
@@ -23,8 +23,8 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
           change={(volume) => setProgramVolume(store, volume)}
         />
       )}
-      {abilities.window === "own, with buttons" && <WindowButtons />}
-      {abilities.window === "own" && isSecondaryScreen && <FullScreenButton />}
+      {buildFeatures.window === "own, with buttons" && <WindowButtons />}
+      {buildFeatures.window === "own" && isSecondaryScreen && <FullScreenButton />}
     </div>
   );
 }
@@ -51,8 +51,8 @@ function WindowButtons() {
 }
 
 export function CornerWindowButton() {
-  if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
-  if (abilities.window !== "own, with buttons") return null;
+  if (buildFeatures.window === "own") return <FullScreenButton id="fullToggle2" />;
+  if (buildFeatures.window !== "own, with buttons") return null;
   return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;
 }
 

@@ -1,4 +1,4 @@
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
 import { browserStore } from "../platform/text-store.ts";
@@ -40,7 +40,7 @@ export function installWindowControls(): void {
     const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();
-    } else if (event.key === " " && abilities.fullScreenKey === "spacebar" && isRootScreen()) {
+    } else if (event.key === " " && buildFeatures.fullScreenKey === "spacebar" && isRootScreen()) {
       if (target?.closest("input, textarea, select, button, a")) return;
       event.preventDefault();
       toggleFullScreen();

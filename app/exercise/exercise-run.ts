@@ -1,7 +1,7 @@
 import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import type { ExerciseResult, LessonPage } from "../lesson/player-definition.ts";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { RecordingPlayer } from "./recording-player.ts";
@@ -44,8 +44,8 @@ interface RunSetup {
  * cancelled when it ends.
  */
 export class ExerciseRun {
-  readonly scope: Scope;
-  questionScope: Scope;
+  readonly scope: TimerScope;
+  questionScope: TimerScope;
   /** The question's number, from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
   readonly scoreSoFar;

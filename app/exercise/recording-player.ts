@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { LessonPage } from "../lesson/player-definition.ts";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 
@@ -13,7 +13,7 @@ export class RecordingPlayer {
 
   constructor(
     private readonly page: Pick<LessonPage, "platform" | "paused">,
-    run: Scope,
+    run: TimerScope,
   ) {
     run.onEnd(
       page.paused.subscribe((paused) => {
@@ -29,7 +29,12 @@ export class RecordingPlayer {
   }
 
   /** Plays a recording, which stops when its question ends. A recording that can't play counts as ended. */
-  play(path: string, question: Scope, ended?: (wasHeard: boolean) => void, delayMs = speechDelayMs): void {
+  play(
+    path: string,
+    question: TimerScope,
+    ended?: (wasHeard: boolean) => void,
+    delayMs = speechDelayMs,
+  ): void {
     this.stop(question);
     this.loadedPath = path;
     this.channel.load(path, {
@@ -49,13 +54,13 @@ export class RecordingPlayer {
     question.onEnd(() => this.stop(question));
   }
 
-  showLoadingAfter(question: Scope, afterMs: number): void {
+  showLoadingAfter(question: TimerScope, afterMs: number): void {
     question.after("loading notice", afterMs, () => {
       this.isLoading.value = true;
     });
   }
 
-  stop(question: Scope): void {
+  stop(question: TimerScope): void {
     if (this.loadedPath !== "" && this.channel.path === this.loadedPath) this.channel.stop();
     this.loadedPath = "";
     this.isPlaying = false;

@@ -1,5 +1,5 @@
 import { watchBackground } from "../account/background-timeout.ts";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
@@ -22,7 +22,7 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
       if (page.options.value.music === "on") sound.music.play();
     },
   };
-  watchBackground(page.platform, { restart: startAgain, ...(abilities.pausesInBackground && rest) });
+  watchBackground(page.platform, { restart: startAgain, ...(buildFeatures.pausesInBackground && rest) });
   followBackKeys(page.platform, page);
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

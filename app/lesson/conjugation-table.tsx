@@ -6,7 +6,7 @@ import { verbDisplay } from "../../course/verb-display.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
-import { TapOrClick } from "../ui/tap-or-click.ts";
+import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { OpenExplanation } from "./use-explanation.tsx";
 import "./conjugation-table.css";
@@ -29,7 +29,7 @@ interface ConjugationProps {
 /** Shown in place of a verb form that doesn't exist: "to rain" has no "I" form. */
 const noForm = "-";
 
-const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
+const alwaysSame = `Always the same conjugation (${capitalizedTapOrClick} to learn more)`;
 
 export function ConjugationTable({
   rows,

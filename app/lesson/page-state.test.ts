@@ -1,6 +1,6 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { multipleChoiceScoreSlotsOf } from "../../course/modules.ts";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
@@ -645,9 +645,9 @@ describe("after the app was in the background", () => {
   }
 
   test("on a computer a lesson goes on meanwhile, and nobody has to log in again", () => {
-    abilities.pausesInBackground = false;
+    buildFeatures.pausesInBackground = false;
     onTestFinished(() => {
-      abilities.pausesInBackground = true;
+      buildFeatures.pausesInBackground = true;
     });
     expect(comeBackAfter(61)).toMatchObject({ isSilent: false, startedAgain: false, goesOn: true });
   });

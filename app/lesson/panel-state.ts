@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { LessonSettings } from "./settings.ts";
 import type { StepPlayback } from "./step-playback.ts";
@@ -20,7 +20,7 @@ export class PanelState {
   constructor(
     private readonly playback: StepPlayback,
     private readonly settings: LessonSettings,
-    private readonly scope: Scope,
+    private readonly scope: TimerScope,
   ) {}
 
   /** Pauses the lesson until the returned function is called. A lesson that the learner had paused stays paused. */

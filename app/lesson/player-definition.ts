@@ -6,7 +6,7 @@ import type { ComponentType } from "preact";
 import type { LessonGroup, ModuleKey, ScoreSlot } from "../../course/modules.ts";
 import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
@@ -111,7 +111,7 @@ export interface LessonPage {
   readonly recommendedNext: NextStep;
   readonly panels: PanelState;
   /** Timers that are cancelled when the page closes. Each exercise has a child scope. */
-  readonly scope: Scope;
+  readonly scope: TimerScope;
 
   startLesson(): void;
   nextStep(by?: StepMove["by"]): void;

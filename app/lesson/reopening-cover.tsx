@@ -1,5 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
 import "./reopening-cover.css";
 
@@ -20,7 +20,7 @@ export function ReopeningCover({ page, refer }: ReopeningCoverProps) {
     page.scope.after("return", coverMs, () => {
       if (refer === "lesson") {
         page.restartLesson();
-        if (abilities.opensConversationsPaused) page.togglePause();
+        if (buildFeatures.opensConversationsPaused) page.togglePause();
       } else if (refer === "quiz") page.openExercises();
       setOpen(true);
     });

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { SoundChannel } from "../platform/sound.ts";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import {
   firstRecording,
   nextRecording,
@@ -13,7 +13,7 @@ import type { Step } from "./player-definition.ts";
 interface StepPlaybackContext {
   steps: readonly Step[];
   speech: SoundChannel;
-  scope: Scope;
+  scope: TimerScope;
   recordingDelayMs: number;
   /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
   mode(): PlaybackMode;

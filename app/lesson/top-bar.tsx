@@ -1,5 +1,5 @@
 import { isOfflineSession } from "../account/offline-state.ts";
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { BackButtons } from "../ui/back-buttons.tsx";
 import { plainText } from "../ui/course-text.tsx";
 import { DesktopControls } from "../ui/desktop-controls.tsx";
@@ -11,7 +11,7 @@ import type { LessonPageState } from "./page-state.ts";
 import "./top-bar.css";
 
 const smallSide = 500;
-const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
+const hidesTitle = () => buildFeatures.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
 export function TopBar({ page }: { page: LessonPageState }) {
   const { player, panels } = page;

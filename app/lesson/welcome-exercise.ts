@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
 export interface SpokenWord {
@@ -11,7 +11,7 @@ export interface SpokenWord {
 
 export interface WelcomeExerciseContext {
   playback: StepPlayback;
-  scope: Scope;
+  scope: TimerScope;
   random(): number;
   playEffect(name: string): void;
 }

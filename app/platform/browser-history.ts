@@ -1,5 +1,5 @@
 import { effect } from "@preact/signals";
-import { addressOf, parametersOf, parentScreenOf, placeOf } from "../screen-addresses.ts";
+import { addressOf, parametersOf, parentScreenOf, placeFromPath } from "../screen-addresses.ts";
 import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
@@ -81,7 +81,7 @@ export class BrowserHistory {
 
   private get here(): string {
     const { pathname, search } = this.view.location;
-    return addressOf(placeOf(pathname) ?? { screen: "index" }, parametersOf(search));
+    return addressOf(placeFromPath(pathname) ?? { screen: "index" }, parametersOf(search));
   }
 
   async open(address: string): Promise<void> {

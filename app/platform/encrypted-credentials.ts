@@ -4,7 +4,7 @@
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
-import { deleteLessonMedia } from "./service-worker-client.ts";
+import { deleteMediaOfOpenedLessons } from "./service-worker-client.ts";
 import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
@@ -108,7 +108,7 @@ const isFull = (reason: unknown) => reason instanceof DOMException && reason.nam
 function retryWithRoom<Result>(work: () => Promise<Result>): Promise<Result> {
   return work().catch(async (reason: unknown) => {
     if (!isFull(reason)) throw reason;
-    await deleteLessonMedia();
+    await deleteMediaOfOpenedLessons();
     return work();
   });
 }

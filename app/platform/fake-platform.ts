@@ -8,7 +8,7 @@ import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
 import { FakeChannel, type SoundChannels } from "./sound.ts";
 import { memoryStore } from "./text-store.ts";
-import { type Clock, Scope } from "./timers.ts";
+import { type Clock, TimerScope } from "./timers.ts";
 
 export class FakeClock implements Clock {
   private time: number;
@@ -109,7 +109,7 @@ export function fakePlatform(place?: Place, parameters?: PageParameters) {
     microphone: new FakeMicrophone(),
     lifeCycle: new FakeLifeCycle(),
     pages: new FakeNavigation(place, parameters),
-    scope: new Scope(clock),
+    scope: new TimerScope(clock),
     random: Math.random as () => number,
   } satisfies Platform & { clock: FakeClock };
 }

@@ -1,14 +1,14 @@
 // Loads files of the course. The server makes pictures and recordings at the first request, and answers with
 // status 202 until they are ready.
 
-import { abilities, webCopyAddress } from "../config.ts";
+import { buildFeatures, webCopyAddress } from "../config.ts";
 
 /** An address may end with a hash of the file's content: "/block/12/sounds/sound5.mp3?4f2a81". */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
 /** Some builds contain no pictures and recordings, and load them from the web copy. */
 export function mediaAddress(address: string): string {
-  return abilities.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
+  return buildFeatures.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
 }
 
 const statusGenerating = 202;

@@ -3,10 +3,10 @@ import { phoneShell } from "./phone-shell.ts";
 export type MicrophoneFault = "refused" | "noMicrophone";
 
 export interface Microphone {
-  record(): Promise<Recording | MicrophoneFault>;
+  record(): Promise<MicrophoneRecording | MicrophoneFault>;
 }
 
-export interface Recording {
+export interface MicrophoneRecording {
   /**
    * Returns an address that plays the recording, or null if nothing was recorded. It is valid until the next
    * recording.
@@ -74,7 +74,7 @@ export class FakeMicrophone implements Microphone {
   isEmpty = false;
   readonly recordings: ("running" | "kept" | "dropped")[] = [];
 
-  async record(): Promise<Recording | MicrophoneFault> {
+  async record(): Promise<MicrophoneRecording | MicrophoneFault> {
     if (this.fault) return this.fault;
     const index = this.recordings.push("running") - 1;
     return {

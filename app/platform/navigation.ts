@@ -1,4 +1,10 @@
-import { addressOf, type PageParameters, type Place, parametersOf, placeOf } from "../screen-addresses.ts";
+import {
+  addressOf,
+  type PageParameters,
+  type Place,
+  parametersOf,
+  placeFromPath,
+} from "../screen-addresses.ts";
 import type { BackNavigation } from "./back-navigation.ts";
 import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
@@ -21,14 +27,14 @@ export function browserNavigation(session: TextStore): Navigation {
   // After Back, browsers may restore a page as it was left. It has to start afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
-    place: placeOf(location.pathname) ?? { screen: "index" },
+    place: placeFromPath(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
     open: (place, parameters) => void history.open(addressOf(place, parameters)),
     openInPlace: (place) => history.replaceWith(addressOf(place)),
     openInParentWindow: (place) => void new BrowserHistory(session, parent).open(addressOf(place)),
     openStored(address) {
       const [path = "", query = ""] = address.split("?");
-      void history.open(addressOf(placeOf(path)!, parametersOf(query)));
+      void history.open(addressOf(placeFromPath(path)!, parametersOf(query)));
     },
     follow: (backNavigation) => history.follow(backNavigation),
   };

@@ -8,14 +8,14 @@ import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserNavigation, type Navigation } from "./navigation.ts";
 import { phoneShell } from "./phone-shell.ts";
-import { openProgramVolume } from "./program-volume.ts";
+import { restoreProgramVolume } from "./program-volume.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { registerServiceWorker } from "./service-worker-client.ts";
 import { shareSession } from "./session-sharing.ts";
 import { browserSoundChannels, type SoundChannels } from "./sound.ts";
 import { checkBrowser } from "./startup-error.ts";
 import { browserStore, type TextStore } from "./text-store.ts";
-import { browserClock, Scope } from "./timers.ts";
+import { browserClock, TimerScope } from "./timers.ts";
 import { reloadAfterUpdate } from "./update-reload.ts";
 
 export interface Platform {
@@ -32,7 +32,7 @@ export interface Platform {
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Navigation;
-  scope: Scope;
+  scope: TimerScope;
   random(): number;
 }
 
@@ -44,7 +44,7 @@ export function browserPlatform(): Platform {
   shareSession();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);
-  if (config.currentDevice === "desktop") openProgramVolume(store);
+  if (config.currentDevice === "desktop") restoreProgramVolume(store);
   phoneShell.takeWholeScreen?.();
   if (parent === window) keepPhoneUpright();
   return {
@@ -58,7 +58,7 @@ export function browserPlatform(): Platform {
     microphone: { record: async () => "noMicrophone" },
     lifeCycle: browserLifeCycle,
     pages: browserNavigation(session),
-    scope: new Scope(browserClock),
+    scope: new TimerScope(browserClock),
     random: Math.random,
   };
 }

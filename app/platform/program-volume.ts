@@ -6,7 +6,7 @@ export const programVolume = signal(1);
 
 const key = "programVolume";
 
-export function openProgramVolume(store: Pick<TextStore, "get">): void {
+export function restoreProgramVolume(store: Pick<TextStore, "get">): void {
   programVolume.value = storedVolume(store, key, 1);
 }
 

@@ -11,7 +11,7 @@ export function registerServiceWorker(): void {
  * Frees storage by deleting the cached pictures and recordings of opened lessons. Lessons that the learner
  * downloaded stay.
  */
-export async function deleteLessonMedia(): Promise<void> {
+export async function deleteMediaOfOpenedLessons(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));

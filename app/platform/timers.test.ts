@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import { FakeClock } from "./fake-platform.ts";
-import { Scope } from "./timers.ts";
+import { TimerScope } from "./timers.ts";
 
 it("runs named steps in order, the newest of a name, and none after the end", () => {
   const clock = new FakeClock();
-  const screen = new Scope(clock);
+  const screen = new TimerScope(clock);
   const lesson = screen.child();
   const log: string[] = [];
   screen.after("late", 300, () => log.push("late"));

@@ -12,7 +12,7 @@ export const browserClock: Clock = {
   clear: (handle) => clearTimeout(handle),
 };
 
-export class Scope {
+export class TimerScope {
   private readonly timers = new Map<string, number>();
   private readonly cleanUps = new Set<() => void>();
   private hasEnded = false;
@@ -51,8 +51,8 @@ export class Scope {
     return () => this.cleanUps.delete(cleanUp);
   }
 
-  child(): Scope {
-    const child = new Scope(this.clock);
+  child(): TimerScope {
+    const child = new TimerScope(this.clock);
     const forget = this.onEnd(() => child.end());
     child.onEnd(forget);
     return child;

@@ -3,7 +3,7 @@
 import { options } from "preact";
 import { config } from "../config.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
-import { placeOf } from "../screen-addresses.ts";
+import { placeFromPath } from "../screen-addresses.ts";
 
 const previousHook = options.vnode;
 options.vnode = (node) => {
@@ -13,7 +13,7 @@ options.vnode = (node) => {
   previousHook?.(node);
 };
 
-const place = placeOf(location.pathname);
+const place = placeFromPath(location.pathname);
 const alertShownKey = "OFFLINEALERT";
 addEventListener("offline", () => {
   if (!place || !("module" in place) || sessionStorage.getItem(alertShownKey)) return;

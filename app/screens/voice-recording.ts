@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import type { Scope } from "../platform/timers.ts";
+import type { TimerScope } from "../platform/timers.ts";
 import type { RecordingFault } from "./voice-recorder-controls.tsx";
 
 interface RecordingEvents {
@@ -11,7 +11,7 @@ interface RecordingEvents {
 /** If the scope ends before the time is over, the recording is deleted and no callback is called. */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
-  scope: Scope,
+  scope: TimerScope,
   ms: number,
   events: RecordingEvents,
 ): Promise<void> {

@@ -1,6 +1,6 @@
 import { useEffect } from "preact/hooks";
-import { FramedScreen } from "./framed-screen.tsx";
 import { IconButton } from "./icon-button.tsx";
+import { IframeScreen } from "./iframe-screen.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
@@ -26,7 +26,7 @@ export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFramePro
   return (
     <div class="dictionary">
       <button type="button" id="dictFrame2" aria-label="Close" onClick={onClose} />
-      <FramedScreen
+      <IframeScreen
         id="dictFrame"
         title="Translator"
         src="/dict/index"

@@ -1,3 +1,3 @@
 export const tapOrClick = globalThis.matchMedia?.("(pointer: coarse)").matches ? "tap" : "click";
 
-export const TapOrClick = tapOrClick === "tap" ? "Tap" : "Click";
+export const capitalizedTapOrClick = tapOrClick === "tap" ? "Tap" : "Click";

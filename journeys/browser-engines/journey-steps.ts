@@ -161,7 +161,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
 ];
 
 /** The browser's back button must do the same as the arrow in the app's bar. On the home screen it leaves the app. */
-export async function goBack({ user, address }: Learner): Promise<void> {
+export async function testBackButton({ user, address }: Learner): Promise<void> {
   const { window } = user;
   const stepBack = async (left: string, shown: string) => {
     // Browsers may show the old page for a moment before the next one has loaded.

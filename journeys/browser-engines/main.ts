@@ -8,12 +8,12 @@ import { newLearner } from "../test-learner.ts";
 import { type RunningApp, startApp, stopServer } from "../test-server.ts";
 import { engines } from "./engines.ts";
 import {
-  goBack,
   hearLesson,
   listenWithBadConnection,
   logIn,
   openOffline,
   takeExercise,
+  testBackButton,
 } from "./journey-steps.ts";
 import { SimulatedUser } from "./simulated-user.ts";
 
@@ -46,7 +46,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
     ["hears a lesson", () => hearLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
     ["misses voices that come late or never", () => listenWithBadConnection(learner)],
-    ["goes back with the browser's key", () => goBack(learner)],
+    ["goes back with the browser's key", () => testBackButton(learner)],
     [
       "opens the app without a connection",
       () => stopServer(server, "SIGTERM").then(() => openOffline(learner)),

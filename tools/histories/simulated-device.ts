@@ -6,7 +6,7 @@ import { memoryCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";
 import type { Reply, Requests } from "../../app/platform/requests.ts";
-import { type Clock, Scope } from "../../app/platform/timers.ts";
+import { type Clock, TimerScope } from "../../app/platform/timers.ts";
 import type { Learner } from "../../app/progress/learner.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { RevertibleStore } from "./revertible-store.ts";
@@ -97,7 +97,7 @@ export class SimulatedDevice {
       set: (step, ms) => clock.set(step, ms),
       clear: (handle) => clock.clear(handle),
     };
-    this.page = new SimulatedPage(new Scope(ownClock));
+    this.page = new SimulatedPage(new TimerScope(ownClock));
     const platform: Platform = {
       ...fakePlatform(place),
       store: this.store,
@@ -142,7 +142,7 @@ class SimulatedPage {
   private isOpen = true;
   private recordRequests = 0;
 
-  constructor(readonly scope: Scope = new Scope()) {}
+  constructor(readonly scope: TimerScope = new TimerScope()) {}
 
   close({ clock, random }: Simulation): void {
     this.isOpen = false;

@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { BilingualText, Item } from "../../course/lesson-records.ts";
-import { newLearner, openHome } from "../../journeys/test-learner.ts";
+import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 import type { Budget } from "./budget.ts";
@@ -116,7 +116,7 @@ class Window {
     const devtools = await context.newCDPSession(this.page);
     await devtools.send("Emulation.setEmulatedOSTextScale", { scale: Number.parseInt(textSize, 10) / 100 });
     const slides = findSyncedField("slides")!;
-    await openHome(
+    await logInToHome(
       this.page,
       await newLearner(this.browser.app.dataDir, {
         [slides.position]: slides.initial.replaceAll("0", "1"),

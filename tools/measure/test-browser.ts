@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { chromiumPath } from "../../desktop/installed-browser.ts";
-import { newLearner, openHome } from "../../journeys/test-learner.ts";
+import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import type { RunningApp } from "../../journeys/test-server.ts";
 
 /** The compiler adds calls of `__name` to functions, so functions that run in a page need it. */
@@ -24,7 +24,7 @@ export class TestBrowser {
     });
     await context.addInitScript(defineNameHelper);
     const page = await context.newPage();
-    await openHome(page, await newLearner(app.dataDir));
+    await logInToHome(page, await newLearner(app.dataDir));
     return new TestBrowser(app, browser, context, page);
   }
 

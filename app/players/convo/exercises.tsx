@@ -7,7 +7,7 @@ import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player-definition.ts";
-import { TapOrClick } from "../../ui/tap-or-click.ts";
+import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import { LineQuestion } from "./line-question.ts";
 import { LineQuestionView } from "./line-question-view.tsx";
 
@@ -28,7 +28,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.translate,
     title: "TRANSLATION SNAP",
     difficulty: "Difficulty: Easy",
-    description: `Quick! ${TapOrClick} on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!`,
+    description: `Quick! ${capitalizedTapOrClick} on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!`,
     icon: "listen",
   },
   reply: {
@@ -36,7 +36,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.reply,
     title: "QUICK RESPONSE",
     difficulty: "Difficulty: Average",
-    description: `Take part of the conversation! ${TapOrClick} on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!`,
+    description: `Take part of the conversation! ${capitalizedTapOrClick} on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!`,
     icon: "reply",
   },
 };
@@ -55,7 +55,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     const labelOf = (choice: number) => items[choice - 1]!.english;
     const choices = pickChoices(line, wrongTranslations(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
-      task: `${TapOrClick} on the English translation.`,
+      task: `${capitalizedTapOrClick} on the English translation.`,
       labelOf,
       lang: "en",
       answerMs: 6000,
@@ -67,7 +67,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     const offered = wrongReplies(items, line).map((reply) => reply - 1);
     const choices = pickChoices(line, offered, linesToChoose, random, labelOf);
     return question(line, choices, {
-      task: `${TapOrClick} on the BEST answer to the question.`,
+      task: `${capitalizedTapOrClick} on the BEST answer to the question.`,
       labelOf,
       lang: courseLanguageCode,
       answerMs: 9000,

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import type { Platform } from "../../platform/platform.ts";
-import type { Scope } from "../../platform/timers.ts";
+import type { TimerScope } from "../../platform/timers.ts";
 import type { Passage } from "./conversation-passages.ts";
 import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.ts";
 import { RecordingCache } from "./recording-cache.ts";
@@ -42,7 +42,7 @@ export class Playback {
     void this.recordings.fetch(passages, this.newPlayScope());
   }
 
-  private newPlayScope(): Scope {
+  private newPlayScope(): TimerScope {
     this.playScope.end();
     this.playScope = this.platform.scope.child();
     return this.playScope;
@@ -87,7 +87,7 @@ export class Playback {
     return heard !== undefined && this.player.position >= heard.speechEndSeconds;
   }
 
-  private async waitFor(rest: readonly Passage[], playScope: Scope): Promise<boolean> {
+  private async waitFor(rest: readonly Passage[], playScope: TimerScope): Promise<boolean> {
     this.isLoading.value = true;
     // Plays silence until the recordings have loaded. Phones let an app continue a sound that began with a
     // tap, but not start one later.
@@ -103,7 +103,7 @@ export class Playback {
   private async prefetch(
     { passages, upcomingPassages }: Conversation,
     rest: readonly Passage[],
-    playScope: Scope,
+    playScope: TimerScope,
   ): Promise<void> {
     this.recordings.keepOnly([...passages, ...upcomingPassages]);
     const all = [...rest, ...upcomingPassages];
@@ -111,4 +111,5 @@ export class Playback {
   }
 }
 
-const wait = (ms: number, playScope: Scope) => new Promise<void>((done) => playScope.after("wait", ms, done));
+const wait = (ms: number, playScope: TimerScope) =>
+  new Promise<void>((done) => playScope.after("wait", ms, done));

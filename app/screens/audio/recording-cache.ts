@@ -1,5 +1,5 @@
 import type { Requests } from "../../platform/requests.ts";
-import type { Scope } from "../../platform/timers.ts";
+import type { TimerScope } from "../../platform/timers.ts";
 import type { Passage } from "./conversation-passages.ts";
 import { framesOf } from "./mp3-concatenation.ts";
 
@@ -19,7 +19,7 @@ export class RecordingCache {
    * Loads one passage after the other: the server first makes what was requested last, so requesting all at
    * once would delay the next passage. Returns false if a recording can't be loaded or the scope has ended.
    */
-  async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
+  async fetch(passages: readonly Passage[], scope: TimerScope): Promise<boolean> {
     for (const passage of passages) {
       if (scope.ended) return false;
       const missing = passage.filter(({ path }) => !this.loaded.has(path));

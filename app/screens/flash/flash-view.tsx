@@ -4,7 +4,7 @@ import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
+import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import { factsOfMode } from "./card-modes.ts";
 import { CardView } from "./card-view.tsx";
@@ -190,7 +190,7 @@ function Instructions({ onClose }: { onClose(): void }) {
       <ul>
         <li>
           <Icon name="cards" />
-          {TapOrClick} the card to turn it.
+          {capitalizedTapOrClick} the card to turn it.
         </li>
         <li>
           <Icon name="check" />

@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { loggedInLearner } from "../../account/logged-in-learner.ts";
-import { abilities } from "../../config.ts";
+import { buildFeatures } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
@@ -27,7 +27,7 @@ if (buildKindHooks.showsScreen()) {
 
 async function start(): Promise<void> {
   // Comes first, because browsers offer the installation soon after the page has loaded.
-  const webApp = abilities.canDownloadLessons
+  const webApp = buildFeatures.canDownloadLessons
     ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;
   const home = new HomeState(platform, await loadLearner(platform), webApp);

@@ -1,6 +1,6 @@
 import { addressOf } from "../../screen-addresses.ts";
-import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { IframeScreen } from "../../ui/iframe-screen.tsx";
 import "./search-frame.css";
 
 /** A lesson that is opened from the search replaces the home screen, too. */
@@ -10,7 +10,7 @@ export function SearchFrame({ onClose }: { onClose(): void }) {
       <button id="searchFrame2" type="button" aria-label="Close the search" onClick={onClose}>
         <Icon name="close" />
       </button>
-      <FramedScreen
+      <IframeScreen
         id="searchFrame"
         title="Search"
         src={`/${addressOf({ screen: "search" })}`}

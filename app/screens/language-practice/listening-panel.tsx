@@ -3,7 +3,7 @@ import { courseLanguageCode } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
+import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { useEnterKey } from "./keyboard-shortcuts.ts";
 import { ListeningPractice } from "./listening-practice.ts";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
@@ -34,7 +34,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         <Row listening={listening} />
         {row.length === 0 && (
           <p id="dragImg2" class="order-hint">
-            {TapOrClick} the words in the order you hear.
+            {capitalizedTapOrClick} the words in the order you hear.
           </p>
         )}
       </div>

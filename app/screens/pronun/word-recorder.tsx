@@ -1,5 +1,5 @@
 import { plainText } from "../../ui/course-text.tsx";
-import { TapOrClick } from "../../ui/tap-or-click.ts";
+import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import { isRecordingFault, recordingFaults, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { PronunScreen, PronunStep } from "./pronun-screen.ts";
 import { foreignTextOf } from "./sound-entries.ts";
@@ -37,6 +37,6 @@ function statusOf(screen: PronunScreen): string {
   if (step === "recording") return `${statuses.recording} ${word}`;
   if (step !== "still") return statuses[step];
   return screen.stage.value === "unheard"
-    ? `${TapOrClick} the word to hear it.`
+    ? `${capitalizedTapOrClick} the word to hear it.`
     : `Press to Record... ${word}`;
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import { LoadError } from "./load-error.tsx";
 import { useCloseOnBack } from "./overlay.tsx";
 
-interface FramedScreenProps {
+interface IframeScreenProps {
   id: string;
   title: string;
   src: string;
@@ -10,7 +10,7 @@ interface FramedScreenProps {
   onReady?(inner: Window): void;
 }
 
-export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
+export function IframeScreen({ id, title, src, onClose, onReady }: IframeScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isThere, setThere] = useState(true);
   useCloseOnBack(onClose);

@@ -1,6 +1,6 @@
-import { abilities } from "../config.ts";
+import { buildFeatures } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
-import "./full-screen-hint.css";
+import "./enter-full-screen-hint.css";
 
 const hintShownKey = "toldOfFullScreen";
 const delayMs = 500;
@@ -9,8 +9,8 @@ const texts = {
   spacebar: { text: "Press the spacebar now to go fullscreen.", ms: 4000 },
 };
 
-export function showFullScreenHint(): void {
-  const key = abilities.fullScreenKey;
+export function showEnterFullScreenHint(): void {
+  const key = buildFeatures.fullScreenKey;
   const isElsewhere = key === "F11" && !navigator.userAgent.includes("Windows");
   if (!key || isElsewhere || appWindow.isFullScreen.peek() || !location.pathname.startsWith("/home")) return;
   if (sessionStorage.getItem(hintShownKey)) return;
