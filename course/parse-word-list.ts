@@ -7,5 +7,6 @@ export const parseWordList = (list: string): TranslationPair[] =>
     .split("\n")
     .map((line) => line.split(" = ") as TranslationPair);
 
+/** Returns a table without inherited keys, so that the word "constructor" isn't found in it. */
 export const parseWordTable = (list: string): Record<string, string> =>
-  Object.fromEntries(parseWordList(list));
+  Object.assign(Object.create(null), Object.fromEntries(parseWordList(list)));

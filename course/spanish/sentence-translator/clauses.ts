@@ -51,15 +51,15 @@ const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string })
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
-export const subjectPronouns: Record<string, VerbFormIndex> = {
-  i: 0,
-  you: 1,
-  he: 2,
-  she: 2,
-  it: 2,
-  we: 3,
-  they: 4,
-};
+export const formIndexOfPronoun: ReadonlyMap<string, VerbFormIndex> = new Map([
+  ["i", 0],
+  ["you", 1],
+  ["he", 2],
+  ["she", 2],
+  ["it", 2],
+  ["we", 3],
+  ["they", 4],
+]);
 
 interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" | "isEvent"> {
   person: VerbFormIndex;
@@ -98,7 +98,7 @@ export class ClauseTranslator {
     const does = (what: string, who: Subject) =>
       what ? this.predicate(`${helper} ${what}`.trim(), who) : null;
     const [pronoun = "", ...rest] = text.split(" ");
-    const person = subjectPronouns[pronoun];
+    const person = formIndexOfPronoun.get(pronoun);
     if (person !== undefined) {
       const isIt = pronoun === "it";
       const who = { person, isFeminine: pronoun === "she", isPerson: !isIt, isPet: isIt, isEvent: false };
