@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
-import { findSyncedField, syncedFields, useCountField } from "../app/progress/synced-fields.ts";
+import { findSyncedField, loginCountField, syncedFields } from "../app/progress/synced-fields.ts";
 import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
@@ -30,7 +30,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const mergedFields = syncedFields
     .filter(({ isAlwaysMerged }) => isAlwaysMerged)
     .map(({ name }): string => name);
-  const replacedFields = [useCountField, ...syncedFields]
+  const replacedFields = [loginCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
   // Requests on different connections may arrive in any order, so each field that isn't merged uses only one.
@@ -85,7 +85,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const record = await recordOf(app.address, login);
   await stopServer(server, "SIGTERM");
   rmSync(folder, { recursive: true });
-  const kept = (name: string) => record[(findSyncedField(name) ?? useCountField).position]!;
+  const kept = (name: string) => record[(findSyncedField(name) ?? loginCountField).position]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
     Object.fromEntries(last),
   );

@@ -3,7 +3,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
+import { findSyncedField, loginCountField, serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { desktopViewport, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
@@ -15,7 +15,7 @@ const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
 /** A learner at the fifth login, when the message form is shown. */
 const record = {
-  [useCountField.position]: "4",
+  [loginCountField.position]: "4",
   [findSyncedField("cards")!.position]: "2|2|c:2|3|c",
   [serverFieldPositions.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
 };

@@ -6,13 +6,13 @@ import { scores } from "../app/progress/scores.ts";
 import {
   type AccountField,
   findSyncedField,
+  loginCountField,
   mergeValues,
   mergeWithoutBase,
   modulesInRecordOrder,
   type SyncedField,
   serverFieldPositions,
   syncedFields,
-  useCountField,
 } from "../app/progress/synced-fields.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
 
@@ -24,7 +24,7 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 
 export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   const record = learnerRecordFields.map(() => "0");
-  for (const { position, initial } of [useCountField, ...syncedFields]) record[position] = initial;
+  for (const { position, initial } of [loginCountField, ...syncedFields]) record[position] = initial;
   record[serverFieldPositions.name] = withSpacedCommas(name);
   record[serverFieldPositions.admin] = isAdmin ? "yes" : "no";
   record[serverFieldPositions.teacherPlan] = "";
@@ -43,7 +43,7 @@ export function withSpacedCommas(text: string): string {
 }
 
 export function fieldThatDevicesChange(name: string): AccountField | SyncedField | undefined {
-  return name === useCountField.name ? useCountField : findSyncedField(name);
+  return name === loginCountField.name ? loginCountField : findSyncedField(name);
 }
 
 export interface FieldUpdate {

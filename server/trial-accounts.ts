@@ -1,5 +1,5 @@
 import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
-import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
+import { findSyncedField, loginCountField, serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 
@@ -27,7 +27,7 @@ const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
   name: "Ana Lorca Ruiz",
   shows: `its next login counts ${count}`,
-  record: { [useCountField.position]: String(count - 1) },
+  record: { [loginCountField.position]: String(count - 1) },
 }));
 
 export const trialAccounts: readonly TrialAccount[] = [
@@ -37,7 +37,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Ben Carter",
     shows: "the second day: it began yesterday",
     record: {
-      [useCountField.position]: "1",
+      [loginCountField.position]: "1",
       [calendar.position]: goalCalendar.format(withDayOfUse([], yesterday))!,
       [vocabScores.position]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
     },

@@ -22,7 +22,7 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginPrompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
     case "tip":
-      return <TipPicture useCount={prompt.useCount} prompts={prompts} />;
+      return <TipPicture loginCount={prompt.loginCount} prompts={prompts} />;
     case "recall":
       return (
         <Panel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
@@ -189,13 +189,13 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
 }
 
 /** A button, so that a tap anywhere, Enter and the space bar close the tip. */
-function TipPicture({ useCount, prompts }: { useCount: number; prompts: AfterLoginPrompts }) {
-  const tip = tipAfterLogin(useCount, prompts.followsTeacher);
+function TipPicture({ loginCount, prompts }: { loginCount: number; prompts: AfterLoginPrompts }) {
+  const tip = tipAfterLogin(loginCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);
   return (
     <button ref={picture} class="tipCont" type="button" onClick={prompts.close}>
-      <img class="tipImages" src={`/common/tips${useCount}.png`} alt="" />
+      <img class="tipImages" src={`/common/tips${loginCount}.png`} alt="" />
       <span class="tip-words">
         <Icon name={tip.icon} size={48} />
         <strong>{tip.title}</strong>

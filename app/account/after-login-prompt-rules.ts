@@ -6,7 +6,7 @@ import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./after-login-tips.ts";
 
 export type Prompt =
-  | { kind: "tip"; useCount: number }
+  | { kind: "tip"; loginCount: number }
   | { kind: "recall"; module: PracticeModule }
   | { kind: "message"; greeting: string }
   | { kind: "thanks"; text: string }
@@ -58,30 +58,27 @@ export function greetingName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
-export function takeSecondDayPrompt(
-  { storedTexts }: Pick<Learner, "storedTexts">,
-  now: number,
-): Prompt | null {
-  const days = readStored({ storedTexts }, goalCalendar).filter(({ courseUsed }) => courseUsed);
+export function takeSecondDayPrompt(learner: Learner, now: number): Prompt | null {
+  const days = readStored(learner, goalCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
-  if (!isSecondDay || storedTexts.get(recallShownKey) !== null) return null;
-  storedTexts.set(recallShownKey, "true");
+  if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
+  learner.storedTexts.set(recallShownKey, "true");
   // The grammar practice only uses lessons with exercise results. Other practices also use lessons that were
   // only heard.
   const taken = (module: PracticeModule) =>
-    readStored({ storedTexts }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
+    readStored(learner, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
 /** Learners who were just told that they are offline get tips, but no questions. */
-export function promptAfterLogin(useCount: number, name: string, isOffline: boolean): Prompt | null {
+export function promptAfterLogin(loginCount: number, name: string, isOffline: boolean): Prompt | null {
   const first = greetingName(name);
-  if (hasTip(useCount)) return { kind: "tip", useCount };
+  if (hasTip(loginCount)) return { kind: "tip", loginCount };
   if (isOffline) return null;
-  const greeting = messageGreetings[useCount];
+  const greeting = messageGreetings[loginCount];
   if (greeting) return { kind: "message", greeting: greeting(first) };
-  if (useCount === 13)
+  if (loginCount === 13)
     return { kind: "rating", greeting: `Hello${first}! How do you like the program so far?` };
   return null;
 }

@@ -5,7 +5,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import { promptAfterLogin, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
 import { createAfterLoginPrompts } from "./after-login-prompts.ts";
 
-test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
+test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],
   [2, "Ana", true, "tip"],
   [5, "Ana Lorca", false, "message Hello Ana! Just to let you know"],
@@ -14,23 +14,23 @@ test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>(
   [50, "Ana Lorca Ruiz", false, "message Very nice Ana! You've used the program 50 times!"],
   [100, "Ana", false, "message Awesome! You've used the program 100 times!"],
   [Number.NaN, "Ana", false, "none"],
-])("login %d of %s (warned: %s) brings: %s", (useCount, name, wasWarned, expected) => {
-  const prompt = promptAfterLogin(useCount, name, wasWarned);
+])("login %d of %s (warned: %s) brings: %s", (loginCount, name, wasWarned, expected) => {
+  const prompt = promptAfterLogin(loginCount, name, wasWarned);
   const text = prompt ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim() : "none";
   expect(text.startsWith(expected)).toBe(true);
 });
 
-function greet(useCount: number, saved?: string) {
+function greet(loginCount: number, saved?: string) {
   const platform = fakePlatform({ screen: "init" });
   const learner = fakeLearner(platform.store);
   if (saved) learner.storedTexts.set("saved", saved);
   const done: number[] = [];
   const full = {
     ...learner,
-    updateGroup: () => {},
-    updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
+    sendLoginCountFromLesson: () => {},
+    sendFieldLater: (_: number, field: string, value: string) => learner.sendField(field, value),
   };
-  const prompts = createAfterLoginPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) =>
+  const prompts = createAfterLoginPrompts(platform, full, { name: "Ana Lorca", loginCount }, (delay) =>
     done.push(delay),
   );
   const wait = async (ms: number) => {
@@ -88,11 +88,12 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   ],
   ["the third day", "30December2026:0:0:0:0:0:1:31December2026:0:0:0:0:0:1", "9|8|0|0", "0", null],
 ])("%s: a game with what was learned", (_, calendar, vocabulary, grammar, expected) => {
-  const { storedTexts } = fakeLearner();
+  const learner = fakeLearner();
+  const { storedTexts } = learner;
   storedTexts.set("goalsSTORE", calendar);
   storedTexts.set("scoreSTOREvocab", vocabulary);
   storedTexts.set("scoreSTOREblock", grammar);
-  const due = () => takeSecondDayPrompt({ storedTexts }, new Date(2027, 0, 1, 9).getTime());
+  const due = () => takeSecondDayPrompt(learner, new Date(2027, 0, 1, 9).getTime());
   expect(due()).toEqual(expected && { kind: "recall", module: expected });
   expect(due()).toBeNull();
 });

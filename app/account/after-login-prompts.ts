@@ -40,13 +40,13 @@ export interface AfterLoginPrompts {
 
 interface Visitor {
   name: string;
-  useCount: number;
+  loginCount: number;
 }
 
 export function createAfterLoginPrompts(
   platform: Platform,
   learner: Learner & ProgressSender,
-  { name, useCount }: Visitor,
+  { name, loginCount }: Visitor,
   onDone: (homeDelay: number) => void,
 ): AfterLoginPrompts {
   const { scope } = platform;
@@ -55,7 +55,7 @@ export function createAfterLoginPrompts(
   const first = greetingName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
-    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(useCount, name, isOffline);
+    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, isOffline);
   const current = signal<Prompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -99,7 +99,7 @@ export function createAfterLoginPrompts(
         info1: name,
         info2: learner.userEmail,
         info3: lessonLanguage,
-        info4: String(useCount),
+        info4: String(loginCount),
         info5: message,
       };
       const answer = await postToServer(platform, "prompt", fields, 6000);
@@ -133,7 +133,7 @@ export function createAfterLoginPrompts(
         return;
       }
       learner.storedTexts.remove("saved");
-      learner.updateLater(3000, "leftoff", formatResumePositions(learner));
+      learner.sendFieldLater(3000, "leftoff", formatResumePositions(learner.storedTexts));
       scope.after("go on", 200, () => onDone(100));
     },
     openRecallGame(module) {

@@ -57,11 +57,11 @@ const teachersPath: Tip = {
   text: "Follow the “Teacher Learning Path”: your teacher has chosen its lessons, one after the other.",
 };
 
-export function tipAfterLogin(useCount: number, followsTeacher: boolean): Tip {
-  const tip = tips[useCount]!;
+export function tipAfterLogin(loginCount: number, followsTeacher: boolean): Tip {
+  const tip = tips[loginCount]!;
   return followsTeacher && tip.icon === "path" ? teachersPath : tip;
 }
 
-export function hasTip(useCount: number): boolean {
-  return useCount in tips;
+export function hasTip(loginCount: number): boolean {
+  return loginCount in tips;
 }

@@ -63,7 +63,7 @@ export class BaseScreen {
 
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
-      this.learner.updateDatabase("leftoff", formatResumePositions(this.learner)),
+      this.learner.sendField("leftoff", formatResumePositions(this.learner.storedTexts)),
     );
   }
 }

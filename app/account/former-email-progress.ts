@@ -16,12 +16,12 @@ export function moveUnsentProgress(platform: Platform, learner: Learner, record:
     if (prefix === learner.storeKeyPrefix) continue;
     const former = storeWithPrefix(prefix, platform.store);
     for (const field of syncedFields) {
-      const [unsent, current] = [field.onDevice({ storedTexts: former }), field.onDevice(learner)];
+      const [unsent, current] = [field.onDevice(former), field.onDevice(learner.storedTexts)];
       if (unsent === null || current === null || mergeBase(former, field) === null) continue;
       const merged = mergeWithServer(former, field, unsent, current);
       if (merged !== current) {
-        if (!field.store(learner, merged)) continue;
-        learner.updateDatabase(field.name, merged);
+        if (!field.store(learner.storedTexts, merged)) continue;
+        learner.sendField(field.name, merged);
       }
       markSynced(former, field, unsent);
     }

@@ -38,12 +38,12 @@ function recordWith(fields: Record<number, string>): LearnerRecord {
 function newlyLoggedIn(storedTexts: Record<string, string> = {}) {
   const learner = fakeLearner();
   for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
-  const groupSent: string[] = [];
+  const countsFromLesson: string[] = [];
   return {
     ...learner,
-    groupSent,
-    updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
-    updateGroup: (field: string, value: string) => void groupSent.push(`${field} ${value}`),
+    countsFromLesson,
+    sendFieldLater: (_: number, field: string, value: string) => learner.sendField(field, value),
+    sendLoginCountFromLesson: (count: number) => void countsFromLesson.push(String(count)),
     sentAs: (field: string) => learner.sent.filter(([name]) => name === field).map(([, value]) => value),
   };
 }
@@ -152,7 +152,7 @@ test("a lesson page takes the lists, and leaves the name and the place left off 
     "o12|5",
   ]);
   expect(learner.storedTexts.get("cardsSTORE")).toBe("1|2|a");
-  expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
+  expect([learner.sent, learner.countsFromLesson]).toEqual([[], ["12"]]);
 });
 
 test("of a device with the first version just what it had not sent joins the record", () => {
@@ -259,8 +259,8 @@ test.each<[LoginPlace, sentCount: number]>([
   expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
   expect(get("cardsSTORE")).toBe("1|2|a:3|4|c:11|2|a");
   expect(get("extraScoresSTORE")).toBe(`4:5:${zeros(13)}:300000:0|3|9:0:3000000`);
-  const useCount = place === "home" ? learner.sentAs("userUse") : learner.groupSent;
-  expect(useCount).toHaveLength(1);
+  const loginCount = place === "home" ? learner.sentAs("userUse") : learner.countsFromLesson;
+  expect(loginCount).toHaveLength(1);
   const fields = learner.sent.map(([field]) => field).filter((field) => field !== "userUse");
   expect([new Set(fields).size, fields.length]).toEqual([sentCount, sentCount]);
   expect(learner.sentAs("vocabOptions")).toEqual(["on:fastFirst:4:both"]);
@@ -304,7 +304,7 @@ test("a change that was never confirmed stays on a device without room to note w
     ...storedTexts,
     set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
-  beginUpdate(full, stars, stars.onDevice(learner)!, fakePlatform());
+  beginUpdate(full, stars, stars.onDevice(storedTexts)!, fakePlatform());
   copyRecordToDevice(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
   expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

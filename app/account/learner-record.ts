@@ -8,12 +8,12 @@ import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import {
   findSyncedField,
   isTeacherPlan,
+  loginCountField,
   type SyncedField,
   serverFieldPositions,
   syncedFields,
-  useCountField,
 } from "../progress/synced-fields.ts";
-import type { ProgressSender } from "./progress-sender.ts";
+import type { LoggedInLearner } from "./logged-in-learner.ts";
 import {
   forgetSyncState,
   isOfNewAccount,
@@ -26,8 +26,6 @@ import {
 
 export type LearnerRecord = readonly string[];
 
-type NewlyLoggedIn = Pick<Learner, "storedTexts"> & ProgressSender;
-
 /** Commas inside a field are followed by a blank. */
 export function splitLearnerRecord(text: string): LearnerRecord {
   return text.split(/,(?! )/);
@@ -35,8 +33,8 @@ export function splitLearnerRecord(text: string): LearnerRecord {
 
 export const nameInRecord = (record: LearnerRecord) => record[serverFieldPositions.name] ?? "";
 /** Counts the learner's logins, including this one. */
-export const useCountInRecord = (record: LearnerRecord) =>
-  Number(record[useCountField.position] || Number.NaN) + 1;
+export const loginCountInRecord = (record: LearnerRecord) =>
+  Number(record[loginCountField.position] || Number.NaN) + 1;
 
 const practice = findSyncedField("extraScores")!;
 const slidesField = findSyncedField("slides")!;
@@ -77,34 +75,33 @@ export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRec
 
 export type LoginPlace = "home" | "lesson";
 
-export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord, place: LoginPlace): void {
+export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
   storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
   for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
     const complete = lengthening ? withAllLessons(value, lengthening) : value;
-    if (storeField(learner, record, field, complete) === "lacking")
-      learner.updateDatabase(field.name, complete);
+    if (storeField(learner, record, field, complete) === "lacking") learner.sendField(field.name, complete);
   }
   // A lesson page keeps the device's own resume positions. They become the merge base, so that only later
   // changes are sent.
   if (place === "lesson" && mergeBase(learner.storedTexts, resumeField) === null) {
-    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.onDevice(learner)!);
+    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.onDevice(learner.storedTexts)!);
   }
   if (place === "home") {
-    const marked = withVersionMark(practice.onDevice(learner) ?? "");
-    if (marked) learner.updateDatabase(practice.name, marked);
-    storeServerFields(learner.storedTexts, record);
+    const marked = withVersionMark(practice.onDevice(learner.storedTexts) ?? "");
+    if (marked) learner.sendField(practice.name, marked);
+    storeServerFields(learner, record);
     learner.storedTexts.remove(unsentKey);
   }
-  learner.storedTexts.set("numUseSTORE", record[useCountField.position] ?? "");
-  sendUseCount(learner, numberIn(record[useCountField.position]) + 1, place);
+  learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
+  sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, place);
 }
 
 /** Returns the record's value if the device has none, or was never in sync with the server. */
-function mergedValue(record: LearnerRecord, field: SyncedField, learner: NewlyLoggedIn): string {
+function mergedValue(record: LearnerRecord, field: SyncedField, learner: LoggedInLearner): string {
   const onServer = record[field.position] ?? "";
-  const onDevice = field.onDevice(learner);
+  const onDevice = field.onDevice(learner.storedTexts);
   // A device that was full may have unsent changes without a merge base.
   const isUnsent =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
@@ -125,57 +122,57 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
  * Returns whether the server lacks the value. If the device has "no room", it keeps the old value and sends
  * nothing.
  */
-function storeField(learner: NewlyLoggedIn, record: LearnerRecord, field: SyncedField, value: string) {
-  if (!field.store(learner, value)) return "no room";
+function storeField(learner: LoggedInLearner, record: LearnerRecord, field: SyncedField, value: string) {
+  if (!field.store(learner.storedTexts, value)) return "no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
   const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
   return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
 
-function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): void {
-  if (place === "home") learner.updateDatabase(useCountField.name, String(uses));
-  else learner.updateGroup(useCountField.name, String(uses));
+function sendLoginCount(learner: LoggedInLearner, uses: number, place: LoginPlace): void {
+  if (place === "home") learner.sendField(loginCountField.name, String(uses));
+  else learner.sendLoginCountFromLesson(uses);
 }
 
-function storeServerFields(storedTexts: StoredTexts, record: LearnerRecord): void {
-  storedTexts.set("nameSTORE", nameInRecord(record));
-  storedTexts.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
-  storeTeacherPlan(storedTexts, record[serverFieldPositions.teacherPlan] ?? "");
+function storeServerFields(learner: Learner, record: LearnerRecord): void {
+  learner.storedTexts.set("nameSTORE", nameInRecord(record));
+  learner.storedTexts.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
+  storeTeacherPlan(learner, record[serverFieldPositions.teacherPlan] ?? "");
 }
 
-function storeTeacherPlan(storedTexts: StoredTexts, plan: string): void {
+function storeTeacherPlan(learner: Learner, plan: string): void {
   const isPlan = isTeacherPlan(plan);
   // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
-  if (isPlan && plan !== storedTexts.get("teacherSTORE")) choosePlan({ storedTexts }, "teach");
-  storedTexts.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) currentPlanChoice({ storedTexts });
-  else forgetPlanChoice({ storedTexts });
+  if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePlan(learner, "teach");
+  learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
+  if (isPlan) currentPlanChoice(learner);
+  else forgetPlanChoice(learner);
 }
 
 const betweenSendsMs = 100;
 
 /** A list that the device lacks is only copied from the server, not sent back. */
 export function mergeRecordAfterOfflineUse(
-  learner: NewlyLoggedIn,
+  learner: LoggedInLearner,
   record: LearnerRecord,
   place: LoginPlace,
   use: "new use" | "same use" = "new use",
 ): void {
   learner.storedTexts.remove("wasOfflineSTORE");
   storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
-  storeServerFields(learner.storedTexts, record);
+  storeServerFields(learner, record);
   const uses = numberIn(learner.storedTexts.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
-  if (numberIn(record[useCountField.position]) <= uses) sendUseCount(learner, uses, place);
+  if (numberIn(record[loginCountField.position]) <= uses) sendLoginCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
-    const onDevice = field.onDevice(learner);
+    const onDevice = field.onDevice(learner.storedTexts);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);
     // Lists that are equal on both sides are sent, too: an older value may still be in flight, and would
     // arrive last.
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
-    if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
+    if (state === "lacking" || isDue) learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }
 }

@@ -11,7 +11,7 @@ test("a learner can be worked with before the credentials are there; what is sen
   beginSession(platform, ana);
   const learner = learnerWhileLoading(platform, () => expect.unreachable())!;
   learner.storedTexts.set("starSTOREblock", "3");
-  learner.updateDatabase("blockStars", "3");
+  learner.sendField("blockStars", "3");
   expect([platform.store.get("SPana@example.orgstarSTOREblock"), platform.requests.sent.length]).toEqual([
     "3",
     0,
@@ -28,7 +28,7 @@ test("without a session there is no learner; without credentials that turns out 
   let isMissing = false;
   learnerWhileLoading(platform, () => {
     isMissing = true;
-  })!.updateDatabase("blockStars", "3");
+  })!.sendField("blockStars", "3");
   await settled();
   expect([isMissing, platform.requests.sent.length]).toEqual([true, 0]);
 });

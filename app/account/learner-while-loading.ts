@@ -23,8 +23,8 @@ export function learnerWhileLoading(platform: Platform, onMissing: () => void): 
     userEmail,
     storeKeyPrefix,
     storedTexts,
-    updateDatabase(fieldToUpdate, infoToUpdate) {
-      void loadedLearner.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
+    sendField(fieldToUpdate, infoToUpdate) {
+      void loadedLearner.then((learner) => learner?.sendField(fieldToUpdate, infoToUpdate));
     },
   };
 }

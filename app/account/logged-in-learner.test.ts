@@ -11,7 +11,7 @@ test("what a merge had not sent yet when its page was left goes out with the nex
   beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
   const learner = learnerInSession(home)!;
   learner.storedTexts.set("starSTOREblock", "4:0");
-  learner.updateLater(1000, "blockStars", "4:0");
+  learner.sendFieldLater(1000, "blockStars", "4:0");
   home.scope.end();
 
   const { store, session, credentials } = home;

@@ -25,19 +25,21 @@ const retryAfterMs = 1000;
 
 function retryUnconfirmedSends(
   { scope, device, lifeCycle }: Platform,
-  { storedTexts, updateDatabase }: Learner,
+  { storedTexts, sendField }: Learner,
 ): void {
   const repeat = () => {
     for (const { name, onDevice } of unconfirmedFields(storedTexts)) {
-      const value = onDevice({ storedTexts });
-      if (value !== null) updateDatabase(name, value);
+      const value = onDevice(storedTexts);
+      if (value !== null) sendField(name, value);
     }
   };
   scope.after("repeat sends", retryAfterMs, () => device.isOnline() && repeat());
   scope.onEnd(lifeCycle.on("online", repeat));
 }
 
-export function learnerInSession(platform: Platform): (Learner & ProgressSender) | null {
+export type LoggedInLearner = Learner & ProgressSender;
+
+export function learnerInSession(platform: Platform): LoggedInLearner | null {
   const account = accountInSession(platform);
   if (!account) return null;
   if (isLoggedOutElsewhere(platform, account.userEmail)) {

@@ -8,9 +8,9 @@ import {
   forgetFormerLearner,
   type LearnerRecord,
   type LoginPlace,
+  loginCountInRecord,
   mergeRecordAfterOfflineUse,
   nameInRecord,
-  useCountInRecord,
 } from "./learner-record.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
 import { createLogin, type Login } from "./login.ts";
@@ -56,7 +56,7 @@ export function createLoginFlow(
     moveUnsentProgress(platform, learner, record);
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
-    const visitor = { name: nameInRecord(record), useCount: useCountInRecord(record) };
+    const visitor = { name: nameInRecord(record), loginCount: loginCountInRecord(record) };
     const prompts = createAfterLoginPrompts(platform, learner, visitor, (homeDelay) =>
       finish(learner, homeDelay),
     );

@@ -42,8 +42,8 @@ function sender(attempts = 3) {
 }
 
 test("a field goes out as one form, without empty entries", () => {
-  const { updateDatabase, sent } = sender();
-  updateDatabase("blockScores", ":1::2:");
+  const { sendField, sent } = sender();
+  sendField("blockScores", ":1::2:");
   expect(sent[0]).toMatchObject({
     address: "/php/update.php",
     fields: {
@@ -54,9 +54,9 @@ test("a field goes out as one form, without empty entries", () => {
       lessonLang: "Spanish",
     },
   });
-  for (const value of [":::", "5"]) updateDatabase("goals", value);
-  updateDatabase("cards", "");
-  updateDatabase("pronun", "1:1::::1");
+  for (const value of [":::", "5"]) sendField("goals", value);
+  sendField("cards", "");
+  sendField("pronun", "1:1::::1");
   expect(sent.slice(1).map(({ fields }) => fields.infoToUpdate)).toEqual(["0:0:0:0", "5", "", "1:1::::1"]);
 });
 
@@ -75,7 +75,7 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
 ])("%s", async (_, attempts, reply, sends, offlineSteps) => {
   const home = sender(attempts);
   home.requests.respond = () => reply;
-  home.updateDatabase("goals", "1May2027:0:0:0:0:0:1");
+  home.sendField("goals", "1May2027:0:0:0:0:0:1");
   await home.wait(2999);
   expect(home.sent).toHaveLength(1);
   for (let step = 0; step < 20; step++) await home.wait(1000);
@@ -85,8 +85,8 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
 
 test("a silent line holds one request for each field, and none for long", async () => {
   const lesson = sender(2);
-  for (const value of ["1", "2", "3"]) lesson.updateDatabase("vocabStars", value);
-  lesson.updateDatabase("places", "block1");
+  for (const value of ["1", "2", "3"]) lesson.sendField("vocabStars", value);
+  lesson.sendField("places", "block1");
   const aborted = () => lesson.sent.map(({ aborted }) => aborted);
   expect(aborted()).toEqual([true, true, false, false]);
   await lesson.wait(11_000);
@@ -97,10 +97,10 @@ test("a silent line holds one request for each field, and none for long", async 
 
 test("a newer value takes the place of an older one that waits to be sent again", async () => {
   const lesson = sender();
-  lesson.updateDatabase("userUse", "7");
+  lesson.sendField("userUse", "7");
   lesson.sent[0]!.answer(lost);
   await lesson.wait(1000);
-  lesson.updateLater(4000, "userUse", "8");
+  lesson.sendFieldLater(4000, "userUse", "8");
   await lesson.wait(3999);
   expect(lesson.values()).toEqual(["7"]);
   await lesson.wait(10_000);
@@ -109,7 +109,7 @@ test("a newer value takes the place of an older one that waits to be sent again"
 
 test("a send that waited brings what another window has changed meanwhile", async () => {
   const lesson = sender();
-  lesson.updateLater(1000, "vocabStars", "1:0");
+  lesson.sendFieldLater(1000, "vocabStars", "1:0");
   lesson.storedTexts.set("starSTOREvocab", "1:2");
   await lesson.wait(1000);
   lesson.sent[0]!.answer(lost);
@@ -117,7 +117,7 @@ test("a send that waited brings what another window has changed meanwhile", asyn
   lesson.storedTexts.set("starSTOREvocab", "1:3");
   await lesson.wait(3000);
   expect(lesson.values()).toEqual(["1:2", "1:3"]);
-  lesson.updateLater(1000, "cards", "1|1|a");
+  lesson.sendFieldLater(1000, "cards", "1|1|a");
   lesson.storedTexts.set("cardsSTORE", "");
   await lesson.wait(1000);
   expect(lesson.values().at(-1)).toBe("");
@@ -126,10 +126,10 @@ test("a send that waited brings what another window has changed meanwhile", asyn
 test("a list goes out with what it had in common with the server, and each change with its send", async () => {
   const lesson = sender();
   const common = () => [lesson.sentInCommon(), lesson.inCommon("vocabStars")];
-  lesson.updateDatabase("vocabStars", "0:3");
-  lesson.updateDatabase("vocabStars", "1:3");
+  lesson.sendField("vocabStars", "0:3");
+  lesson.sendField("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
-  lesson.updateDatabase("vocabStars", "0:3");
+  lesson.sendField("vocabStars", "0:3");
   expect(common()).toEqual(["0~3:3~1", "0~3:3~1"]);
   lesson.sent[2]!.answer("true");
   await lesson.wait(0);
@@ -140,13 +140,13 @@ test("a list goes out with what it had in common with the server, and each chang
 
 test("a device that has forgotten its last sends repeats no number", async () => {
   const lesson = sender();
-  lesson.updateDatabase("vocabStars", "1");
+  lesson.sendField("vocabStars", "1");
   const onDisk = lesson.storedTexts.get("turnSTORE")!;
-  for (const stars of ["2", "3", "4"]) lesson.updateDatabase("vocabStars", stars);
+  for (const stars of ["2", "3", "4"]) lesson.sendField("vocabStars", stars);
   // After a crash, the store may have an older state.
   lesson.storedTexts.set("turnSTORE", onDisk);
   await lesson.wait(2000);
-  lesson.updateDatabase("vocabStars", "0");
+  lesson.sendField("vocabStars", "0");
   expect(lesson.turns().map(([, number]) => Number(number))).toEqual([1, 2, 3, 4, 2001]);
 });
 
@@ -154,14 +154,14 @@ test("after a pause a device has a new name, so that it and its copy can't be ta
   const lesson = sender();
   const pauseMs = 20 * 60 * 1000;
   const earlier = () => lesson.sent.at(-1)!.fields.earlierTurns;
-  lesson.updateDatabase("vocabStars", "1");
+  lesson.sendField("vocabStars", "1");
   const { turn } = lesson.sent[0]!.fields;
   await lesson.wait(pauseMs);
-  lesson.updateDatabase("vocabStars", "2");
+  lesson.sendField("vocabStars", "2");
   expect(earlier()).toBe(turn);
   lesson.sent[1]!.answer("true");
   await lesson.wait(pauseMs);
-  lesson.updateDatabase("vocabStars", "3");
+  lesson.sendField("vocabStars", "3");
   expect(earlier()).toBe("");
   expect(new Set(lesson.turns().map(([device]) => device)).size).toBe(3);
 });
@@ -170,22 +170,22 @@ test("a value that both sides have is not sent again, unless another one is on i
   const lesson = sender();
   const [first, second] = ["on:fastFirst:4:both", "off:fastFirst:4:both"];
   for (const value of [first, second, first]) {
-    lesson.updateDatabase("vocabOptions", value);
-    lesson.updateDatabase("vocabOptions", value);
+    lesson.sendField("vocabOptions", value);
+    lesson.sendField("vocabOptions", value);
     lesson.sent.at(-1)!.answer("true");
     await lesson.wait(0);
-    lesson.updateDatabase("vocabOptions", value);
+    lesson.sendField("vocabOptions", value);
   }
   expect(lesson.values()).toEqual([first, first, second, second, first, first]);
-  lesson.updateDatabase("vocabOptions", second);
-  lesson.updateDatabase("vocabOptions", first);
+  lesson.sendField("vocabOptions", second);
+  lesson.sendField("vocabOptions", first);
   expect(lesson.values().slice(6)).toEqual([second, first]);
 });
 
 test("a device whose name another one uses too takes a new one, and sends what it has", async () => {
   const lesson = sender();
   lesson.storedTexts.set("cardsSTORE", "1|1|a:2|2|b");
-  lesson.updateDatabase("cards", "1|1|a");
+  lesson.sendField("cards", "1|1|a");
   lesson.sent[0]!.answer("late");
   await lesson.wait(0);
   expect(lesson.values()).toEqual(["1|1|a", "1|1|a:2|2|b"]);
@@ -195,7 +195,7 @@ test("a device whose name another one uses too takes a new one, and sends what i
 
 test("what a screen keeps to the device is not sent", () => {
   const lesson = sender();
-  lesson.updateDatabase("blockStars", "1:2");
-  lesson.updateDatabase("userUse", "7");
+  lesson.sendField("blockStars", "1:2");
+  lesson.sendField("userUse", "7");
   expect(lesson.values()).toEqual(["7"]);
 });

@@ -7,7 +7,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import type { RequestFieldName } from "../progress/learner-record-fields.ts";
-import { findSyncedField } from "../progress/synced-fields.ts";
+import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { renameDevice } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
@@ -15,11 +15,10 @@ import type { Account } from "./session.ts";
 import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
 export interface ProgressSender {
-  updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
+  sendField(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
   /** A newer value replaces one that is still waiting. */
-  updateLater(delayMs: number, fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
-  /** Sends the use count after a login on a lesson page. */
-  updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
+  sendFieldLater(delayMs: number, fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
+  sendLoginCountFromLesson(count: number): void;
 }
 
 interface SendingRules {
@@ -69,7 +68,7 @@ export function createProgressSender(
 
   /** Another window may have changed the value while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
-    const onDevice = findSyncedField(fieldToUpdate)?.onDevice({ storedTexts }) ?? null;
+    const onDevice = findSyncedField(fieldToUpdate)?.onDevice(storedTexts) ?? null;
     // An empty list is sent, too: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
@@ -96,7 +95,7 @@ export function createProgressSender(
     else if (reply.kind === "unsendable") rules.onOffline();
   };
 
-  const updateLater = (delayMs: number, fieldToUpdate: string, infoToUpdate: string) => {
+  const sendFieldLater = (delayMs: number, fieldToUpdate: string, infoToUpdate: string) => {
     if (rules.isNeverSent(fieldToUpdate)) return;
     const value = fillEntries(fieldToUpdate, infoToUpdate);
     const update = Symbol();
@@ -113,12 +112,12 @@ export function createProgressSender(
   };
 
   return {
-    updateLater,
-    updateDatabase: (fieldToUpdate, infoToUpdate) => updateLater(0, fieldToUpdate, infoToUpdate),
-    async updateGroup(fieldToUpdate, infoToUpdate) {
-      if (rules.isNeverSent(fieldToUpdate)) return;
-      const reply = await requests.post(endpointAddress("updateGroup"), formFor(fieldToUpdate, infoToUpdate))
-        .reply;
+    sendFieldLater,
+    sendField: (fieldToUpdate, infoToUpdate) => sendFieldLater(0, fieldToUpdate, infoToUpdate),
+    async sendLoginCountFromLesson(count) {
+      const { name } = loginCountField;
+      if (rules.isNeverSent(name)) return;
+      const reply = await requests.post(endpointAddress("updateGroup"), formFor(name, String(count))).reply;
       if (reply.kind === "unsendable") rules.onOffline();
     },
   };

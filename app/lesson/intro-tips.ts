@@ -70,7 +70,7 @@ export class IntroTips {
     const seen = seenTipSlides.format(this.seenHere)!;
     learner.storedTexts.set(seenTipSlides.key, seen);
     if (this.showNext()) return;
-    learner.updateDatabase(seenTipSlides.field, seen);
+    learner.sendField(seenTipSlides.field, seen);
     onEnd();
   }
 }

@@ -45,7 +45,7 @@ export class LessonSettings {
     const { module } = this.player;
     storeOptions(this.learner, module, changes);
     const stored = readModuleOptions(this.learner, module);
-    this.learner.updateDatabase(`${module}Options`, formatOptions({ ...stored, ...changes }));
+    this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 
   /** Starts or stops the music. Music is one setting for all modules, so it is stored for all. */

@@ -1,5 +1,6 @@
+import type { Learner } from "./learner.ts";
 import { type MergeLists, mergeByPosition } from "./list-merge.ts";
-import { changeAndSend, entriesOf, type ProgressSender, type SyncedList } from "./stored-list.ts";
+import { changeAndSend, entriesOf, type SyncedList } from "./stored-list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
@@ -102,7 +103,7 @@ export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly Goa
   return [...days, { key, met: goalsWhere(() => false), courseUsed: true }];
 }
 
-export function recordDayOfUse(learner: ProgressSender, now: number): void {
+export function recordDayOfUse(learner: Learner, now: number): void {
   changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, new Date(now)));
 }
 

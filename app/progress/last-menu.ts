@@ -22,7 +22,6 @@ export type MenuName = (typeof menuNames)[number];
 export type LastMenu = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
-type LearnerStore = Pick<Learner, "storedTexts">;
 
 /** Null if the learner has opened no menu since the login. */
 export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
@@ -32,10 +31,10 @@ export function setLastMenu({ session }: Session, menu: LastMenu): void {
 }
 
 /** The menu that led to the page that the next login offers to reopen. */
-export const menuOfSavedPage = ({ storedTexts }: LearnerStore): LastMenu | null =>
+export const menuOfSavedPage = ({ storedTexts }: Learner): LastMenu | null =>
   parseMenuName(storedTexts.get("savedMenu"));
 
-export function saveMenuOfSavedPage(platform: Session, { storedTexts }: LearnerStore): void {
+export function saveMenuOfSavedPage(platform: Session, { storedTexts }: Learner): void {
   storedTexts.set("savedMenu", lastMenu(platform) ?? "home");
 }
 

@@ -7,7 +7,7 @@ export interface Learner {
   /** The learner's part of the device's store. Its keys don't include `storeKeyPrefix`. */
   readonly storedTexts: StoredTexts;
   /** Sends a field to the account server. Store the value on the device first. */
-  updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
+  sendField(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
 }
 
 export type StoredTexts = Omit<TextStore, "clear">;
@@ -32,6 +32,6 @@ export function fakeLearner(store: TextStore = memoryStore()) {
     storeKeyPrefix,
     storedTexts: storeWithPrefix(storeKeyPrefix, store),
     sent,
-    updateDatabase: (field: string, value: string) => void sent.push([field, value]),
+    sendField: (field: string, value: string) => void sent.push([field, value]),
   } satisfies Learner & { sent: [string, string][] };
 }

@@ -4,17 +4,11 @@ import { isAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
+import type { Learner } from "./learner.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
 import { unfinishedLessons } from "./resume-positions.ts";
 import { scores, takenLessons, withLessonTaken } from "./scores.ts";
-import {
-  changeAndSend,
-  entriesOf,
-  type ProgressSender,
-  readStored,
-  type SyncedList,
-  withItem,
-} from "./stored-list.ts";
+import { changeAndSend, entriesOf, readStored, type SyncedList, withItem } from "./stored-list.ts";
 
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
@@ -62,11 +56,7 @@ export interface ProgressOnPath {
 }
 
 /** If no position is stored, it is derived from the lessons taken. */
-export function progressOnPath(
-  learner: Pick<ProgressSender, "storedTexts">,
-  path: Path,
-  stops: readonly LessonKey[],
-): ProgressOnPath {
+export function progressOnPath(learner: Learner, path: Path, stops: readonly LessonKey[]): ProgressOnPath {
   const taken = takenLessons(learner);
   const begun = new Set([...taken, ...unfinishedLessons(learner)]);
   const kept = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
@@ -79,7 +69,7 @@ export function progressOnPath(
 }
 
 function movePosition(
-  learner: ProgressSender,
+  learner: Learner,
   path: Path | undefined,
   next: (stops: readonly LessonKey[], walked: ProgressOnPath) => LessonKey | undefined,
 ): void {
@@ -90,11 +80,7 @@ function movePosition(
   if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
-export function recordTaken(
-  learner: ProgressSender,
-  { module, lesson }: LessonPlace,
-  path: Path | undefined,
-): void {
+export function recordTaken(learner: Learner, { module, lesson }: LessonPlace, path: Path | undefined): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
   movePosition(learner, path, (stops, { begun, position }) => positionAfter(stops, begun, position, key));
@@ -103,7 +89,7 @@ export function recordTaken(
 
 /** A lesson that the learner skips becomes their position, so that home doesn't offer it again. */
 export function recordSkipped(
-  learner: ProgressSender,
+  learner: Learner,
   { module, lesson }: LessonPlace,
   path: Path | undefined,
 ): void {

@@ -1,9 +1,10 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import type { Learner } from "./learner.ts";
 import { recordTaken } from "./learning-path-position.ts";
-import { entriesOf, type ProgressSender } from "./stored-list.ts";
+import { entriesOf } from "./stored-list.ts";
 
 /** Records lessons as taken that earlier versions of the app stored only on the device. */
-export function migratePassedLessons(learner: ProgressSender): void {
+export function migratePassedLessons(learner: Learner): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.storedTexts.get(key) ?? "", "|")) {
       const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];

@@ -7,10 +7,8 @@ import { isTeacherPlan } from "./synced-fields.ts";
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
-type LearnerStore = Pick<Learner, "storedTexts">;
-
 /** A teacher's plan is chosen automatically, unless the learner has decided against it. */
-export function currentPlanChoice({ storedTexts }: LearnerStore): PlanChoice {
+export function currentPlanChoice({ storedTexts }: Learner): PlanChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
   if (isTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
     storedTexts.set("filterSTORE2", "teach");
@@ -19,10 +17,10 @@ export function currentPlanChoice({ storedTexts }: LearnerStore): PlanChoice {
   return choice === "teach" || choice === "tavlo" ? choice : "0";
 }
 
-export function choosePlan({ storedTexts }: LearnerStore, choice: PlanChoice): void {
+export function choosePlan({ storedTexts }: Learner, choice: PlanChoice): void {
   if (choice === "teach") storedTexts.remove("tOverwrite");
   else storedTexts.set("tOverwrite", "true");
   storedTexts.set("filterSTORE2", choice);
 }
 
-export const forgetPlanChoice = ({ storedTexts }: LearnerStore): void => storedTexts.remove("filterSTORE2");
+export const forgetPlanChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");

@@ -2,9 +2,9 @@
 // "on:fastFirst:4:both".
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import type { Learner } from "./learner.ts";
+import type { Learner, StoredTexts } from "./learner.ts";
 import { playbackModes } from "./recording-order.ts";
-import { type ProgressSender, setOrRemove } from "./stored-list.ts";
+import { setOrRemove } from "./stored-list.ts";
 
 export const optionValues = {
   music: ["on", "off"],
@@ -19,10 +19,8 @@ export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][
 const optionNames = Object.keys(optionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
-type LearnerStore = Pick<Learner, "storedTexts">;
-
 /** Replaces missing and unknown values by defaults. */
-export function readModuleOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
+export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const kept = learner.storedTexts.get(keyOf(name, module));
     return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];
@@ -30,11 +28,7 @@ export function readModuleOptions(learner: LearnerStore, module: ModuleKey): Mod
   return Object.fromEntries(chosen);
 }
 
-export function storeOptions(
-  learner: LearnerStore,
-  module: ModuleKey,
-  changes: Partial<ModuleOptions>,
-): void {
+export function storeOptions(learner: Learner, module: ModuleKey, changes: Partial<ModuleOptions>): void {
   for (const name of optionNames) {
     const value = changes[name];
     if (value) learner.storedTexts.set(keyOf(name, module), value);
@@ -42,11 +36,11 @@ export function storeOptions(
 }
 
 /** Music is the same in the whole course, so the option is stored for every module. */
-export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
+export function switchMusic(learner: Learner, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys)
-    learner.updateDatabase(`${module}Options`, storedOptionsText(learner, module));
+    learner.sendField(`${module}Options`, storedOptionsText(learner.storedTexts, module));
 }
 
 export function formatOptions(options: ModuleOptions): string {
@@ -58,18 +52,18 @@ export function formatOptions(options: ModuleOptions): string {
  * `unset`.
  */
 export function storedOptionsText(
-  learner: LearnerStore,
+  storedTexts: StoredTexts,
   module: ModuleKey,
   unset: "null" | "" = "null",
 ): string {
-  return optionNames.map((name) => learner.storedTexts.get(keyOf(name, module)) ?? unset).join(":");
+  return optionNames.map((name) => storedTexts.get(keyOf(name, module)) ?? unset).join(":");
 }
 
 /** Removes options that the server doesn't have, so that their defaults apply. */
-export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
+export function storeOptionsText(storedTexts: StoredTexts, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames
-    .map((name, index) => setOrRemove(learner, keyOf(name, module), parts[index] || null))
+    .map((name, index) => setOrRemove(storedTexts, keyOf(name, module), parts[index] || null))
     .every(Boolean);
 }
 

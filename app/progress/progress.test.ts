@@ -193,7 +193,7 @@ test("day keys name one day and read back", () => {
 
 test("options never set have their defaults, and travel as unset", () => {
   const learner = fakeLearner();
-  storeOptionsText(learner, "verb", "null:slowFirst::0");
+  storeOptionsText(learner.storedTexts, "verb", "null:slowFirst::0");
   expect(readModuleOptions(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
@@ -201,7 +201,7 @@ test("options never set have their defaults, and travel as unset", () => {
     text: "both",
   });
   switchMusic(learner, "off");
-  expect(storedOptionsText(learner, "verb")).toBe("off:slowFirst:null:0");
+  expect(storedOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:0");
   expect(readModuleOptions(learner, "block").music).toBe("off");
 });
 
@@ -210,8 +210,8 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");
-    storeResumePositions(learner, record);
-    expect(formatResumePositions(learner)).toBe(record);
+    storeResumePositions(learner.storedTexts, record);
+    expect(formatResumePositions(learner.storedTexts)).toBe(record);
   },
 );
 

@@ -1,10 +1,8 @@
 import { type ModuleKey, moduleOfLetter, modules } from "../../course/modules.ts";
 import { checkedStoredAddress } from "../screen-addresses.ts";
-import type { Learner } from "./learner.ts";
+import type { Learner, StoredTexts } from "./learner.ts";
 import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem } from "./stored-list.ts";
-
-type LearnerStore = Pick<Learner, "storedTexts">;
 
 interface ResumePosition {
   module: ModuleKey;
@@ -37,7 +35,7 @@ export function resumeItem(
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
 }
 
-export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
+export function unfinishedLessons(learner: Learner): ReadonlySet<string> {
   return new Set(readStored(learner, resumePositions).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
@@ -73,14 +71,14 @@ export function withMenuScrolled(fractions: readonly number[], menu: number, fra
 }
 
 /** Returns the page that the next login offers to reopen. */
-export function savedPageAddress(learner: LearnerStore): string | null {
+export function savedPageAddress(learner: Learner): string | null {
   return checkedStoredAddress(learner.storedTexts.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
 /** Returns the text that the server stores: lessons left half-way, scroll positions, last page. */
-export function formatResumePositions({ storedTexts }: LearnerStore): string {
+export function formatResumePositions(storedTexts: StoredTexts): string {
   return [
     storedTexts.get("leftOff") ?? "0",
     storedTexts.get("scrollPercent") ?? neverScrolled,
@@ -94,13 +92,13 @@ function parseResumeText(text: string) {
   return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
 }
 
-export function storeResumePositions(learner: LearnerStore, text: string): boolean {
+export function storeResumePositions(storedTexts: StoredTexts, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
   return [
-    setOrRemove(learner, "saved", screen.includes("/") ? screen : null),
-    setOrRemove(learner, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
-    setOrRemove(learner, "leftOff", lessons.join(":") || null),
+    setOrRemove(storedTexts, "saved", screen.includes("/") ? screen : null),
+    setOrRemove(storedTexts, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
+    setOrRemove(storedTexts, "leftOff", lessons.join(":") || null),
   ].every(Boolean);
 }
 

@@ -54,7 +54,7 @@ export function withLessonTaken(lessons: readonly LessonScores[], lesson: number
     : withItem(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
 }
 
-export function takenLessons(learner: Pick<Learner, "storedTexts">): ReadonlySet<string> {
+export function takenLessons(learner: Learner): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
     readStored(learner, scores(module)).flatMap((best, index) =>
       isTaken(best) ? `${module}${index + 1}` : [],

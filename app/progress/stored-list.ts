@@ -5,7 +5,7 @@
 //
 // Each change reads the list again, because another window may have changed it.
 
-import type { Learner } from "./learner.ts";
+import type { Learner, StoredTexts } from "./learner.ts";
 import type { FieldName, RequestFieldName } from "./learner-record-fields.ts";
 
 export interface StoredList<Value> {
@@ -20,16 +20,13 @@ export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
 
-type LearnerStore = Pick<Learner, "storedTexts">;
-export type ProgressSender = Pick<Learner, "storedTexts" | "updateDatabase">;
-
-export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>): Value {
+export function readStored<Value>(learner: Learner, list: StoredList<Value>): Value {
   return list.parse(learner.storedTexts.get(list.key) ?? "");
 }
 
 /** Writes nothing if `change` returns its argument. */
 export function changeStored<Value>(
-  learner: LearnerStore,
+  learner: Learner,
   list: StoredList<Value>,
   change: (value: Value) => Value,
 ): Value {
@@ -40,7 +37,7 @@ export function changeStored<Value>(
 
 /** Sends nothing if the device has no room to store the list. */
 export function changeAndSend<Value>(
-  learner: ProgressSender,
+  learner: Learner,
   list: SyncedList<Value, RequestFieldName>,
   change: (value: Value) => Value,
 ): Value {
@@ -51,15 +48,15 @@ export function changeAndSend<Value>(
   return after;
 }
 
-function sendStored<Value>(learner: ProgressSender, list: SyncedList<Value, RequestFieldName>): void {
-  learner.updateDatabase(list.field, learner.storedTexts.get(list.key) ?? "");
+function sendStored<Value>(learner: Learner, list: SyncedList<Value, RequestFieldName>): void {
+  learner.sendField(list.field, learner.storedTexts.get(list.key) ?? "");
 }
 
-function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Value): boolean {
-  return setOrRemove(learner, list.key, list.format(value));
+function store<Value>(learner: Learner, list: StoredList<Value>, value: Value): boolean {
+  return setOrRemove(learner.storedTexts, list.key, list.format(value));
 }
 
-export function setOrRemove({ storedTexts }: LearnerStore, key: string, text: string | null): boolean {
+export function setOrRemove(storedTexts: StoredTexts, key: string, text: string | null): boolean {
   if (text !== null) return storedTexts.set(key, text);
   storedTexts.remove(key);
   return true;

@@ -5,7 +5,7 @@ import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { cards, mergeCards } from "./flash-cards.ts";
 import { goalCalendar, mergeDays } from "./goal-calendar.ts";
 import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
-import type { Learner } from "./learner.ts";
+import type { StoredTexts } from "./learner.ts";
 import { type FieldName, learnerRecordFields } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
 import {
@@ -32,8 +32,6 @@ export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
-type LearnerStore = Pick<Learner, "storedTexts">;
-
 export interface AccountField {
   name: FieldName;
   /** The field's index in the learner's record. */
@@ -43,8 +41,8 @@ export interface AccountField {
 }
 
 export interface SyncedField extends AccountField {
-  onDevice(learner: LearnerStore): string | null;
-  store(learner: LearnerStore, value: string): boolean;
+  onDevice(storedTexts: StoredTexts): string | null;
+  store(storedTexts: StoredTexts, value: string): boolean;
   mergeLists: MergeLists;
   /** Chooses between two entries if it is unknown which of them was changed. */
   mergeEntry: MergeEntry;
@@ -57,7 +55,11 @@ export interface SyncedField extends AccountField {
   isAlwaysMerged?: true;
 }
 
-export const useCountField: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
+export const loginCountField: AccountField = {
+  name: "userUse",
+  position: positionOf("userUse"),
+  initial: "0",
+};
 
 export const serverFieldPositions = {
   database: positionOf("database"),
@@ -105,8 +107,8 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       name,
       position: positionOf(name),
       initial: "on:fastFirst:4:both",
-      onDevice: (learner) => storedOptionsText(learner, module, ""),
-      store: (learner, value) => storeOptionsText(learner, module, value),
+      onDevice: (storedTexts) => storedOptionsText(storedTexts, module, ""),
+      store: (storedTexts, value) => storeOptionsText(storedTexts, module, value),
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },
@@ -129,8 +131,8 @@ function listField<Value>(
     name: field,
     position: positionOf(field),
     initial,
-    onDevice: ({ storedTexts }) => storedTexts.get(key),
-    store: ({ storedTexts }, value) => storedTexts.set(key, value),
+    onDevice: (storedTexts) => storedTexts.get(key),
+    store: (storedTexts, value) => storedTexts.set(key, value),
     mergeLists,
     mergeEntry,
   };

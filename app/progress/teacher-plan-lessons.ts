@@ -1,13 +1,14 @@
+import type { Learner } from "./learner.ts";
 import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
 import { teachersPath } from "./learning-paths.ts";
 import { takenLessons } from "./scores.ts";
-import { changeAndSend, changeStored, type ProgressSender, readStored, withItem } from "./stored-list.ts";
+import { changeAndSend, changeStored, readStored, withItem } from "./stored-list.ts";
 
 /**
  * Stores the lessons of a teacher's plan. New ones before the learner's position would count as skipped, so
  * the position is reset then.
  */
-export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
+export function storePlanLessons(learner: Learner, lessons: readonly string[]): void {
   const entry = pathsWithPosition.indexOf(teachersPath);
   const place = readStored(learner, pathPositions)[entry] ?? "";
   const before = readStored(learner, teachersPath);

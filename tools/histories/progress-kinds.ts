@@ -125,7 +125,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
       changeStored(learner, resumePositions, (left) => withResumePosition(left, position, 4));
-      learner.updateDatabase("leftoff", formatResumePositions(learner));
+      learner.sendField("leftoff", formatResumePositions(learner.storedTexts));
     },
   },
   kind(

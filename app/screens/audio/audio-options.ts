@@ -36,7 +36,7 @@ const defaults: AudioOptions = {
   whenDone: "Play again",
 };
 
-export function readAudioOptions({ storedTexts }: Pick<Learner, "storedTexts">): AudioOptions {
+export function readAudioOptions({ storedTexts }: Learner): AudioOptions {
   const chosen = optionNames.map((name) => {
     const text = storedTexts.get(name);
     return [name, optionValues[name].find((value) => value === text) ?? defaults[name]];

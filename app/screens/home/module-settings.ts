@@ -38,6 +38,6 @@ export class ModuleSettings {
     if (name === "music") this.music.set(value === "on");
     // The account stores a module's settings as a single text.
     for (const key of changed)
-      this.learner.updateDatabase(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
+      this.learner.sendField(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
   };
 }

@@ -23,7 +23,7 @@ export interface PathProgress {
  * was skipped before.
  */
 export function pathProgress(
-  learner: Pick<Learner, "storedTexts">,
+  learner: Learner,
   path: typeof recommendedPath,
   { scores }: Pick<ScoresAndStars, "scores">,
   isIncluded = isAvailable,

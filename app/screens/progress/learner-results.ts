@@ -25,7 +25,7 @@ export interface LearnerResults {
 /** Read once, when the progress screen opens. */
 export type StoredResults = Omit<LearnerResults, "days">;
 
-export function readStoredResults(learner: Pick<Learner, "storedTexts">): StoredResults {
+export function readStoredResults(learner: Learner): StoredResults {
   return {
     extra: readStored(learner, practiceScores),
     scores: readStored(learner, storedScoreTotals),
