@@ -3,7 +3,7 @@ import { multipleChoiceScoreSlotsOf } from "../../course/modules.ts";
 import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { optionValues } from "../progress/presentation-options.ts";
+import { optionValues, switchMusic } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player-definition.ts";
@@ -442,6 +442,22 @@ test("every start of the music sends the options of all modules, in their order"
     ["convoOptions", "off:null:null:null"],
     ["verbOptions", "off:null:null:null"],
   ]);
+});
+
+test("a lesson starts with the music setting that another window has stored meanwhile", () => {
+  const { page, platform, learner } = openLesson();
+  switchMusic(learner, "off");
+  page.startLesson();
+  expect(platform.sound.music.playing).toBe(false);
+  expect(["musicSTOREblock", "musicSTOREverb"].map(learner.storedTexts.get)).toEqual(["off", "off"]);
+});
+
+test("music switched off stays off on a full device", () => {
+  const { page, platform } = openLesson();
+  platform.store.set = () => false;
+  page.setOption("music", "off");
+  page.startLesson();
+  expect(platform.sound.music.playing).toBe(false);
 });
 
 test("a changed option is sent with those that another window has changed meanwhile", () => {

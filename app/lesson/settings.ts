@@ -20,6 +20,8 @@ export class LessonSettings {
   readonly isProgressShown = signal(true);
   readonly knowledge = signal(0);
   private readonly music: BackgroundMusic;
+  /** The stored music setting as this page last knew it. If it has changed since, another window changed it. */
+  private lastStoredMusic: ModuleOptions["music"];
 
   constructor(
     private readonly platform: Platform,
@@ -28,6 +30,7 @@ export class LessonSettings {
   ) {
     this.music = new BackgroundMusic(platform);
     this.options.value = readModuleOptions(learner, player.module);
+    this.lastStoredMusic = this.options.value.music;
     this.isProgressShown.value = learner.storedTexts.get("progTimer") !== "off";
     this.knowledge.value = starsOf(readStored(learner, stars(player.module)), player.lessonNumber);
   }
@@ -35,7 +38,7 @@ export class LessonSettings {
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
-      this.playMusic();
+      this.startOrStopMusic();
       // Unmutes the music, so that the learner hears the change. The open settings panel has muted it.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
@@ -48,11 +51,22 @@ export class LessonSettings {
     this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 
-  /** Starts or stops the music. Music is one setting for all modules, so it is stored for all. */
+  /** Plays the music if it is switched on, here or meanwhile in another window. */
   playMusic(tune?: "lesson" | "exercises"): void {
+    const music = this.storedMusic;
+    if (music !== this.lastStoredMusic) this.options.value = { ...this.options.value, music };
+    this.startOrStopMusic(tune);
+  }
+
+  private startOrStopMusic(tune?: "lesson" | "exercises"): void {
     const { music } = this.options.value;
     switchMusic(this.learner, music);
+    this.lastStoredMusic = this.storedMusic;
     this.music.start(music === "on", tune);
+  }
+
+  private get storedMusic() {
+    return readModuleOptions(this.learner, this.player.module).music;
   }
 
   muteMusic(muted: boolean): void {
