@@ -1,4 +1,4 @@
-import { plainSentencesIn, sentenceLength } from "../app/exercise/plain-sentence.ts";
+import { plainSentencesIn, sentenceLengthCategory } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import {
   type CourseWideFile,
@@ -145,7 +145,7 @@ function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
 type LessonItems = [number: number, items: readonly Item[]];
 
 function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPerLesson?: number) {
-  const fits = ({ foreign }: PlainSentence) => !length || sentenceLength(foreign) === length;
+  const fits = ({ foreign }: PlainSentence) => !length || sentenceLengthCategory(foreign) === length;
   return Object.fromEntries(
     lessons
       .map(

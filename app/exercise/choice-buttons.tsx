@@ -8,14 +8,14 @@ interface ChoiceButtonsProps<Choice> {
   lang: string;
   /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
   hiddenChoices?: readonly Choice[];
-  /** Prefixes of the element ids, which end in a number from 1, and a class for each button. */
-  names?: { button: string; text: string; class: string };
+  /** `{ button: "choice", ... }` gives the buttons the ids "choice1", "choice2" and so on. */
+  idsAndClass?: { button: string; text: string; class: string };
 }
 
 export const answerMarkIcons = { right: "check", wrong: "close" } as const;
 
 /** Tells screen readers that a choice was wrong. */
-export const WrongChoiceNote = () => (
+export const ScreenReaderWrongMark = () => (
   <span class="unseen" lang="en">
     {" "}
     (wrong)
@@ -27,7 +27,7 @@ export function ChoiceButtons<Choice>({
   labelOf,
   lang,
   hiddenChoices = [],
-  names,
+  idsAndClass,
 }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
     if (answer.rightChoice.value === choice) return "right";
@@ -40,14 +40,14 @@ export function ChoiceButtons<Choice>({
           type="button"
           // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
           key={index}
-          id={names && names.button + String(index + 1)}
-          class={`possWord ${names?.class ?? ""} ${markOf(choice)}`}
+          id={idsAndClass && idsAndClass.button + String(index + 1)}
+          class={`possWord ${idsAndClass?.class ?? ""} ${markOf(choice)}`}
           lang={lang}
           aria-disabled={answer.run.answered.value}
           onClick={() => answer.choose(choice)}
         >
           <span
-            id={names && names.text + String(index + 1)}
+            id={idsAndClass && idsAndClass.text + String(index + 1)}
             class={hiddenChoices.includes(choice) ? "blanked" : ""}
           >
             {labelOf(choice)}
@@ -55,7 +55,7 @@ export function ChoiceButtons<Choice>({
           {markOf(choice) && (
             <Icon name={answerMarkIcons[markOf(choice) as keyof typeof answerMarkIcons]} size={22} />
           )}
-          {markOf(choice) === "wrong" && <WrongChoiceNote />}
+          {markOf(choice) === "wrong" && <ScreenReaderWrongMark />}
         </button>
       ))}
     </div>

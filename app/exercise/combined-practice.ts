@@ -8,8 +8,8 @@ import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters } from "../screen-addresses.ts";
+import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
-import type { ExerciseState } from "./exercise-state.tsx";
 import { shuffle } from "./shuffle.ts";
 
 /**
@@ -17,7 +17,7 @@ import { shuffle } from "./shuffle.ts";
  * start cover shows whether there are enough.
  */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
-  exercises(page: LessonPage): Promise<ExerciseState>;
+  exercises(page: LessonPage): Promise<ExerciseAreaState>;
 }
 
 export const maxQuestions = 30;

@@ -1,14 +1,20 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/player-definition.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
+import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
-import { ExerciseState } from "./exercise-state.tsx";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
 import { ListeningQuestion } from "./listening-question.ts";
 import { scoringRules } from "./scoring-rules.ts";
 
-const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
+const times = {
+  firstQuestionDelayMs: 1000,
+  laterQuestionDelayMs: 700,
+  delayAfterLoadingMs: 400,
+  pointsDelayMs: 100,
+  pointsCountdownMs: 6000,
+};
 const exercise = {
   slot: 1,
   scoring: scoringRules.chosen,
@@ -45,7 +51,7 @@ function start(questions: Question[]) {
     on.page.endExercise(result);
     return () => void shown++;
   };
-  run = new ExerciseRun(on.page, { exercise, questions, revised: null, storeResult });
+  run = new ExerciseRun(on.page, { exercise, questions, questionsToRepeat: null, storeResult });
   run.begin();
   on.clock.advance(1300);
 }
@@ -153,22 +159,25 @@ describe("the points on offer", () => {
   it.each([
     ["time alone", [], true],
     ["a mistake above all", ["wrong"], false],
-  ])("are full again with the next question; what was lost to %s is told", (_, mistakes, lostToTime) => {
-    hear();
-    on.clock.advance(5000);
-    answer.choose("right");
-    on.clock.advance(900);
-    answer.choose("right");
-    expect(run.scoreSoFar.value.score).toBe(55 + 65);
-    on.clock.advance(900);
-    for (const mistake of mistakes) {
-      answer.choose(mistake);
-      on.clock.advance(1000);
-    }
-    answer.choose("right");
-    on.clock.advance(600);
-    expect(on.results).toMatchObject([{ lostToTime }]);
-  });
+  ])(
+    "are full again with the next question; what was lost to %s is told",
+    (_, mistakes, lostMostlyToTime) => {
+      hear();
+      on.clock.advance(5000);
+      answer.choose("right");
+      on.clock.advance(900);
+      answer.choose("right");
+      expect(run.scoreSoFar.value.score).toBe(55 + 65);
+      on.clock.advance(900);
+      for (const mistake of mistakes) {
+        answer.choose(mistake);
+        on.clock.advance(1000);
+      }
+      answer.choose("right");
+      on.clock.advance(600);
+      expect(on.results).toMatchObject([{ lostMostlyToTime }]);
+    },
+  );
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
     on.clock.advance(1400);
@@ -191,7 +200,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
     on.clock.advance(1);
   }
   // The result is stored with the last answer, because the learner may leave before it shows.
-  expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
+  expect(on.results).toMatchObject([{ score: 195, errors: 0, lostMostlyToTime: false }]);
   expect(shown).toBe(0);
   on.clock.advance(600);
   expect([shown, on.results.length]).toEqual([1, 1]);
@@ -226,7 +235,7 @@ describe("a device without room", () => {
 
   it("doesn't claim to have added flash cards", () => {
     const cardsOf = () => [{ lesson: 1, item: 1, category: "a" } as const];
-    const state = new ExerciseState(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
+    const state = new ExerciseAreaState(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
     state.addMissedToCards({ missed: [1] } as unknown as ExerciseResult);
     expect(state.cardsAdded.value).toBe(false);
   });

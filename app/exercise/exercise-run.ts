@@ -34,7 +34,7 @@ interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
   /** Numbers of the missed questions, if only those are repeated. Null for a complete run. */
-  revised: readonly number[] | null;
+  questionsToRepeat: readonly number[] | null;
   /** Called with the last answer. Stores the result, and returns a function that shows it. */
   storeResult(result: ExerciseResult): () => void;
 }
@@ -72,7 +72,7 @@ export class ExerciseRun {
     this.scoreSoFar = signal<ScoreSoFar>({
       score: 0,
       errors: 0,
-      missed: setup.revised ?? [],
+      missed: setup.questionsToRepeat ?? [],
       hadError: false,
     });
   }
@@ -129,7 +129,7 @@ export class ExerciseRun {
   }
 
   /** Stores the result if this is the last question. Once the right answer shows, the points can't change any more. */
-  noteAnswerShown(): void {
+  handleAnswerShown(): void {
     this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
 
@@ -259,8 +259,8 @@ export class ExerciseRun {
       maxScore,
       errors,
       missed,
-      lostToTime: 2 * this.pointsLostToTime > maxScore - score,
-      isRevision: this.setup.revised !== null,
+      lostMostlyToTime: 2 * this.pointsLostToTime > maxScore - score,
+      isRevision: this.setup.questionsToRepeat !== null,
     });
   }
 

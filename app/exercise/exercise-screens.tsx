@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import type { ExerciseState } from "./exercise-state.tsx";
+import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import { medalWithLabels } from "./medal-labels.ts";
 import "./exercise-screens.css";
 import type { Exercise } from "./exercise-definition.ts";
@@ -9,7 +9,7 @@ import { ExerciseIcon } from "./exercise-icon.tsx";
 import { ExerciseRunView } from "./exercise-run-view.tsx";
 import { Results } from "./results.tsx";
 
-export function ExerciseScreens({ state }: { state: ExerciseState }) {
+export function ExerciseScreens({ state }: { state: ExerciseAreaState }) {
   const showing = state.showing.value;
   const root = useRef<HTMLElement>(null);
   // Moves the focus to the start button, or else to the new screen, so that keyboard users continue there.
@@ -47,7 +47,7 @@ function fitToKeyboard(element: HTMLElement) {
   return () => inSight?.removeEventListener("resize", fit);
 }
 
-function Menu({ state }: { state: ExerciseState }) {
+function Menu({ state }: { state: ExerciseAreaState }) {
   const { exercises, bonus } = state.set;
   return (
     <div id="quizMenu">
@@ -76,7 +76,7 @@ function Menu({ state }: { state: ExerciseState }) {
   );
 }
 
-function Tile({ state, exercise }: { state: ExerciseState; exercise: Exercise }) {
+function Tile({ state, exercise }: { state: ExerciseAreaState; exercise: Exercise }) {
   const best = state.bestScore(exercise);
   const { medal, label } = medalWithLabels(best);
   return (
@@ -104,7 +104,7 @@ function Tile({ state, exercise }: { state: ExerciseState; exercise: Exercise })
   );
 }
 
-function Intro({ state, exercise }: { state: ExerciseState; exercise: Exercise }) {
+function Intro({ state, exercise }: { state: ExerciseAreaState; exercise: Exercise }) {
   const best = state.bestScore(exercise);
   return (
     <div id="quizPreload">

@@ -3,8 +3,8 @@ import type { VNode } from "preact";
 import type { ExerciseResult, LessonPage, Player } from "../lesson/player-definition.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
+import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
-import type { ExerciseState } from "./exercise-state.tsx";
 
 /** A lesson page for tests, with only what exercises need. Its clock stands still until the test advances it. */
 export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
@@ -26,14 +26,14 @@ export function fakeLessonPage(player: Partial<Player> = { module: "block", less
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
 
-export function startExercise(state: ExerciseState, clock: FakeClock, itsSlot: number): ExerciseRun {
+export function startExercise(state: ExerciseAreaState, clock: FakeClock, itsSlot: number): ExerciseRun {
   state.choose(state.set.exercises.find(({ slot }) => slot === itsSlot)!);
   state.start();
   clock.advance(1300);
   return currentRun(state);
 }
 
-export function currentRun(state: ExerciseState): ExerciseRun {
+export function currentRun(state: ExerciseAreaState): ExerciseRun {
   const showing = state.showing.value;
   if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
   return showing.run;

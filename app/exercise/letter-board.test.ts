@@ -30,8 +30,9 @@ it("reveals one letter after the other, and shuffles the rest within their words
     board = revealLetter(showShuffledLetters(board));
     const cells = boardCells(board, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
-    for (const slot of board.revealOrder.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
-    expect(sorted(board.tiles)).toBe(sorted(board.letters));
+    for (const slot of board.revealOrder.slice(0, 3))
+      expect(board.shuffledLetters[slot]).toBe(board.letters[slot]);
+    expect(sorted(board.shuffledLetters)).toBe(sorted(board.letters));
 
     while (hasHiddenLetters(board)) board = revealLetter(board);
     expect(text(boardCells(board, null))).toBe("¿más o menos?");

@@ -21,8 +21,8 @@ export interface LetterBoard {
   /**
    * The letters shuffled within each word, as the "Shuffle" hint shows them. Letters revealed by hints are in place.
    */
-  readonly tiles: readonly string[];
-  readonly tilesShown: boolean;
+  readonly shuffledLetters: readonly string[];
+  readonly showsShuffledLetters: boolean;
   /** Indexes of letters in words that the learner typed correctly, within an answer that was wrong. */
   readonly known: readonly number[];
 }
@@ -37,8 +37,8 @@ export function letterBoard(answer: string, random: () => number): LetterBoard {
     letters,
     revealOrder: shuffle([...letters.keys()], random),
     revealed: 0,
-    tiles: answer.split(" ").flatMap((word) => shuffle(lettersOf(word), random)),
-    tilesShown: false,
+    shuffledLetters: answer.split(" ").flatMap((word) => shuffle(lettersOf(word), random)),
+    showsShuffledLetters: false,
     known: [],
   };
 }
@@ -51,20 +51,20 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   const slot = board.revealOrder[board.revealed];
   if (slot === undefined) return board;
   const letter = board.letters[slot]!;
-  const tiles = [...board.tiles];
+  const tiles = [...board.shuffledLetters];
   if (tiles[slot] !== letter) {
     // Swaps two tiles of the same word, so that each word keeps its own letters.
     const kept = board.revealOrder.slice(0, board.revealed);
-    const word = slotsByWord(board.answer).find((slots) => slots.includes(slot))!;
+    const word = letterIndexesByWord(board.answer).find((slots) => slots.includes(slot))!;
     const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
     tiles[other] = tiles[slot]!;
     tiles[slot] = letter;
   }
-  return { ...board, tiles, revealed: board.revealed + 1 };
+  return { ...board, shuffledLetters: tiles, revealed: board.revealed + 1 };
 }
 
 export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
-  const slots = words.flatMap((word) => slotsByWord(board.answer)[word]!);
+  const slots = words.flatMap((word) => letterIndexesByWord(board.answer)[word]!);
   const shown = board.revealOrder.slice(0, board.revealed);
   const next = slots.filter((slot) => !shown.includes(slot));
   if (next.length === 0) return board;
@@ -73,13 +73,13 @@ export function revealWords(board: LetterBoard, words: readonly number[]): Lette
   return next.reduce(revealLetter, { ...board, revealOrder: [...shown, ...next, ...later], known });
 }
 
-function slotsByWord(answer: string): number[][] {
+function letterIndexesByWord(answer: string): number[][] {
   let next = 0;
   return answer.split(" ").map((word) => lettersOf(word).map(() => next++));
 }
 
 export function showShuffledLetters(board: LetterBoard): LetterBoard {
-  return { ...board, tilesShown: true };
+  return { ...board, showsShuffledLetters: true };
 }
 
 /**
@@ -96,9 +96,9 @@ export function boardCells(board: LetterBoard, shown: { marked: readonly number[
     const known = board.known.includes(slot);
     if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };
     if (revealed.includes(slot))
-      return { kind: "letter", text: character, marked: board.tilesShown && !known, known };
+      return { kind: "letter", text: character, marked: board.showsShuffledLetters && !known, known };
     // Shows the shuffled letters in lower case, because a capital would give the first letter away.
-    const text = board.tilesShown ? board.tiles[slot]!.toLowerCase() : "";
+    const text = board.showsShuffledLetters ? board.shuffledLetters[slot]!.toLowerCase() : "";
     return { kind: "letter", text, marked: false, known };
   });
 }

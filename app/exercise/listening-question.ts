@@ -1,21 +1,20 @@
 import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 
-interface ListeningTimes {
-  /** Delay before the recording loads: `firstAfterMs` in the first question of a run, `laterAfterMs` in all others. */
-  firstAfterMs: number;
-  laterAfterMs: number;
-  delayMs: number;
-  pointsAfterMs: number;
-  pointsMs: number;
+interface ListeningTimings {
+  firstQuestionDelayMs: number;
+  laterQuestionDelayMs: number;
+  delayAfterLoadingMs: number;
+  pointsDelayMs: number;
+  pointsCountdownMs: number;
 }
 
-export const defaultListeningTimes: ListeningTimes = {
-  firstAfterMs: 1000,
-  laterAfterMs: 700,
-  delayMs: 400,
-  pointsAfterMs: 100,
-  pointsMs: 6000,
+export const defaultListeningTimings: ListeningTimings = {
+  firstQuestionDelayMs: 1000,
+  laterQuestionDelayMs: 700,
+  delayAfterLoadingMs: 400,
+  pointsDelayMs: 100,
+  pointsCountdownMs: 6000,
 };
 
 const retryMs = 3000;
@@ -35,11 +34,11 @@ export class ListeningQuestion {
   constructor(
     private readonly run: ExerciseRun,
     private readonly recording: string,
-    private readonly times = defaultListeningTimes,
+    private readonly times = defaultListeningTimings,
   ) {
-    const { firstAfterMs, laterAfterMs } = times;
+    const { firstQuestionDelayMs, laterQuestionDelayMs } = times;
     this.scope = run.questionScope;
-    this.playAfter(run.questionNumber.peek() === 1 ? firstAfterMs : laterAfterMs);
+    this.playAfter(run.questionNumber.peek() === 1 ? firstQuestionDelayMs : laterQuestionDelayMs);
   }
 
   /** Plays the question's recording again. This neither starts nor stops the countdown of points. */
@@ -57,7 +56,7 @@ export class ListeningQuestion {
       run.playRecording(
         recording,
         (wasHeard) => (wasHeard ? this.onEnded() : void this.retryMissing()),
-        times.delayMs,
+        times.delayAfterLoadingMs,
       );
     });
   }
@@ -72,6 +71,7 @@ export class ListeningQuestion {
 
   private onEnded(): void {
     this.heard.value = true;
-    if (this.startsPoints) this.run.startPointsCountdown(this.times.pointsMs, this.times.pointsAfterMs);
+    if (this.startsPoints)
+      this.run.startPointsCountdown(this.times.pointsCountdownMs, this.times.pointsDelayMs);
   }
 }

@@ -12,9 +12,8 @@ export interface MatchPuzzle {
 
 export interface MatchSettings {
   look: "puzzle" | "bookcase";
-  /** Delay before the points start to fall: `firstMs` on a new board, `laterMs` after each placed piece. */
-  firstMs: number;
-  laterMs: number;
+  pointsDelayOnNewBoardMs: number;
+  pointsDelayAfterPieceMs: number;
   nextBoardMs: number;
   resultsMs: number;
 }
@@ -42,7 +41,10 @@ export function matchingQuestions(
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
       picture
-        ? { picture, removedTiles: tiles.slice(0, removedTileCount(earlier + board.placed.value.size, all)) }
+        ? {
+            picture,
+            removedTiles: tiles.slice(0, removedPictureTileCount(earlier + board.placed.value.size, all)),
+          }
         : undefined;
     const first = before;
     before += targets.length;
@@ -58,7 +60,10 @@ export function matchingQuestions(
           resultsMs: times.resultsMs,
         },
         start(run: ExerciseRun) {
-          run.startPointsCountdown(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
+          run.startPointsCountdown(
+            pointsMs,
+            piece === 0 ? times.pointsDelayOnNewBoardMs : times.pointsDelayAfterPieceMs,
+          );
           return () => (
             <MatchView
               key={index}
@@ -80,7 +85,7 @@ export function matchingQuestions(
  * How many tiles no longer cover the picture. Each right answer removes equally many; the first one also removes the
  * remainder.
  */
-export function removedTileCount(rightAnswers: number, questions: number): number {
+export function removedPictureTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = pictureTileCount % questions;
   return left + (rightAnswers * (pictureTileCount - left)) / questions;

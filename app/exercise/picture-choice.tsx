@@ -3,7 +3,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import { answerMarkIcons, WrongChoiceNote } from "./choice-buttons.tsx";
+import { answerMarkIcons, ScreenReaderWrongMark } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
@@ -46,7 +46,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               {mark && (
                 <span class="verdict">
                   <Icon name={answerMarkIcons[mark]} size={mark === "wrong" ? 32 : 40} />
-                  {mark === "wrong" && <WrongChoiceNote />}
+                  {mark === "wrong" && <ScreenReaderWrongMark />}
                 </span>
               )}
             </button>

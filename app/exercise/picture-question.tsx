@@ -1,6 +1,6 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Question } from "./exercise-definition.ts";
-import { defaultListeningTimes, ListeningQuestion } from "./listening-question.ts";
+import { defaultListeningTimings, ListeningQuestion } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
 /** Six pictures fit on a phone. */
@@ -13,8 +13,8 @@ const repeatAfterMs = 1000;
  */
 const answerVisibleMs = 500;
 const times = {
-  ...defaultListeningTimes,
-  laterAfterMs: defaultListeningTimes.laterAfterMs - answerVisibleMs,
+  ...defaultListeningTimings,
+  laterQuestionDelayMs: defaultListeningTimings.laterQuestionDelayMs - answerVisibleMs,
 };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {

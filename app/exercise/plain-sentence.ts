@@ -8,7 +8,7 @@ import { plainText } from "../ui/course-text.tsx";
  * The category of a sentence by its length. Null for very short sentences, and for those of exactly 30 or 56
  * characters.
  */
-export function sentenceLength(sentence: string): SentenceLength | null {
+export function sentenceLengthCategory(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
   if (characters > 30 && characters < 56) return "medium";
@@ -46,7 +46,7 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
     const sentence = isClear ? plainSentence(item) : null;
     const isOneWord = !sentence?.foreign.includes(" ");
-    return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
+    return sentence && !isOneWord && sentenceLengthCategory(sentence.foreign) ? [sentence] : [];
   });
 
 /**

@@ -6,12 +6,12 @@ export interface GapSentence {
 }
 
 /** Returns the item as exercises use it: some items have another text or recording for exercises. */
-export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind => ({
+export const withExerciseOverrides = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,
   ...item.exercise,
 });
 
-export const sentenceGap = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
+export const gapMarkup = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
 /** The translation that a question shows, with a hint if several answers would be possible. */
 export const englishPrompt = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>

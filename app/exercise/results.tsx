@@ -1,11 +1,11 @@
-import type { ExerciseOutcome, ExerciseResult } from "../lesson/player-definition.ts";
+import type { ExerciseGrade, ExerciseResult } from "../lesson/player-definition.ts";
 import { exerciseMedals } from "../progress/scores.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
+import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise } from "./exercise-definition.ts";
-import type { ExerciseState } from "./exercise-state.tsx";
 import { encouragementFor } from "./medal-labels.ts";
 import "./results.css";
 
@@ -17,31 +17,31 @@ const titles = {
 };
 
 interface ResultsProps {
-  state: ExerciseState;
+  state: ExerciseAreaState;
   exercise: Exercise;
   result: ExerciseResult;
-  outcome: ExerciseOutcome;
+  grade: ExerciseGrade;
 }
 
-export function Results({ state, exercise, result, outcome }: ResultsProps) {
-  const { percent, medal } = outcome;
+export function Results({ state, exercise, result, grade }: ResultsProps) {
+  const { percent, medal } = grade;
   const { errors, isRevision, missed } = result;
   const badge = encouragementFor(percent);
-  const raisesEasier = outcome.raisesEasier && exercise !== state.set.exercises[0];
+  const raisesEasier = grade.raisesEasier && exercise !== state.set.exercises[0];
   useAnnouncement(
     result,
     <>
       {!isRevision && (medal ? titles[medal].join(" ") : badge)} {percent}%. {result.score} of{" "}
       {result.maxScore} points, {errors} {errors === 1 ? "error" : "errors"}.{" "}
-      {outcome.isBest && "New best score! "}
+      {grade.isBest && "New best score! "}
       {raisesEasier && "Easier exercises raised too."}
     </>,
   );
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
-      {(outcome.isBest || raisesEasier) && (
+      {(grade.isBest || raisesEasier) && (
         <div class="news">
-          {outcome.isBest && (
+          {grade.isBest && (
             <p id="newHighScore">
               <Icon name="trophy" size={20} /> New best score!
             </p>
@@ -59,16 +59,16 @@ export function Results({ state, exercise, result, outcome }: ResultsProps) {
         {medal && <Sparks />}
       </div>
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
-      <Title {...outcome} isRevision={isRevision} />
+      <Title {...grade} isRevision={isRevision} />
       <Scores percent={percent} result={result} />
-      {exercise.rewardsSpeed && result.lostToTime && state.timeCostsPoints && (
+      {exercise.rewardsSpeed && result.lostMostlyToTime && state.timeCostsPoints && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">
         <button type="button" id="quizDoneContinue" class="button" onClick={() => state.toggleMenu()}>
           CONTINUE
         </button>
-        {outcome.offersRevision && (
+        {grade.offersRevision && (
           <div id="practiceErrors">
             <button type="button" class="quiet-button" onClick={() => state.revise()}>
               <Icon name="repeat" size={20} />
@@ -108,7 +108,7 @@ function Scores({ percent, result }: { percent: number; result: ExerciseResult }
   );
 }
 
-function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean }) {
+function Title({ medal, isRevision }: ExerciseGrade & { isRevision: boolean }) {
   if (isRevision) {
     return (
       <div id="quizDoneTitle">

@@ -1,18 +1,18 @@
 import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
+import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
-import type { ExerciseState } from "./exercise-state.tsx";
 import { medalWithLabels } from "./medal-labels.ts";
 import "./score-banner.css";
 
-export function ScoreBanner({ state }: { state: ExerciseState }) {
+export function ScoreBanner({ state }: { state: ExerciseAreaState }) {
   const showing = state.showing.value;
   if (!("run" in showing)) return null;
   return <RunStatus state={state} run={showing.run} />;
 }
 
-function RunStatus({ state, run }: { state: ExerciseState; run: ExerciseRun }) {
+function RunStatus({ state, run }: { state: ExerciseAreaState; run: ExerciseRun }) {
   // Reads the best score once per run. A finished run stores its own result before it shows, which would appear here
   // too early.
   const best = useMemo(() => state.bestScore(run.exercise), [state, run]);

@@ -34,7 +34,7 @@ export interface TypedQuestion {
 }
 
 /** A typed question without its accent keys, because these depend on the exercise. */
-export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
+export type QuestionWithoutAccentKeys = Omit<TypedQuestion, "accentKeys">;
 
 /** Judges a typed answer. The article shown before the answer may be typed or left out. */
 export function judgeTypedAnswer(
@@ -72,7 +72,7 @@ export const answerMessages = {
   goOn: "Let's\u00a0continue!\u00a0Don't\u00a0worry\u00a0about\u00a0it.",
 };
 
-export type TypingHint = "letter" | "tiles" | "listen";
+export type TypingHint = "letter" | "shuffle" | "listen";
 
 const triesBeforeAnswer = 3;
 
@@ -156,7 +156,7 @@ export class TypedAnswer {
       this.run.deductPoints(hintCosts[hint]);
       if (hint === "letter") this.board.value = revealLetter(this.board.peek());
       else this.usedHints.value = [...this.usedHints.peek(), hint];
-      if (hint === "tiles") this.board.value = showShuffledLetters(this.board.peek());
+      if (hint === "shuffle") this.board.value = showShuffledLetters(this.board.peek());
     });
     this.run.page.playEffect("shimmer");
     if (hint === "listen")
@@ -200,7 +200,7 @@ export class TypedAnswer {
     this.marked.value = marked;
     this.message.value = message;
     this.state.value = "near";
-    this.run.noteAnswerShown();
+    this.run.handleAnswerShown();
   }
 
   private countWrongTry(typed: string): void {
@@ -216,7 +216,7 @@ export class TypedAnswer {
     if (this.strikes.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";
     this.state.value = "shown";
-    this.run.noteAnswerShown();
+    this.run.handleAnswerShown();
   }
 
   private failSprint(): void {
@@ -226,7 +226,7 @@ export class TypedAnswer {
       this.run.stopCountdown("over");
       this.message.value = "shown";
       this.state.value = this.rules.sprint?.asksRightAnswer ? "failed" : "shown";
-      this.run.noteAnswerShown();
+      this.run.handleAnswerShown();
     });
   }
 }

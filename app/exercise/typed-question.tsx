@@ -144,7 +144,7 @@ function firstPlaceholder(storedTexts: StoredTexts): string | undefined {
 
 const hints: { hint: TypingHint; icon: IconName; label: string }[] = [
   { hint: "letter", icon: "hint", label: "Letter" },
-  { hint: "tiles", icon: "shuffle", label: "Shuffle" },
+  { hint: "shuffle", icon: "shuffle", label: "Shuffle" },
   { hint: "listen", icon: "speaker", label: "Listen" },
 ];
 

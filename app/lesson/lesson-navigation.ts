@@ -2,7 +2,7 @@ import { BaseScreen } from "../account/base-screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
+import { adjacentLessonToOpen, type Direction, saveLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player-definition.ts";
 
 export class LessonNavigation extends BaseScreen {
@@ -30,7 +30,7 @@ export class LessonNavigation extends BaseScreen {
   }
 
   private openNeighbor(direction: Direction): void {
-    this.leaveFor(lessonToOpen(this, this.here, direction));
+    this.leaveFor(adjacentLessonToOpen(this, this.here, direction));
   }
 
   mainMenu = (): void => {

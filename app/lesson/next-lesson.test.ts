@@ -3,7 +3,12 @@ import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { adjacentLesson, adjacentLessonOnPath, currentLearningPath, type Direction } from "./next-lesson.ts";
+import {
+  adjacentLessonByNumber,
+  adjacentLessonOnPath,
+  currentLearningPath,
+  type Direction,
+} from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
   ["convo", lastLessonNumber.convo, "next", 1],
@@ -17,7 +22,7 @@ test.each<[ModuleKey, number, Direction, number]>([
   ["verb", lastLessonNumber.verb, "next", 1],
   ["block", 22, "next", 23],
 ])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
-  expect(adjacentLesson({ module, lesson }, direction)).toEqual({ module, lesson: expected });
+  expect(adjacentLessonByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });
 });
 
 const path = ["vocab1", "vocab2", "block26", "vocab2", "verb9"];
@@ -64,9 +69,9 @@ test.each([
 test("lessons that are not written yet are passed over, on a path and by number", () => {
   const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
   const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
-  expect(adjacentLesson(vocab(1), "next", written)).toEqual(vocab(4));
-  expect(adjacentLesson(vocab(1), "previous", written)).toEqual(vocab(4));
-  expect(adjacentLesson(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(1), "next", written)).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(1), "previous", written)).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
   expect(adjacentLessonOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
   expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual(vocab(1));
 });

@@ -24,7 +24,11 @@ export type Direction = "next" | "previous";
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
 /** The next or previous lesson by number. Skips lessons that aren't written yet. */
-export function adjacentLesson(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
+export function adjacentLessonByNumber(
+  here: LessonPlace,
+  direction: Direction,
+  written = isAvailable,
+): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
   return found;
@@ -87,14 +91,15 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
  * The lesson that the "next" or "previous" button opens: on the current learning path, or by number if there is none.
  * "next" also updates the learner's position on the path.
  */
-export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
+export function adjacentLessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentLearningPath(session);
   if (direction === "next") recordSkipped(learner, here, path);
-  if (!path) return adjacentLesson(here, direction);
+  if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: place } = progressOnPath(learner, path, lessonsOnPath(lessons));
   return (
-    adjacentLessonOnPath(lessons, here, direction, isAvailable, place) ?? adjacentLesson(here, direction)
+    adjacentLessonOnPath(lessons, here, direction, isAvailable, place) ??
+    adjacentLessonByNumber(here, direction)
   );
 }

@@ -549,7 +549,7 @@ describe("the result of an exercise", () => {
     maxScore: 1170,
     errors: 1,
     missed: [4],
-    lostToTime: false,
+    lostMostlyToTime: false,
     isRevision: false,
   };
   const best = { storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}60|70|50|0` } };
@@ -687,7 +687,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
     maxScore: 10,
     errors: 0,
     missed: [],
-    lostToTime: false,
+    lostMostlyToTime: false,
     isRevision: false,
   };
   for (const slot of multipleChoiceScoreSlotsOf("Vocab")) {

@@ -11,7 +11,7 @@ import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
-import type { Exercises, LessonPage, PagePart, Player, StepMove } from "./player-definition.ts";
+import type { ExerciseArea, LessonPage, PagePart, Player, StepMove } from "./player-definition.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { LessonSettings } from "./settings.ts";
 import { enabledArrows, stepAfter } from "./step-navigation.ts";
@@ -39,9 +39,9 @@ export class LessonPageState implements LessonPage {
   readonly navigation: LessonNavigation;
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
-  readonly exercises = signal<Exercises | null>(null);
+  readonly exercises = signal<ExerciseArea | null>(null);
   readonly exercisesFailed = signal(false);
-  private exercisesPromise: Promise<Exercises | null> | undefined;
+  private exercisesPromise: Promise<ExerciseArea | null> | undefined;
 
   constructor(
     readonly platform: Platform,

@@ -67,7 +67,7 @@ export interface Player {
    * Called when the learner first opens the exercises. Resolves to null if they can't be opened now and the learner has
    * been told why.
    */
-  exercises?(page: LessonPage): Promise<Exercises | null>;
+  exercises?(page: LessonPage): Promise<ExerciseArea | null>;
   /** The group of lessons that defines which exercises this lesson has. Undefined if it has none of its own. */
   ownExercises?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
@@ -88,7 +88,7 @@ export interface Player {
 }
 
 /** The exercises of a lesson, as the lesson page sees them. `app/exercise` creates them. */
-export interface Exercises extends BackNavigation {
+export interface ExerciseArea extends BackNavigation {
   ExerciseView: ComponentType;
   Banner: ComponentType;
   /** Opens the exercise menu. With `isRevision`, the next exercise asks only the questions missed in the last one. */
@@ -150,12 +150,12 @@ export interface ExerciseResult {
   /** Numbers of the missed questions, from 1, in the order in which they were first missed. */
   missed: readonly number[];
   /** More points were lost to time than to anything else. */
-  lostToTime: boolean;
+  lostMostlyToTime: boolean;
   /** Only missed questions were asked. The score isn't stored. */
   isRevision: boolean;
 }
 
-export interface ExerciseOutcome {
+export interface ExerciseGrade {
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;

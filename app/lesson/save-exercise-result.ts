@@ -9,7 +9,7 @@ import {
   withResult,
 } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
-import type { ExerciseOutcome, ExerciseResult, Player } from "./player-definition.ts";
+import type { ExerciseGrade, ExerciseResult, Player } from "./player-definition.ts";
 
 const percentOf = ({ score, maxScore }: ExerciseResult): number =>
   // Halves are rounded up, for negative scores too: -2.5 becomes -2.
@@ -19,7 +19,7 @@ export function saveExerciseResult(
   learner: Learner,
   { module, lessonNumber }: Player,
   result: ExerciseResult,
-): ExerciseOutcome {
+): ExerciseGrade {
   const percent = percentOf(result);
   const list = scores(module);
   const best = bestScores(readStored(learner, list), lessonNumber);

@@ -95,11 +95,11 @@ export function FittedText({
   const longest = useMemo(() => longestOf(allTexts, shown), [allTexts, shown]);
   return (
     <>
-      <TextButton class="sentence-text" frame={frame} label={label} onClick={onClick}>
+      <TappableText class="sentence-text" frame={frame} label={label} onClick={onClick}>
         <div class="text-lines" key={text}>
           {children}
         </div>
-      </TextButton>
+      </TappableText>
       <span
         class="longest-text"
         aria-hidden="true"
@@ -122,7 +122,7 @@ interface TextButtonProps {
  * A text that works like a button. The button itself is invisible and beside the text: inside a button, screen readers
  * would ignore the text's language.
  */
-export function TextButton({ class: look, frame, label, onClick, children }: TextButtonProps) {
+export function TappableText({ class: look, frame, label, onClick, children }: TextButtonProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>

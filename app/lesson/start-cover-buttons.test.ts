@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { menuEntries } from "./menu-entries.ts";
-import type { Exercises, Player } from "./player-definition.ts";
+import type { ExerciseArea, Player } from "./player-definition.ts";
 import { startCoverButtons } from "./start-cover-buttons.ts";
 
-const exercises = async () => ({}) as Exercises;
+const exercises = async () => ({}) as ExerciseArea;
 const refusal = "Please take more exercises before loading this.";
 
 test.each<[string, Partial<Player>, boolean, object]>([

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { TimerScope } from "../platform/timers.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
-export interface SpokenWord {
+export interface WordWithRecording {
   foreign: string;
   english: string;
   fast: string;
@@ -25,11 +25,11 @@ const sayMs = 3500;
 export class WelcomeExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);
-  readonly choices: readonly SpokenWord[];
+  readonly choices: readonly WordWithRecording[];
 
   constructor(
-    readonly word: SpokenWord,
-    other: SpokenWord,
+    readonly word: WordWithRecording,
+    other: WordWithRecording,
     private readonly context: WelcomeExerciseContext,
   ) {
     this.choices = context.random() < 0.5 ? [word, other] : [other, word];
@@ -46,7 +46,7 @@ export class WelcomeExercise {
     });
   }
 
-  choose = (choice: SpokenWord): void => {
+  choose = (choice: WordWithRecording): void => {
     const { playback, playEffect } = this.context;
     if (choice === this.word) {
       playEffect("quizGood");

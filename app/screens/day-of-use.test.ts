@@ -40,7 +40,12 @@ const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>>
     const exercise = { scoring: scoringRules.chosen, afterAnswer: {} } as Exercise;
     const questions = [{ number: 1, recording: "", pictures: [], start: () => () => null }];
     page.markStarted();
-    const run = new ExerciseRun(page, { exercise, questions, revised: null, storeResult: () => () => {} });
+    const run = new ExerciseRun(page, {
+      exercise,
+      questions,
+      questionsToRepeat: null,
+      storeResult: () => () => {},
+    });
     return () => run.handleRightAnswer();
   },
   async "flash cards"(base) {

@@ -1,4 +1,4 @@
-import { sentenceLength } from "../../app/exercise/plain-sentence.ts";
+import { sentenceLengthCategory } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/lesson-records.ts";
 
 /** The language practice shows no sentence twice. With fewer sentences, learners would soon run out. */
@@ -13,7 +13,7 @@ const lengths = {
 export function scarceSentenceLengths(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
-    const count = all.filter(({ foreign }) => sentenceLength(foreign) === length).length;
+    const count = all.filter(({ foreign }) => sentenceLengthCategory(foreign) === length).length;
     return count < sentencesNeeded
       ? [`The language practice has only ${count} ${name}: write more of them.`]
       : [];

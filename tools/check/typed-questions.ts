@@ -1,6 +1,6 @@
-import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
+import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
-import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
+import type { QuestionWithoutAccentKeys } from "../../app/exercise/typed-answer.ts";
 import {
   exerciseSentences,
   gapQuestion,
@@ -19,7 +19,7 @@ export interface TypedQuestion {
   /** Example: "verb/23/4" is the fourth question of verb lesson 23. */
   place: string;
   title: string;
-  question: GapQuestion;
+  question: QuestionWithoutAccentKeys;
   rules: SpellingRules;
   hidesAnswerLength?: true;
   item?: ExerciseItem;
@@ -43,7 +43,9 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
     const items = Object.values(content.lessons).flat();
     if (module === "verb")
       return items.map((item) => typedVerbQuestion(item, verbSpellingRules("gathered", item)));
-    return module === "vocab" ? typedWordQuestions(items) : typedGapQuestions(items.map(withQuestionTexts));
+    return module === "vocab"
+      ? typedWordQuestions(items)
+      : typedGapQuestions(items.map(withExerciseOverrides));
   }
   if ("taught" in content)
     return content.asked.flatMap(({ board, persons }) =>
@@ -81,7 +83,7 @@ const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQues
 function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
   const taught = taughtForms(items);
   return askable(items)
-    .map(withQuestionTexts)
+    .map(withExerciseOverrides)
     .map((item) => ({
       question: typedWordQuestion(item),
       rules: wordSpellingRules(item, taught),

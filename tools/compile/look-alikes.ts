@@ -1,7 +1,7 @@
 // Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". Lesson records
 // list these words, so that the app can reject them without knowing the language.
 
-import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
+import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import {
   countWrongLetters,
   judgeSpelling,
@@ -25,11 +25,11 @@ interface Question {
 
 const questionOf = {
   block: (item: ExerciseItem): Question => {
-    const question = withQuestionTexts(item);
+    const question = withExerciseOverrides(item);
     return { answer: textInLastTag(question.foreign, "strong"), rules: gapSpellingRules(question, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
-    answer: typedWordQuestion(withQuestionTexts(item)).answer,
+    answer: typedWordQuestion(withExerciseOverrides(item)).answer,
     rules: wordSpellingRules({ fits: item.fits }),
   }),
   verb: (

@@ -1,4 +1,4 @@
-import type { Exercises, LessonPage } from "../../lesson/player-definition.ts";
+import type { ExerciseArea, LessonPage } from "../../lesson/player-definition.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";
@@ -7,7 +7,7 @@ import "./category-exercises-card.css";
 export function categoryExercisesCard(
   page: LessonPage,
   group: { page: number; category: string },
-): Exercises {
+): ExerciseArea {
   return {
     ExerciseView: () => (
       <section id="quizBlock" class="card">

@@ -6,7 +6,7 @@ import {
   parseLessonList,
   refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
-import { withQuestionTexts } from "../../exercise/question-texts.ts";
+import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -38,7 +38,7 @@ export function drawPracticeSentences(
   return pages
     .flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach))
     .filter(({ asked }) => asked !== false)
-    .map(withQuestionTexts);
+    .map(withExerciseOverrides);
 }
 
 export function blockPractice(
@@ -51,7 +51,7 @@ export function blockPractice(
     ? parseLessonList(named, lessons)
     : categoryPagesTaken(lessons, readStored(learner, scores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
-  const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
+  const all = Object.values(lessons).map((sentences) => sentences.map(withExerciseOverrides));
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];

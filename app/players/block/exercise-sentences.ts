@@ -1,9 +1,9 @@
 import { language } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/lesson-records.ts";
-import { englishPrompt, sentenceGap, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
-import type { GapQuestion } from "../../exercise/typed-answer.ts";
+import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** Numbered from 1: first the main sentences, then the extra ones. */
@@ -14,7 +14,7 @@ export interface ExerciseSentences {
 }
 
 export const exerciseSentences = ({ items, borrowed }: BlockExercisePage): ExerciseSentences => ({
-  main: items.map(withQuestionTexts),
+  main: items.map(withExerciseOverrides),
   extra: borrowed,
 });
 
@@ -27,10 +27,10 @@ export function textInLastTag(text: string, tag: "strong" | "em"): string {
 export function sentenceWithGap(foreign: string): string {
   const word = textInLastTag(foreign, "strong");
   if (!word) return foreign;
-  return foreign.replaceAll(`${word}</strong>`, `${sentenceGap(word.length + 1)}</strong>`);
+  return foreign.replaceAll(`${word}</strong>`, `${gapMarkup(word.length + 1)}</strong>`);
 }
 
-export function gapQuestion(sentence: ExerciseItem): GapQuestion {
+export function gapQuestion(sentence: ExerciseItem): QuestionWithoutAccentKeys {
   const { foreign, picture } = sentence;
   return {
     picture,

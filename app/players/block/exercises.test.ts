@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
@@ -17,7 +17,7 @@ const sentences = [
 const words = ["después", "fruta", "poco"];
 
 let on: ReturnType<typeof fakeLessonPage>;
-let state: ExerciseState;
+let state: ExerciseAreaState;
 
 beforeEach(() => {
   on = fakeLessonPage();
@@ -47,7 +47,7 @@ function type(run: ExerciseRun, text: string) {
 describe("points of one question", () => {
   const near = (word: string) => (word === "después" ? "despues" : `${word}s`);
   type Step =
-    { type: string | ((word: string) => string) } | { do: "goOn" | "letter" | "tiles" | "listen" | "wait" };
+    { type: string | ((word: string) => string) } | { do: "goOn" | "letter" | "shuffle" | "listen" | "wait" };
   const right = { type: (word: string) => word };
   const wrong = { type: "no" };
 
@@ -60,7 +60,7 @@ describe("points of one question", () => {
     [
       2,
       "with every hint",
-      [{ do: "letter" }, { do: "tiles" }, { do: "tiles" }, { do: "listen" }, right],
+      [{ do: "letter" }, { do: "shuffle" }, { do: "shuffle" }, { do: "listen" }, right],
       30,
       0,
     ],
@@ -155,7 +155,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
       score: 3 * 65 - 55,
       errors: 1,
       missed: [asked[1]],
-      lostToTime: false,
+      lostMostlyToTime: false,
       isRevision: false,
     },
   ]);

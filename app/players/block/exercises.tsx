@@ -2,9 +2,9 @@ import type { ExerciseItem } from "../../../course/lesson-records.ts";
 import { modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { englishPrompt } from "../../exercise/question-texts.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
@@ -79,7 +79,7 @@ interface PageQuestions {
   sprintExtraMs?: number;
 }
 
-export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseState {
+export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseAreaState {
   const { random } = page.platform;
   const { sentences, caption } = content;
   const all = [...sentences.main, ...sentences.extra];
@@ -108,7 +108,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const sprint = { beginsAfterMs: 1000, extraMs: content.sprintExtraMs, asksRightAnswer: true };
   const questions = { choose, write: type({ hints: true }), sprint: type({ hints: false, sprint }) };
 
-  return new ExerciseState(page, {
+  return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
       ...content.overrides?.(exercise),

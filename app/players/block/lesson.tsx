@@ -11,7 +11,7 @@ import {
   FittedText,
   SentenceCard,
   SlowButton,
-  TextButton,
+  TappableText,
   TranslationToggle,
   visibleLanguages,
   WithSmallBrackets,
@@ -97,7 +97,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   const frame = useShrinkToFit(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <TextButton
+      <TappableText
         class="heading-text"
         frame={frame}
         label="Say the title"
@@ -117,7 +117,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           )}
         </span>
         <Icon name="speaker" size={20} />
-      </TextButton>
+      </TappableText>
       <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />
     </div>
   );

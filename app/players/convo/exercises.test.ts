@@ -3,8 +3,8 @@ import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { convoExercises, wrongTranslations } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
@@ -31,7 +31,7 @@ const content: ConvoLessonContent = {
 };
 
 let on: ReturnType<typeof fakeLessonPage>;
-let state: ExerciseState;
+let state: ExerciseAreaState;
 
 beforeEach(() => {
   on = fakeLessonPage();

@@ -2,8 +2,8 @@ import { courseLanguageCode } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-records.ts";
 import { modules } from "../../../course/modules.ts";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player-definition.ts";
@@ -41,7 +41,10 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   },
 };
 
-export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseState {
+export function convoExercises(
+  page: LessonPage,
+  { lessonNumber, items }: ConvoLessonContent,
+): ExerciseAreaState {
   const { random } = page.platform;
   // Shuffled only once, so that a repeated exercise keeps its order.
   const translated = shuffle(
@@ -93,7 +96,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     reply: (missed: readonly number[] | null) => (missed ?? linesWantingReply).map(reply),
   };
 
-  return new ExerciseState(page, {
+  return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.map((item) => ({ lesson: lessonNumber, item, category: "d" })),

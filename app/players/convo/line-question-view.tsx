@@ -59,7 +59,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
           labelOf={labelOf}
           lang={lang}
           hiddenChoices={question.hiddenChoices}
-          names={{ button: "quizChoice", text: "quizItem", class: "quizChoices" }}
+          idsAndClass={{ button: "quizChoice", text: "quizItem", class: "quizChoices" }}
         />
       </div>
     </div>

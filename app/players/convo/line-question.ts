@@ -7,7 +7,12 @@ import { hintCosts } from "../../exercise/scoring-rules.ts";
 
 export type LineHint = "repeat" | "read" | "half";
 
-const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
+const times = {
+  firstQuestionDelayMs: 1000,
+  laterQuestionDelayMs: 0,
+  delayAfterLoadingMs: 1000,
+  pointsDelayMs: 100,
+};
 
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
@@ -22,7 +27,7 @@ export class LineQuestion {
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.question = new ListeningQuestion(run, recording, { ...times, pointsMs: answerMs });
+    this.question = new ListeningQuestion(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
   /** "repeat" becomes available when the line has played. It is free while the recording is missing. */

@@ -1,12 +1,15 @@
 import type { BilingualText } from "../../../course/lesson-records.ts";
-import { sentenceGap } from "../../exercise/question-texts.ts";
+import { gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
-import type { GapQuestion } from "../../exercise/typed-answer.ts";
+import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
-export function endingQuestion(picture: string, { foreign, english }: BilingualText): GapQuestion {
+export function endingQuestion(
+  picture: string,
+  { foreign, english }: BilingualText,
+): QuestionWithoutAccentKeys {
   const answer = endingOf(foreign);
-  const withGap = foreign.replace(`${answer}</strong>`, `${sentenceGap(4)}</strong>`);
+  const withGap = foreign.replace(`${answer}</strong>`, `${gapMarkup(4)}</strong>`);
   return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 

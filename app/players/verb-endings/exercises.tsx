@@ -1,8 +1,8 @@
 import type { SpokenText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import {
   type MatchSettings,
   matchInstructions,
@@ -44,14 +44,14 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   },
 };
 
-export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseState {
+export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseAreaState {
   const { random } = page.platform;
   const boards = content.asked.map(({ board }) => board);
   const questions = {
     match: () => matchingQuestions(boards, boardTimes, random),
     write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
   };
-  return new ExerciseState(page, {
+  return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: () => null,
@@ -60,8 +60,8 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
 
 const boardTimes: MatchSettings = {
   look: "puzzle",
-  firstMs: 3500,
-  laterMs: 1500,
+  pointsDelayOnNewBoardMs: 3500,
+  pointsDelayAfterPieceMs: 1500,
   nextBoardMs: 2000,
   resultsMs: 2000,
 };

@@ -10,7 +10,7 @@ import {
   maxQuestions,
   refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";
@@ -78,7 +78,7 @@ export function verbPractice(
     ofFlashCards,
     ...refusalIfTooFewQuestions(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
     exercises: async (page) =>
-      new ExerciseState(page, {
+      new ExerciseAreaState(page, {
         exercises: [
           {
             ...verbExerciseProfiles.write,

@@ -1,8 +1,8 @@
 import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import { englishPrompt, sentenceGap } from "../../exercise/question-texts.ts";
+import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
-import type { GapQuestion } from "../../exercise/typed-answer.ts";
+import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbDisplay;
@@ -26,7 +26,7 @@ const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
 export function sentenceWithGap(sentence: string, answer: string): string {
-  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${sentenceGap(answer.length + 1)}</strong>`);
+  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${gapMarkup(answer.length + 1)}</strong>`);
 }
 
 /** In a lesson on a single verb, only an extra letter, or a single letter in place of a double one, is a near miss. */
@@ -51,11 +51,11 @@ function auxiliaryIn(sentence: string): string | undefined {
     .find((word) => forms.includes(word.toLowerCase()));
 }
 
-export function gapQuestion(item: ExerciseItem, random: () => number): GapQuestion {
+export function gapQuestion(item: ExerciseItem, random: () => number): QuestionWithoutAccentKeys {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {
-      withGap: item.foreign.replace(auxiliary, sentenceGap(auxiliary.length + 1)),
+      withGap: item.foreign.replace(auxiliary, gapMarkup(auxiliary.length + 1)),
       complete: item.foreign,
     };
     return { picture: item.picture, english: englishPrompt(item), answer: auxiliary, sentence };

@@ -1,13 +1,13 @@
 import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/lesson-records.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   type AfterAnswerSettings,
   buildExercises,
   type ExerciseProfile,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import {
   type MatchSettings,
   matchInstructions,
@@ -81,7 +81,7 @@ const writingRules = {
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
 
-export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseState {
+export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseAreaState {
   const { random } = page.platform;
   const { kind, items, more } = content;
   const all = [...items, ...more];
@@ -107,7 +107,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   };
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
-  return new ExerciseState(page, {
+  return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, verbExerciseProfiles, named),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
@@ -142,15 +142,15 @@ function captionedPicture(
 
 const matchTimes: MatchSettings = {
   look: "puzzle",
-  firstMs: 3000,
-  laterMs: 500,
+  pointsDelayOnNewBoardMs: 3000,
+  pointsDelayAfterPieceMs: 500,
   nextBoardMs: 2000,
   resultsMs: 2000,
 };
 const bookTimes: MatchSettings = {
   look: "bookcase",
-  firstMs: 3000,
-  laterMs: 2000,
+  pointsDelayOnNewBoardMs: 3000,
+  pointsDelayAfterPieceMs: 2000,
   nextBoardMs: 4500,
   resultsMs: 4000,
 };

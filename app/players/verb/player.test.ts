@@ -8,11 +8,11 @@ import express from "../../../course/verb/141.ts";
 import { moreExamplesLessons } from "../../../course/verb/more-examples-lessons.ts";
 import { compileMoreExamples } from "../../../tools/compile/more-examples-lesson.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
+import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
-import { removedTileCount } from "../../exercise/matching-questions.tsx";
+import { removedPictureTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
@@ -87,9 +87,9 @@ it.each([
   [30, 1, 30],
 ])("of %i answers the first takes away %i tiles and the last all", (questions, first, all) => {
   expect([
-    removedTileCount(0, questions),
-    removedTileCount(1, questions),
-    removedTileCount(questions, questions),
+    removedPictureTileCount(0, questions),
+    removedPictureTileCount(1, questions),
+    removedPictureTileCount(questions, questions),
   ]).toEqual([0, first, all]);
 });
 
@@ -115,7 +115,7 @@ describe("exercises", () => {
 
   const boardOf = (run: ExerciseRun) =>
     (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
-  const running = (state: ExerciseState) => {
+  const running = (state: ExerciseAreaState) => {
     const showing = state.showing.value;
     if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
     return showing.run;

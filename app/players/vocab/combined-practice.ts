@@ -7,7 +7,7 @@ import {
   maxQuestions,
   refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
-import { withQuestionTexts } from "../../exercise/question-texts.ts";
+import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -29,7 +29,7 @@ export function vocabPractice(
     learner,
     random,
   );
-  const words = shuffle(drawn, random).slice(0, maxQuestions).map(withQuestionTexts);
+  const words = shuffle(drawn, random).slice(0, maxQuestions).map(withExerciseOverrides);
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,

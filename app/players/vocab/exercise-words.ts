@@ -4,12 +4,12 @@ import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,
   type GapSentence,
-  sentenceGap,
-  withQuestionTexts,
+  gapMarkup,
+  withExerciseOverrides,
 } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
-import type { GapQuestion } from "../../exercise/typed-answer.ts";
+import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
@@ -63,7 +63,7 @@ export const captionedPicture = ({ picture, english }: CaptionedPicture): Captio
 export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
-  const words = items.map(withQuestionTexts);
+  const words = items.map(withExerciseOverrides);
   const asked = numbersOf((item) => item.asked !== false);
   const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastWrongChoice);
   return {
@@ -74,7 +74,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
       answer,
-      withGap: question.foreign.replace(/_+/g, `<strong>${sentenceGap(8)}</strong>`),
+      withGap: question.foreign.replace(/_+/g, `<strong>${gapMarkup(8)}</strong>`),
       complete: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,
@@ -98,7 +98,7 @@ export const wordSpellingRules = (
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
-export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
+export const typedWordQuestion = (word: ExerciseItem): QuestionWithoutAccentKeys => ({
   picture: word.picture,
   english: englishPrompt(word),
   ...splitArticle(plainText(word.foreign)),

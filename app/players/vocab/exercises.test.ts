@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { boardForScreenReader } from "../../exercise/letter-board.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
@@ -37,7 +37,7 @@ const lists: WordLists = {
 };
 
 let on: ReturnType<typeof fakeLessonPage>;
-let state: ExerciseState;
+let state: ExerciseAreaState;
 
 beforeEach(() => {
   on = fakeLessonPage();

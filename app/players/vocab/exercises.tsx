@@ -2,10 +2,10 @@ import type { ExerciseItem } from "../../../course/lesson-records.ts";
 import { modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { ExerciseState } from "../../exercise/exercise-state.tsx";
-import { defaultListeningTimes, ListeningQuestion } from "../../exercise/listening-question.ts";
+import { defaultListeningTimings, ListeningQuestion } from "../../exercise/listening-question.ts";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
@@ -29,7 +29,7 @@ const slots = modules.vocab.exercises;
 const wordsToChoose = 4;
 
 /** Learners think longer about sentences, so the points start to fall later. */
-const spokenFillIn = { ...defaultListeningTimes, pointsAfterMs: 1000 };
+const spokenFillIn = { ...defaultListeningTimings, pointsDelayMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
 
@@ -92,7 +92,7 @@ interface PageQuestions {
 export function vocabExercises(
   page: LessonPage,
   { lists, overrides, ofFlashCards }: PageQuestions,
-): ExerciseState {
+): ExerciseAreaState {
   const { random } = page.platform;
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
@@ -121,7 +121,7 @@ export function vocabExercises(
     sprint: type({ hints: false, sprint }),
   };
 
-  return new ExerciseState(page, {
+  return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
       ...overrides?.(exercise),
@@ -143,7 +143,7 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
 
 function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Question {
   const { answer, recording, question, picture, english } = fillIn;
-  const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterAfterMs: 0 };
+  const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterQuestionDelayMs: 0 };
   return {
     number: answer,
     recording,

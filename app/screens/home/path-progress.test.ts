@@ -3,7 +3,7 @@ import { lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { multipleChoiceScoreSlotsOf, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
+import { adjacentLessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -133,7 +133,7 @@ it.each([
       }
       const best = valuesByModule((module) => readStored(learner, scores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
-      here = lessonToOpen({ platform, learner }, here, "next");
+      here = adjacentLessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
     }
     expect(reached).toEqual(new Set(lessons));

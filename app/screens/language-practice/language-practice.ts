@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
-import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
+import { adjacentLessonToOpen, type Direction } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/flash-cards.ts";
 import {
@@ -182,7 +182,7 @@ export class LanguagePractice {
   private openNeighbor(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    this.base.leaveFor(lessonToOpen(this.base, here, direction));
+    this.base.leaveFor(adjacentLessonToOpen(this.base, here, direction));
   }
 
   openLessonMenu = (): void => {

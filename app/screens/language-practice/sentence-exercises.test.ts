@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import type { ConvoLine } from "../../../course/lesson-records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { plainSentence, plainSentencesIn, sentenceLength } from "../../exercise/plain-sentence.ts";
+import { plainSentence, plainSentencesIn, sentenceLengthCategory } from "../../exercise/plain-sentence.ts";
 import { isInOrder, shuffledWords, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
 import {
   checkWrittenAnswer,
@@ -21,7 +21,7 @@ test.each([
   [56, null],
   [57, "hard"],
 ])("%i characters are %s", (characters, length) => {
-  expect(sentenceLength("a".repeat(characters))).toBe(length);
+  expect(sentenceLengthCategory("a".repeat(characters))).toBe(length);
 });
 
 it("cleans a sentence, and shows who says it", () => {

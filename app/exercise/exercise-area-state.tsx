@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player-definition.ts";
+import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/player-definition.ts";
 import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
@@ -12,13 +12,13 @@ import { ScoreBanner } from "./score-banner.tsx";
 export type VisibleScreen =
   | { screen: "menu" }
   | { screen: "intro" | "run"; run: ExerciseRun }
-  | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
+  | { screen: "results"; exercise: Exercise; result: ExerciseResult; grade: ExerciseGrade };
 
-const endEffectOf = ({ medal }: ExerciseOutcome) =>
+const endEffectOf = ({ medal }: ExerciseGrade) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
 
 /** Controls the exercises of a lesson page. It shows one screen at a time: menu, intro, run or result. */
-export class ExerciseState implements Exercises {
+export class ExerciseAreaState implements ExerciseArea {
   readonly showing = signal<VisibleScreen>({ screen: "menu" });
   /** Whether the learner repeats the questions missed last time. The best score then doesn't change. */
   readonly isRevision = signal(false);
@@ -54,19 +54,19 @@ export class ExerciseState implements Exercises {
   /** Shows an exercise's intro. Also creates its questions, because the top bar shows how many there are. */
   choose(exercise: Exercise): void {
     const { page } = this;
-    const revised = this.isRevision.peek() ? this.missed : null;
+    const questionsToRepeat = this.isRevision.peek() ? this.missed : null;
     const run = new ExerciseRun(page, {
       exercise,
-      questions: exercise.questions(revised),
-      revised,
+      questions: exercise.questions(questionsToRepeat),
+      questionsToRepeat,
       storeResult: (result) => {
         page.endExercise(result);
-        const outcome = saveExerciseResult(page.learner, page.player, result);
+        const grade = saveExerciseResult(page.learner, page.player, result);
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;
-          page.playEffect(endEffectOf(outcome));
-          this.showing.value = { screen: "results", exercise, result, outcome };
+          page.playEffect(endEffectOf(grade));
+          this.showing.value = { screen: "results", exercise, result, grade };
         };
       },
     });
