@@ -3,7 +3,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";
 
-/** For lessons without exercises of their own. The button opens the exercises of the lesson's category. */
+/** Replaces the exercises of lessons that have none. Its button opens the exercises of the lesson's category. */
 export function categoryExercisesCard(
   page: LessonPage,
   group: { page: number; category: string },

@@ -8,10 +8,9 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, categoryPagesTaken, drawPracticeSentences } from "./combined-practice.ts";
 
-/** The first `leftOut` sentences are never asked in exercises. */
-const asked = (lesson: number, count: number, leftOut = 0) =>
+const sampleSentences = (lesson: number, count: number, notAsked = 0) =>
   Array.from({ length: count }, (_, index) =>
-    sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < leftOut ? { asked: false } : {}),
+    sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < notAsked ? { asked: false } : {}),
   );
 
 const practice: PracticeContent = {
@@ -19,12 +18,12 @@ const practice: PracticeContent = {
   lessonTitle: "",
   cover: "",
   lessons: {
-    1: asked(1, 22),
-    2: asked(2, 16),
-    3: asked(3, 12),
-    13: asked(10, 48),
-    21: asked(18, 33, 5),
-    30: asked(26, 35, 35),
+    1: sampleSentences(1, 22),
+    2: sampleSentences(2, 16),
+    3: sampleSentences(3, 12),
+    13: sampleSentences(10, 48),
+    21: sampleSentences(18, 33, 5),
+    30: sampleSentences(26, 35, 35),
   },
 };
 const { lessons: questions } = practice;

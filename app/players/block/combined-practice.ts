@@ -28,15 +28,14 @@ export function categoryPagesTaken(lessons: Lessons, taken: readonly LessonScore
     .filter((page) => page !== 1 && isTaken(taken[page - 1]));
 }
 
-/** Draws the same number from each page, and only then removes sentences that exercises never ask. */
 export function drawPracticeSentences(
   lessons: Lessons,
   pages: readonly number[],
   random: () => number,
 ): ExerciseItem[] {
-  const numEach = Math.ceil(totalDrawn / pages.length);
+  const drawnPerPage = Math.ceil(totalDrawn / pages.length);
   return pages
-    .flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach))
+    .flatMap((page) => shuffle(lessons[page]!, random).slice(0, drawnPerPage))
     .filter(({ asked }) => asked !== false)
     .map(withExerciseOverrides);
 }

@@ -6,10 +6,9 @@ import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../ex
 import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** Numbered from 1: first the main sentences, then the extra ones. */
 export interface ExerciseSentences {
   main: readonly ExerciseItem[];
-  /** Sentences of other lessons. They are asked only if the learner has switched on extra examples. */
+  /** Sentences of other lessons. Exercises ask them only if the learner has switched on extra examples. */
   extra: readonly ExerciseItem[];
 }
 
@@ -56,16 +55,14 @@ const lettersBeforeGap = (foreign: string) =>
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
-/**
- * If the sentence lists the words that fit, general synonyms aren't accepted. Words from the lesson's other sentences
- * are errors, not misspellings: "sin" for "si".
- */
 export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,
+    // A sentence's own list of fitting words replaces the general synonyms, which may not fit there.
     acceptsSynonyms: sentence.fits === undefined,
     fits,
+    // Another word of the lesson is an error, not a misspelling: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
     // Typing only a part of the answer counts as nearly right, not as an error.
     isLessonWord: (typed) =>
@@ -85,25 +82,22 @@ const maxMainQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExt
 const manyExtras = 10;
 const maxSentencesPerStem = 3;
 
-/** Numbers of sentences, counted from 1. The extra sentences continue after the main ones. */
+/** Numbers of the sentences to ask, counted from 1: first all main sentences, then the extra ones. */
 export interface QuestionPools {
   main: number[];
   extra: number[];
 }
 
-/**
- * Draws the extra sentences anew each time. The main ones stay the same until the page is reloaded, because `order` is
- * fixed.
- */
+/** Takes the main sentences in the given order, and draws the extra ones by chance. */
 export function drawQuestionPools(
   { main, extra }: ExerciseSentences,
-  order: readonly number[],
+  mainOrder: readonly number[],
   extraExamples: boolean,
   random: () => number,
 ): QuestionPools {
-  if (!extraExamples) return { main: order.slice(0, maxMainQuestions.withoutExtras), extra: [] };
+  if (!extraExamples) return { main: mainOrder.slice(0, maxMainQuestions.withoutExtras), extra: [] };
   const { besideManyExtras, besideFewExtras } = maxMainQuestions;
-  const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
+  const asked = mainOrder.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
   const stems = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
     const word = textInLastTag(extra[index]!.foreign, "strong");
@@ -155,8 +149,8 @@ export function wrongChoices(
 const isArticle = (word: string) => language.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Each taught word gets the first example that teaches it with the same meaning. Returns null if a sentence has no
- * marked meaning to compare.
+ * Returns a flash card for each missed word: the first example that teaches the word in the same meaning. Returns null
+ * if a missed sentence marks no meaning.
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],
@@ -168,14 +162,14 @@ export function flashCardsForMissed(
     const { stem, meaning } = taughtStemAndMeaning(sentence);
     if (stem && !taught.has(stem)) taught.set(stem, meaning);
   }
-  const found: Card[] = [];
+  const flashCards: Card[] = [];
   for (const sentence of examples) {
     const { stem, meaning } = taughtStemAndMeaning(sentence);
     if (!sentence.card || !stem || taught.get(stem) !== meaning) continue;
     taught.delete(stem);
-    found.push(sentence.card);
+    flashCards.push(sentence.card);
   }
-  return found;
+  return flashCards;
 }
 
 function taughtStemAndMeaning({ foreign, english }: ExerciseItem) {

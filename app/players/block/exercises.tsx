@@ -69,10 +69,10 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   sentences: ExerciseSentences;
-  /** Examples for the flash cards of missed words. Default: the main sentences. */
+  /** Sentences that may become flash cards of missed words. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
   caption?: string;
-  /** Wrong choices come from these groups of sentences, the nearest first. Default: all sentences in use. */
+  /** Returns the groups of sentences that give the wrong choices, the best group first. Default: all sentences. */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
   extraExamples(): boolean;
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
@@ -97,11 +97,11 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
       const sentence = all[number - 1]!;
       return multipleChoiceQuestion(number, sentence, { neighbors: neighbors(sentence), caption });
     });
-  const type = (kind: TypedExerciseRules) => (missed: readonly number[] | null) => {
+  const type = (exerciseRules: TypedExerciseRules) => (missed: readonly number[] | null) => {
     const keys = sharedAccentKeys(sentencesInUse().map(({ foreign }) => foreign));
     return inOrder(missed).map((number) => {
       const sentence = all[number - 1]!;
-      const rules = { ...kind, ...gapSpellingRules(sentence, neighbors(sentence).flat()) };
+      const rules = { ...exerciseRules, ...gapSpellingRules(sentence, neighbors(sentence).flat()) };
       return typedQuestion(number, sentence, { rules, keys, caption });
     });
   };
@@ -144,21 +144,21 @@ function multipleChoiceQuestion(
       const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
-      const given = new ChoiceAnswer(run, choices, isRight);
+      const choiceAnswer = new ChoiceAnswer(run, choices, isRight);
       const shown = {
         picture,
         caption,
         english,
         sentence: { withGap: sentenceWithGap(foreign), complete: foreign },
       };
-      return () => <WordChoice answer={given} {...shown} />;
+      return () => <WordChoice answer={choiceAnswer} {...shown} />;
     },
   };
 }
 
 /**
- * Polite forms of address in German and Italian. Choices keep their capital letter, because only this distinguishes
- * them from other words.
+ * Polite forms of address in German and Italian. Choices show them with their capital letter, the only difference from
+ * other words: "Sie" is "you", and "sie" is "she".
  */
 const formalForms = [
   "Sie",

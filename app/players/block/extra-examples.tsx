@@ -58,11 +58,11 @@ interface ExtraExamplesTipProps {
   extrasOn: Signal<boolean>;
 }
 
-/** Shown with the first extra example that a learner meets, because most of its words are still new. */
+/** Opens at the first extra example that a learner ever meets. It offers to switch extra examples off. */
 export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipProps) {
   const { storedTexts } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // Prevents a second tip on a device whose storage is full.
+  // Prevents a second tip if the device has no room to store that it was shown.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || storedTexts.get("tipNote1") !== null) return;

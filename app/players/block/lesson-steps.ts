@@ -1,5 +1,5 @@
-// A grammar lesson begins with a title screen and ends with a narration. Each section between them has a narration, a
-// heading, examples and extra examples.
+// A grammar lesson has a title screen, some sections and a closing narration. Each section has a narration, a heading,
+// examples and extra examples.
 
 import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-records.ts";
 import type { Step } from "../../lesson/player-definition.ts";
@@ -36,23 +36,23 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // After a pause, the learner has the full time to read the introduction again.
+      // Restarts the wait after a pause, so that there is time to read the whole introduction.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
-      // Going back skips the title screen, unless it has an introduction to read again.
+      // Going back leads to the title screen only if it has an introduction to read.
       isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstStepOfSection: number[] = [];
-  // Counts headings and examples. A section's narration has the same number as its heading.
+  // Narrations aren't counted: they have the number of the heading that follows.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
     const isHere = (example: Example) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // A section that skips its heading begins with its first example.
+    // Opens a section without narration at its first example, if the section skips its heading.
     firstStepOfSection.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
@@ -79,7 +79,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   }
   if (closing) {
     const { text, recording } = closing;
-    // The closing narration has no picture, so that the last example's picture stays.
+    // Without a picture of its own, the closing narration keeps the last example's picture on the screen.
     steps.push({ kind: "closing", text, item: null, fast: recording });
   }
   return { steps, firstStepOfSection };

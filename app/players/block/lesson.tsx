@@ -40,7 +40,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
     <div class="lesson-layout block-lesson">
       <SectionButtons
         sections={sections}
-        items={sequence.steps.flatMap(({ kind, item }) => (kind === "title" ? [item] : []))}
+        titleItems={sequence.steps.flatMap(({ kind, item }) => (kind === "title" ? [item] : []))}
         current={section}
         choose={(chosen) => page.jumpTo(sequence.firstStepOfSection[chosen]!)}
       />
@@ -59,13 +59,12 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
 
 function SectionButtons({
   sections,
-  items,
+  titleItems,
   current,
   choose,
 }: {
   sections: readonly BlockSection[];
-  /** The item number of each section's title, for the ids of the buttons. */
-  items: readonly (number | null)[];
+  titleItems: readonly (number | null)[];
   current: number;
   choose(section: number): void;
 }) {
@@ -75,7 +74,7 @@ function SectionButtons({
         <button
           type="button"
           key={title.foreign}
-          id={`buttonB${items[index]}`}
+          id={`buttonB${titleItems[index]}`}
           class="tavloButton"
           aria-current={index === current}
           onClick={() => choose(index)}
@@ -143,7 +142,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
         <div
           id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          // The lesson must not start while somebody reads.
+          // Touching the text restarts the wait for the next step, because the learner is still reading.
           onPointerDown={page.restartWait}
           onScrollCapture={page.restartWait}
         >
@@ -201,7 +200,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
 const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
 const stepLabels = { narration: "Explanation", title: "Title" } as const;
 
-/** If single letters are marked in the title, only these are bold. */
+/** Prints the whole title in bold, unless it marks single letters. */
 const titleInBold = (title: string) =>
   title.includes("<strong>")
     ? title

@@ -8,8 +8,8 @@ import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.ts
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>): Promise<Player> {
-  const { content, platform, learner } = setting;
+export async function blockPlayer(context: PlayerContext<LessonContent["block"]>): Promise<Player> {
+  const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "block",
@@ -32,12 +32,12 @@ export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>
 
   const extrasOn = extraExamplesSetting(platform, learner);
   const pageExercises = async (page: LessonPage) => {
-    const [{ blockExercises }, { exerciseSentences: sentenceLists }] = await Promise.all([
+    const [{ blockExercises }, { exerciseSentences }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-sentences.ts"),
     ]);
     return blockExercises(page, {
-      sentences: sentenceLists(content),
+      sentences: exerciseSentences(content),
       caption: content.exerciseNote,
       extraExamples: () => extrasOn.value,
     });

@@ -46,7 +46,7 @@ export function convoExercises(
   { lessonNumber, items }: ConvoLessonContent,
 ): ExerciseAreaState {
   const { random } = page.platform;
-  // Shuffled only once, so that a repeated exercise keeps its order.
+  // Shuffled here, not in each run, so that a repeated exercise keeps its order.
   const translated = shuffle(
     lineNumbers(items, ({ asked }) => asked !== false),
     random,
@@ -64,11 +64,11 @@ export function convoExercises(
       answerMs: 6000,
     });
   };
-  // A reply has the number of the line that it answers, so the right choice has the question's number.
+  // Replies are numbered by the line that they answer: reply 3 is line 4. So the right choice is `line` itself.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
-    const offered = wrongReplies(items, line).map((reply) => reply - 1);
-    const choices = pickChoices(line, offered, linesToChoose, random, labelOf);
+    const wrong = wrongReplies(items, line).map((reply) => reply - 1);
+    const choices = pickChoices(line, wrong, linesToChoose, random, labelOf);
     return question(line, choices, {
       task: `${capitalizedTapOrClick} on the BEST answer to the question.`,
       labelOf,

@@ -31,7 +31,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
   return (
     <div class="line-choice">
       <ConversationScene place={line.picture}>
-        <Speaker id="quizConvoImg" page={answer.run.page} line={line} speaker={line.speaker} />
+        <Speaker idPrefix="quizConvoImg" page={answer.run.page} line={line} speaker={line.speaker} />
         <p
           id="quizSentenceConvo"
           class={`by${line.speaker} ${isRead ? "read" : ""}`}

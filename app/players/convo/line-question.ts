@@ -30,13 +30,13 @@ export class LineQuestion {
     this.question = new ListeningQuestion(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
-  /** "repeat" becomes available when the line has played. It is free while the recording is missing. */
   stateOf(hint: LineHint): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
   }
 
+  /** Playing the line again costs no points if its recording couldn't be loaded. */
   isFree(hint: LineHint): boolean {
     return hint === "repeat" && this.question.missing.value && !this.run.answered.value;
   }
@@ -51,7 +51,7 @@ export class LineQuestion {
     if (hint === "repeat") this.question.repeat();
   }
 
-  /** The "half" hint hides the text of two wrong choices. They can still be chosen, which counts as an error. */
+  /** Two wrong choices whose text the "half" hint hides. Choosing one of them still counts as an error. */
   get hiddenChoices(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);

@@ -18,20 +18,19 @@ export function ConversationScene({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The conversation's current line, whoever speaks it. */
+  /** The current line. The other person may be speaking it. */
   line: ConvoLine;
   speaker: 1 | 2;
-  /** Prefix of the element's id, which ends with the speaker's number. */
-  id?: string;
+  idPrefix?: string;
 }
 
-export function Speaker({ page, line, speaker, id = "person" }: SpeakerProps) {
+export function Speaker({ page, line, speaker, idPrefix = "person" }: SpeakerProps) {
   const { picture, talking } = line.faces[speaker - 1]!;
   const isTheirLine = line.speaker === speaker;
   const isTalking = isTheirLine && page.platform.sound.speech.playing;
   return (
     <div
-      id={`${id}${speaker}`}
+      id={`${idPrefix}${speaker}`}
       class={`speaker ${isTheirLine ? "" : "personOff"} ${isTalking ? "talking" : ""}`}
     >
       <img src={picture} alt="" draggable={false} />

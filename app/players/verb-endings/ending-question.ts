@@ -13,7 +13,7 @@ export function endingQuestion(
   return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 
-/** Only a wrong accent is a near miss. The complete verb form is accepted, too. */
+/** Accepts the complete verb form in place of the ending. Only a wrong accent counts as a near miss. */
 export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;

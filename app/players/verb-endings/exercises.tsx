@@ -94,7 +94,7 @@ function personQuestion(
   return createTypedQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
-/** For persons without an imperative form. The question shows briefly and counts as right. */
+/** Shows the picture of a person without an imperative form for a moment, and counts as a right answer. */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

@@ -1,5 +1,5 @@
-// A lesson on verb endings has an introduction, the endings alone, and two verbs with their infinitive and persons. A
-// lesson on all verb classes has one verb of each class instead.
+// A lesson on verb endings has an introduction and three conjugation tables: one with the endings alone, and two with a
+// verb each.
 
 import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import type { Step } from "../../lesson/player-definition.ts";
@@ -8,7 +8,7 @@ export interface EndingStep extends Step, BilingualText {
   item: number;
   /** Index of the visible conjugation table. */
   table: number;
-  /** Row in the table: 0 is the infinitive, then follow the persons. Null in the introduction. */
+  /** Row of the table: 0 for the infinitive, from 1 on the persons. Null in the introduction. */
   row: number | null;
 }
 
@@ -42,12 +42,13 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // The table with the endings alone has no infinitive. The infinitive's item number stays reserved.
+  // Removes the infinitive's step from the table with the endings alone, which has no recording for it. Its item number
+  // stays reserved.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
   return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
-/** Row 0 is the infinitive. The table with the endings alone has none, so this row leads to the first person. */
+/** Row 0 is the infinitive. In a table without one, it leads to the first person. */
 export function stepOfTableRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -79,7 +79,7 @@ function hasLongRows(rows: readonly BilingualText[]): boolean {
   return widthOf("foreign") + widthOf("english") > longRowLetters;
 }
 
-/** When the magic wand hits the ending. */
+/** Time from the start of the animation until the magic wand hits the ending. */
 const wandSoundDelayMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
@@ -117,7 +117,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // Two tables contain the ending. A phone shows only one of them.
+    // The page contains the ending twice, in two tables. A phone hides one of them.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;

@@ -1,7 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-records.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
-/** A lesson with a verb of each class. The course has no such lesson yet. */
+/** Tests play this lesson, because the course has none yet that compares the verb classes. */
 export function lessonOnAllVerbClasses(): VerbEndingLessonContent {
   const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
   return {

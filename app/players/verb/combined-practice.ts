@@ -19,36 +19,38 @@ import { askedVerbForm } from "./exercise-sentences.ts";
 import { typedVerbQuestion, verbExerciseProfiles } from "./exercises.tsx";
 
 interface DrawRange {
-  first: number;
-  last: number;
-  /** Drawn if the learner has taken no lesson between `first` and `last`. */
+  firstLesson: number;
+  lastLesson: number;
+  /** Lessons to draw from as long as the learner has taken none. */
   startingLessons: number[];
   drawsPerQuestion: number;
-  most: number;
+  maxAsked: number;
   description: string;
 }
 
 const allVerbs: DrawRange = {
-  first: 1,
-  last: lastLessonNumber.verb,
+  firstLesson: 1,
+  lastLesson: lastLessonNumber.verb,
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
-  most: maxQuestions,
+  maxAsked: maxQuestions,
   description: allLessonsDescription("exercise"),
 };
 
 const individualVerbs: DrawRange = {
-  first: 23,
-  last: 116,
+  firstLesson: 23,
+  lastLesson: 116,
   startingLessons: [23, 24, 25],
   drawsPerQuestion: 1,
-  most: 50,
+  maxAsked: 50,
   description: allLessonsDescription("lesson", 50),
 };
 
-const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: DrawRange) =>
+const lessonsInRange = (lessons: PracticeContent["lessons"], { firstLesson, lastLesson }: DrawRange) =>
   Object.fromEntries(
-    Object.entries(lessons).filter(([lesson]) => Number(lesson) >= first && Number(lesson) <= last),
+    Object.entries(lessons).filter(
+      ([lesson]) => Number(lesson) >= firstLesson && Number(lesson) <= lastLesson,
+    ),
   );
 
 export function verbPractice(
@@ -57,10 +59,10 @@ export function verbPractice(
   learner: Learner,
 ): CombinedPractice {
   const isOfIndividualVerbs = "ofIndividualVerbs" in pages.place;
-  const draw = isOfIndividualVerbs ? individualVerbs : allVerbs;
+  const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : pages.parameters;
   const { drawn, ofFlashCards } = drawQuestions(
-    { ...draw, lessons: lessonsBetween(lessons, draw), neverRefuses: true },
+    { ...range, lessons: lessonsInRange(lessons, range), neverRefuses: true },
     "verb",
     parameters,
     learner,
@@ -69,7 +71,7 @@ export function verbPractice(
   // Removes duplicates, because some lessons collect sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
-    .slice(0, draw.most);
+    .slice(0, range.maxAsked);
   const numbers = asked.map((_, index) => index + 1);
   const keys = sharedAccentKeys(asked.map(({ foreign }) => foreign));
   const answers = asked.map(({ foreign }) => askedVerbForm(foreign));
@@ -83,7 +85,7 @@ export function verbPractice(
           {
             ...verbExerciseProfiles.write,
             title: "Write it Out (combined)",
-            description: parameters.lessons ? categoryDescription : draw.description,
+            description: parameters.lessons ? categoryDescription : range.description,
             questions: (missed) =>
               (missed ?? shuffle(numbers, random)).map((number) =>
                 typedVerbQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),

@@ -29,13 +29,13 @@ export function sentenceWithGap(sentence: string, answer: string): string {
   return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${gapMarkup(answer.length + 1)}</strong>`);
 }
 
-/** In a lesson on a single verb, only an extra letter, or a single letter in place of a double one, is a near miss. */
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
   /** The answers to the exercise's other questions. Typing one of them is an error, not a misspelling. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
+  // Lessons on a single verb accept an extra letter, but no wrong one, because the verb's forms differ by a letter.
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
   strictAccents: true,

@@ -90,7 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // If the first sentence isn't asked, the others stay in the order of their tenses.
+    // Shuffles the sentences, unless the lesson leaves out its first one, item 2. They then follow the order of tenses.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
@@ -114,8 +114,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   });
 }
 
-/** Express lessons play single verbs, other lessons sentences. */
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
+  // Lessons on express verbs have a different verb in each pair, so the verb alone tells which picture is meant.
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
   const pictures = [...items.map((_, index) => captionedPicture(items, index, kind)), ...decoys];
@@ -130,7 +130,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
     });
 }
 
-/** The caption shows a verb form, which tells person and tense. Express lessons show only the English. */
+/** The verb form in the caption tells person and tense. Lessons on express verbs need only the English verb. */
 function captionedPicture(
   items: readonly Item[],
   index: number,

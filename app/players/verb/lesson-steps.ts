@@ -15,12 +15,10 @@ export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): Ve
     isSkipped: (move) => isSkipped(item, move, bothShow()),
   }));
 
-/**
- * Going back always leads to the previous pair's short form. Going forward, an arrow skips a sentence that is already
- * visible, and a swipe skips to the next picture.
- */
 function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;
-  if (direction === "backward") return isSentence || item === from - (from % 2);
+  const firstOfCurrentPair = from - (from % 2);
+  if (direction === "backward") return isSentence || item === firstOfCurrentPair;
+  // A swipe leads to the next picture, which both steps of a pair share. An arrow leads to the next text not yet shown.
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));
 }

@@ -9,15 +9,15 @@ import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
-/** Windows that show a verb form beside its example sentence. */
+/** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
-/** For lessons that collect sentences of other lessons. Shown if they are opened from the menu of express verbs. */
+/** Explains lessons that repeat sentences of other lessons, if they are opened from the menu of express verbs. */
 const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-export async function verbPlayer(setting: PlayerContext<LessonContent["verb"]>): Promise<Player> {
-  const { platform, learner } = setting;
-  const content = setting.content as VerbLessonContent | PracticeContent;
+export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>): Promise<Player> {
+  const { platform, learner } = context;
+  const content = context.content as VerbLessonContent | PracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "verb",
@@ -44,10 +44,10 @@ export async function verbPlayer(setting: PlayerContext<LessonContent["verb"]>):
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
-    // Tip 6 points at the facts about the verb, which lessons with several verbs lack.
+    // Slide 6 explains the facts about the verb. Lessons on several verbs don't show any.
     tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
     steps,
-    // A lesson that was left in its last pair starts again from the beginning.
+    // A lesson left at its last verb form or later counts as finished, and starts from the beginning next time.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,

@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
 
-/** Creates "2.3" for lesson 2, position 3. Position 1 is left to a title. */
+/** Creates the words "2.2", "2.3" and so on for lesson 2. Item 1 of a lesson is its title. */
 const words = (lesson: number, count: number) =>
   Array.from({ length: count }, (_, index) =>
     sampleItem(`${lesson}.${index + 2}`, "", {
@@ -103,7 +103,7 @@ describe("flash cards", () => {
     });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    // More exercises wouldn't help, because they add no flash cards.
+    // The refusal asks for flash cards, and doesn't offer exercises, which add none.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
     expect(state.set.cardsOf([1])).toBeNull();

@@ -22,14 +22,14 @@ export interface FillIn extends GapSentence {
   recording: string;
 }
 
-/** Words are numbered from 1. */
 export interface WordLists {
   words: readonly ExerciseItem[];
-  /** There may be one picture more than words. It is never right. */
+  /** The pictures of the words. A lesson with few words adds a picture that is always a wrong choice. */
   pictures: readonly CaptionedPicture[];
   labels: readonly string[];
-  /** Numbers of the words that exercises ask, and of those that may be wrong choices. */
+  /** Numbers of the words that exercises ask, counted from 1. */
   asked: number[];
+  /** Numbers of the words that may be wrong choices. */
   offered: number[];
   fillIns: readonly FillIn[];
   /** Typing one of these words in place of another is an error, not a misspelling. */
@@ -40,7 +40,7 @@ const maxQuestions = 30;
 /** Later words of a long list are never offered as wrong choices. */
 const lastWrongChoice = 50;
 
-/** Leaves out words with the same meaning: a second clock that shows 6:45 would be right, too. */
+/** Leaves out words that mean the same as the asked one, such as another way to say "6:45". */
 export function wrongWords(
   { words, offered }: Pick<WordLists, "words" | "offered">,
   asked: number,
@@ -85,7 +85,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   };
 }
 
-/** With and without their article, and in both genders. */
+/** Returns each word with and without its article, in both genders: "El gato", "gato", "La gata", "gata". */
 export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
@@ -104,7 +104,7 @@ export const typedWordQuestion = (word: ExerciseItem): QuestionWithoutAccentKeys
   ...splitArticle(plainText(word.foreign)),
 });
 
-/** Splits "La cena" into "La " and "cena". If several articles match, the last one in the list counts. */
+/** Splits "La cena" into "La " and "cena". Takes the last article that matches: "De la ", not "De ". */
 export function splitArticle(word: string, { articles } = language) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";
   return { article, answer: word.slice(article.length) };

@@ -131,8 +131,8 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(1);
   expect(state.showing.value.screen).toBe("results");
 
-  // A word that was missed in a sentence with a gap is repeated with pictures, or typed.
-  state.open(true);
+  const isRevision = true;
+  state.open(isRevision);
   expect(start(1).questionCount).toBe(1);
   expect(currentAnswer<ChoiceAnswer<number>>(currentRun(state)).choices).toHaveLength(6);
 });

@@ -85,7 +85,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 interface PageQuestions {
   lists: WordLists;
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
-  /** Words from the learner's flash cards aren't offered as new flash cards. */
+  /** Whether the words come from the learner's flash cards. Missed ones then need no new card. */
   ofFlashCards?: boolean;
 }
 
@@ -103,17 +103,18 @@ export function vocabExercises(
     ...choose(true)(missed),
     ...(missed ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
-  const type = (kind: Pick<TypedAnswerRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
-    const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
-    return (missed ?? shuffle(lists.asked, random)).map((number) =>
-      typedQuestion(
-        number,
-        wordAt(number),
-        { ...kind, ...wordSpellingRules(wordAt(number), lists.taught) },
-        keys,
-      ),
-    );
-  };
+  const type =
+    (exerciseRules: Pick<TypedAnswerRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
+      const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
+      return (missed ?? shuffle(lists.asked, random)).map((number) =>
+        typedQuestion(
+          number,
+          wordAt(number),
+          { ...exerciseRules, ...wordSpellingRules(wordAt(number), lists.taught) },
+          keys,
+        ),
+      );
+    };
   const questions = {
     see,
     listen: choose(false),
@@ -134,7 +135,7 @@ export function vocabExercises(
 function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
   const { words, pictures } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
-  // Words with the same text are offered only once, such as a word with two meanings.
+  // Offers only one picture of a word that the lesson teaches in two meanings.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(number, wrongWords(lists, number), picturesPerQuestion, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
@@ -151,12 +152,12 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
       const right = lists.labels[answer - 1]!;
-      // A lesson may have one picture more than words. This picture has no label.
+      // Skips a picture that belongs to no word of the lesson, because it has no label.
       const wrong = wrongWords(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
-      const given = new ChoiceAnswer(run, choices, (word) => word === right);
+      const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
       new ListeningQuestion(run, question, times);
-      return () => <WordChoice answer={given} picture={picture} sentence={fillIn} english={english} />;
+      return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
     },
   };
 }

@@ -8,6 +8,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Items without a flash card are explanations.
+    // Only explanations have no flash card. Their recording isn't repeated.
     ...(!entry.card && { playsOnce: true }),
   }));

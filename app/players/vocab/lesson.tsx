@@ -28,7 +28,6 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
   );
 }
 
-/** Writes the gender out, because some learners can't distinguish the colors. */
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
@@ -36,6 +35,7 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   return (
     <div class={`word ${kind} ${gender ?? ""}`}>
       <SentenceCard page={page} foreign={foreign} english={english} allTexts={steps} />
+      {/* Some learners can't distinguish the colors of the genders. */}
       {isRead && isNoun && gender && <span class="gender">{gender}</span>}
     </div>
   );

@@ -6,8 +6,8 @@ import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function vocabPlayer(setting: PlayerContext<LessonContent["vocab"]>): Promise<Player> {
-  const { content, platform, learner } = setting;
+export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>): Promise<Player> {
+  const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "vocab",

@@ -5,7 +5,7 @@ import "../../ui/offer-bar.css";
 const shownKey = "homeScreenAdvice";
 const showAfterMs = 5000;
 
-/** Some browsers delete a website's data after a week, unless it is on the device's home screen. */
+/** Advises learners to put the app on their device's home screen, because some browsers delete other websites' data. */
 export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ interface CategoryExercisesConfirmationProps {
   onNo(): void;
 }
 
-/** Asked before exercises open that also cover neighboring rows of the menu. */
+/** Asks whether to open exercises that also cover neighboring rows of the menu. */
 export function CategoryExercisesConfirmation({ question, onYes, onNo }: CategoryExercisesConfirmationProps) {
   const { prefix, titles } = question;
   return (

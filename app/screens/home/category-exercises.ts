@@ -10,7 +10,7 @@ interface CategoryExercises {
   lessons: readonly number[];
 }
 
-/** If two modules have equally many lessons in a row, the module that comes first here is chosen. */
+/** Decides between modules with equally many lessons in a row: the first one in this list is chosen. */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
@@ -38,7 +38,7 @@ function hasQuestions({ kind, group }: Lesson): boolean {
 }
 
 export interface TitlesWithSharedPrefix {
-  /** The beginning that all titles share, such as "Present: ". Empty if they share none. */
+  /** The common beginning of all titles, such as "Present: ", or "". The titles don't repeat it. */
   prefix: string;
   titles: readonly string[];
 }

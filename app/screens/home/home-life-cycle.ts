@@ -30,11 +30,11 @@ export function followLifeCycle(home: HomeState): void {
 
 const syncIntervalMs = 60 * 1000;
 
-/** Syncs at most once a minute, unless the device was offline. A window may stay open for days. */
+/** Syncs a home screen that stays open. It syncs at most once a minute, but always after offline use. */
 async function syncAccount({ platform, learner, progress, paths, webApp }: HomeState): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // The first home screen of a session finds no time stored, because the login has just synced.
+  // Null on the first home screen after a login, which has just synced.
   const syncedAt = session.get("metAccountAt");
   const isDue =
     wasUsedOffline(learner.storedTexts) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);

@@ -4,10 +4,8 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
 
-/** Relative to the volume of speech. */
-const relativeVolume = 0.6;
+const shareOfSpeechVolume = 0.6;
 
-/** Reads the setting of the vocabulary module, because music is switched for all modules at once. */
 export class HomeMusic {
   readonly isOn = signal(true);
 
@@ -20,7 +18,7 @@ export class HomeMusic {
     this.set(this.isSwitchedOn);
   }
 
-  /** Goes on with the tune after a pause. Another window may have switched the music meanwhile. */
+  /** Plays on after a pause, unless another window has switched the music off meanwhile. */
   resume(): void {
     const { isSwitchedOn } = this;
     if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);
@@ -28,6 +26,7 @@ export class HomeMusic {
   }
 
   private get isSwitchedOn(): boolean {
+    // All modules have the same setting for music.
     return readModuleOptions(this.learner, "vocab").music === "on";
   }
 
@@ -38,7 +37,7 @@ export class HomeMusic {
     music.stop();
     if (!isOn) return;
     music.load(commonSoundAddress("programMusic"));
-    music.volume = relativeVolume * speech.volume;
+    music.volume = shareOfSpeechVolume * speech.volume;
     music.play();
   }
 

@@ -48,10 +48,9 @@ it("comes back to the spot from which a lesson was opened", () => {
   again.restoreView();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
-  // After a visit to the tiles, menus restore their scroll positions only roughly. A menu that was never scrolled opens
-  // at its top.
   again.open("blockSection");
-  expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(313, 0);
+  const aThirdOfHeight = 1000 * 0.333 * 0.94;
+  expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(aThirdOfHeight, 0);
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
 });
 
@@ -155,7 +154,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   again.paths.choosePlan("teach");
   expect(learner.storedTexts.get("tOverwrite")).toBeNull();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
-  // A teacher changes the plan while the learner's home screen is open.
+  // The teacher changes the plan while the home screen is open.
   learner.storedTexts.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block2" });

@@ -13,10 +13,10 @@ import { ModuleSettings } from "./module-settings.ts";
 import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 
-/** "start" shows only a hint at the logo, until the learner has chosen something in this session. */
+/** "start" only asks the learner to tap the logo. It shows if no menu was opened since the login. */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
-/** An object asks the learner to confirm exercises that cover several rows. */
+/** An object stands for the question whether to open exercises that cover several rows. */
 type Panel =
   | "none"
   | "settings"
@@ -37,7 +37,7 @@ export class HomeState {
   readonly scroll: ScrollMemory;
   readonly opener: ScreenOpener;
 
-  /** `webApp` is null in builds that can't be installed from the browser. */
+  /** `webApp` adds installation and downloads. It is null in builds that browsers can't install. */
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
@@ -109,8 +109,8 @@ export class HomeState {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 
-  /** A lesson found by the search leads back to the menu of its own module, so the scroll position is forgotten. */
   openSearch = (): void => {
+    // A lesson found by the search leads back to another menu, where this scroll position would be wrong.
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };

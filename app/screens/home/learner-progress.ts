@@ -10,7 +10,7 @@ import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "
 
 export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
-  /** A separate signal, because ratings change the stars often, but only a sync changes the scores. */
+  /** Changes only at a sync. A rating, which changes only stars, doesn't redraw what depends on scores. */
   readonly scores = computed(() => this.scoresAndStars.value.scores);
   readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
   readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
@@ -38,7 +38,7 @@ export class LearnerProgress {
     this.storeTotals();
   }
 
-  /** The progress screen shows these totals. */
+  /** Stores the totals for the progress screen, which doesn't compute them itself. */
   storeTotals(): void {
     changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
     changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
@@ -56,7 +56,7 @@ export class LearnerProgress {
     return level.value;
   }
 
-  /** Choosing the current rating again clears it. */
+  /** Rates a lesson. Choosing the current rating again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
     const levels = changeAndSend(this.learner, stars(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),

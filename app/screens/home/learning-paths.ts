@@ -44,7 +44,7 @@ export class LearningPaths {
   }
 
   private progressAlong(followed: () => typeof recommendedPath) {
-    // Ratings must not recompute the path, which would redraw all lessons.
+    // Depends on the scores alone. A star rating must not recompute the path, because this redraws all lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
@@ -58,7 +58,6 @@ export class LearningPaths {
     this.loadTeacherPlan();
   }
 
-  /** Called after a sync, which may have changed the plan. */
   loadTeacherPlan(): void {
     const text = this.learner.storedTexts.get("teacherSTORE");
     batch(() => {
@@ -68,7 +67,7 @@ export class LearningPaths {
     });
   }
 
-  /** Paths change with the course. The learner's position isn't stored: it is computed from the lessons taken. */
+  /** Stores the paths as the current version of the course has them. The lesson page finds the next lesson there. */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readStored(this.learner, recommendedPath);
@@ -90,7 +89,7 @@ export class LearningPaths {
     this.notice.value = null;
   };
 
-  /** Each lesson leads to the next lesson of the stored plan. */
+  /** Stores the lessons of the teacher's plan. The lesson page finds the next lesson there. */
   private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);

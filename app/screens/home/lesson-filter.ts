@@ -28,7 +28,7 @@ function isFiltering(filter: LessonFilterChoice): boolean {
   return filter !== "0" && filter !== "all";
 }
 
-/** If the learner is weak in the row's exercises, all its lessons match. */
+/** Returns the lessons of a row that match the filter: all of them if the row's category exercises match. */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilterChoice,
@@ -67,7 +67,7 @@ export class LessonFilter {
     return isFiltering(this.choice.value);
   }
 
-  /** Doesn't subscribe to ratings, so a lesson stays visible after the learner has rated it. */
+  /** Filters by the ratings of this moment. A lesson that the learner rates later stays visible. */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
     return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
   }

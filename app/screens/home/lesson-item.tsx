@@ -22,7 +22,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const level = home.progress.levelOf(lesson);
   const percentage = home.progress.percentageOf(lesson);
   const medal = medalForScore(percentage, lessonMedals);
-  // Lets captions such as "Future/Conditional" wrap after the slash.
+  // Adds invisible spaces, so that "Future/Conditional" can wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = indexOfCaptionLineInCourseLanguage(item);
   const opener = (
@@ -96,7 +96,7 @@ export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem
   return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
-/** The style sheet has the same number. */
+/** In pixels, as in the style sheet. */
 const starWidth = 20;
 const stripMargin = 8;
 

@@ -95,7 +95,7 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
       >
         {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // Leaves out the "▼", because an icon shows the arrow.
+          // The list shows an icon in place of the "▼".
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

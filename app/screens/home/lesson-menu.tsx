@@ -14,12 +14,11 @@ import { rowHeightVariables } from "./row-height.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
-/** Small batches let the screen respond while a menu is rendered. */
+/** A small number, so that the screen responds to taps while a menu is rendered. */
 const rowsPerBatch = 2;
-/** Height of the closed progress panel, which covers the end of the menu. */
-const progressHeight = 96;
+const closedProgressPanelHeight = 96;
 
-/** The placeholder has the height of the content, and shows until that is rendered. */
+/** A part of the menu. An empty placeholder of the same height stands in until the content is rendered. */
 interface Slot {
   placeholder: ComponentChildren;
   content: ComponentChildren;
@@ -34,12 +33,12 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // After a rating, a lesson stays in its place, even if it no longer matches the filter.
+  // Computed again when the filter changes, but not after a rating: the rated lesson must not disappear.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Learners who are new to a path see the notes at its top, which explain how to follow it.
+  // The top of a path has notes for learners who are new to it.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -48,8 +47,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   }, [home, filter, plan]);
   const handleScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    // A filter may shorten the menu, so that its end comes into view without scrolling. This must not open the progress
-    // panel.
+    // The progress panel opens at the end of the menu, but not if a filter has just shortened the menu.
     const isShorter = scrollHeight < lastHeight.current;
     lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
@@ -81,7 +79,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
           menu={menu}
           home={home}
           page={page}
-          opensAt={opensAtNext ? nextPlace : null}
+          opensAtNext={opensAtNext}
+          nextPlace={nextPlace}
           startsAtTop={wasOpened.current || (opensAtNext ? isNextAtTop : home.scroll.wasLeftAtTop(menu))}
           onComplete={setComplete}
         />
@@ -97,22 +96,19 @@ interface SlotsProps {
   menu: LessonMenu;
   home: HomeState;
   page: { current: HTMLElement | null };
-  /**
-   * The row to scroll to when the menu opens. -1 stands for the next lesson of a teacher's plan, null for the position
-   * at which the learner left the menu.
-   */
-  opensAt: number | null;
-  /** A menu that opens further down first renders placeholders for all rows, so that it is tall enough to scroll. */
+  /** Whether the menu scrolls to the next lesson when it opens, not to where the learner left it. */
+  opensAtNext: boolean;
+  /** Index of the slot with the next lesson. -1 in a teacher's plan, whose rows aren't slots. */
+  nextPlace: number;
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;
 }
 
-/** Renders the rows in both directions, from the position at which the menu opens. */
+/** Renders the visible rows first, then a few more at a time above and below them. */
 function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
-  // Which rows are visible, and so are rendered first, is known only when the menu has scrolled to its position.
   const isScrolled = startsAtTop || to > 0;
 
   useLayoutEffect(() => {
@@ -120,11 +116,11 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
     home.scroll.scroller = scroller;
     if (startsAtTop) return;
     const rows = [...list.current!.children] as HTMLElement[];
-    if (options.opensAt === null) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
+    if (!options.opensAtNext) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
     else {
       const next =
-        rows[options.opensAt] ?? scroller.querySelector(".up-next")?.closest<HTMLElement>(".Lsection");
-      const isInSight = next && bottomOf(next) < scroller.clientHeight - progressHeight;
+        rows[options.nextPlace] ?? scroller.querySelector(".up-next")?.closest<HTMLElement>(".Lsection");
+      const isInSight = next && bottomOf(next) < scroller.clientHeight - closedProgressPanelHeight;
       if (!isInSight) next?.scrollIntoView({ block: "center" });
     }
     const top = scroller.scrollTop;
@@ -142,6 +138,7 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
     );
   }, [home, slots, from, to, isScrolled, onComplete]);
 
+  // A menu that opens further down needs all placeholders, or it would be too short to scroll there.
   const places = startsAtTop ? slots.slice(0, to) : slots;
   return (
     <div class="lesson-rows insideMenu" ref={list}>

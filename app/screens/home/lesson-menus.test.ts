@@ -12,7 +12,7 @@ import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
-/** Each lesson has up to four exercise scores, such as "90|80|0|0", or a number of stars. */
+/** `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their stars. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
   const all: ScoresAndStars = {
     scores: valuesByModule(() => []),

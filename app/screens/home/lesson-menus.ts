@@ -18,7 +18,7 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { TotalsGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
-  /** Counted from 1. Part of the element's id, and the menu's place in the list of scroll positions. */
+  /** Identifies the menu for good: the stored list of scroll positions is in this order, from 1 on. */
   number: number;
   title: string;
   subtitle?: string;

@@ -10,9 +10,9 @@ import "./lessons-row.css";
 
 interface RowProps {
   row: MenuRow;
-  /** A filter may hide some lessons of the row. Its exercises still cover them. */
+  /** The lessons of the row that match the filter. */
   items: readonly MenuItem[];
-  /** The row's scroll position is stored under this number, which is counted through all menus. */
+  /** Counts the rows of all menus. The row's scroll position is stored under this number. */
   index: number;
   home: HomeState;
   opacityOf?(item: MenuItem): number | undefined;

@@ -26,7 +26,7 @@ if (buildKindHooks.showsScreen()) {
 }
 
 async function start(): Promise<void> {
-  // Comes first, because browsers offer the installation soon after the page has loaded.
+  // Listens for the browser's offer to install the app, which comes soon after the page has loaded.
   const webApp = buildFeatures.canDownloadLessons
     ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;

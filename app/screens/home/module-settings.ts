@@ -11,9 +11,9 @@ import {
 import type { HomeMusic } from "./home-music.ts";
 
 export class ModuleSettings {
-  /** If null, changes apply to all modules. */
+  /** The module whose settings are open. Null if changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
-  /** If opened for all modules, the settings panel first shows the values of the last module. */
+  /** The values in the settings panel. For all modules together, it first shows those of the module opened last. */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 
   constructor(
@@ -36,7 +36,7 @@ export class ModuleSettings {
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) storeOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
-    // The account stores a module's settings as a single text.
+    // Sends all settings of a module together, because the account stores them as one text.
     for (const key of changed)
       this.learner.sendField(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
   };

@@ -25,9 +25,9 @@ const path = parseLessonKeys("vocab1-60");
 const choosing = multipleChoiceScoreSlotsOf("Vocab");
 
 /**
- * Simulates a learner on a path. "1-3" are lessons taken with their exercises. A letter after the number changes that:
- * "h" was only heard, "f" has one failed exercise, "b" was left half-way, "n" was skipped with the button for the next
- * lesson, "m" was taken from the menu of its module.
+ * Returns a learner who took the given lessons of a path, such as "1-3 4h". Without a letter, the exercises were passed.
+ * "h": the lesson was only heard. "f": one exercise was failed. "b": the lesson was left half-way. "n": it was skipped
+ * with the button for the next lesson. "m": it was opened from the menu of its module.
  */
 function walk(story: string) {
   const learner = fakeLearner();
@@ -160,7 +160,7 @@ it.each<[string, string, string]>([
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
   storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
-  // Another device has followed the new plan already. There block27 is new, convo1 was skipped and convo2 taken.
+  // These lessons were taken on another device, which has the new plan already. Its learner skipped convo1.
   for (const key of parseLessonKeys("block26-27 convo2"))
     recordTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);

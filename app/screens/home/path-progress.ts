@@ -12,15 +12,15 @@ import type { ScoresAndStars } from "./progress-totals.ts";
 export interface PathProgress {
   hasBegun: boolean;
   next: LessonKey | undefined;
-  /** Exercises left in the next lesson, if the lesson itself was taken. Otherwise 0. */
+  /** Number of exercises left in the next lesson. 0 as long as the lesson itself hasn't been taken. */
   exercisesToGo: number;
   taken: ReadonlySet<LessonKey>;
   length: number;
 }
 
 /**
- * The next lesson is the first unfinished one from the learner's position on. If there is none, it is the first that
- * was skipped before.
+ * Finds the next lesson: the first unfinished one after the last lesson taken. If there is none, it is the first one
+ * that was skipped before.
  */
 export function pathProgress(
   learner: Learner,
@@ -34,7 +34,7 @@ export function pathProgress(
     const { kind, group, module, number } = lessonOfKey(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  // The search begins at the last lesson taken, so that opening a later lesson without taking it skips nothing.
+  // Searches from the last lesson taken, not from the last one opened: opening a later lesson skips nothing.
   const reached = position ? stops.indexOf(position) : -1;
   const from = Math.max(
     0,

@@ -21,7 +21,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
-    // The filter might hide the lesson that the tile names.
+    // Switches the filter off, because it might hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
     tile.tap(home);
   };

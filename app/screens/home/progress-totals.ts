@@ -50,7 +50,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
 
 export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<StarTotals> {
   return totals((group) => {
-    // Menus show no stars for category exercises, so these don't count.
+    // Leaves out category exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * rated.length;
@@ -62,7 +62,7 @@ function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Total
   return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
-/** Unpublished lessons don't count. */
+/** Returns the published lessons of the group. */
 function lessonsIn(group: TotalsGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);

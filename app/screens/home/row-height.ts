@@ -1,10 +1,10 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
 
-/** Relative to the font size. The style sheet has the same numbers. */
+/** Heights of a line, relative to the font size. The style sheet has the same numbers. */
 const titleLine = 1.2;
 const subtitleLine = 1.1;
 
-/** Letters that fit in one line of a lesson card, whatever the letters are. */
+/** How many letters fit in one line of a lesson card, even if all of them are wide. */
 const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 

@@ -11,7 +11,7 @@ const leaveAfterMs = 100;
 
 /** Opens other screens from the home screen, logs out and restarts the app. */
 export class ScreenOpener extends BaseScreen {
-  /** `saveScroll` lets learners find the home screen as they left it. */
+  /** `saveScroll` is called before another screen opens, so that the home screen can restore its scroll position. */
   constructor(
     platform: Platform,
     learner: Learner,
@@ -26,7 +26,7 @@ export class ScreenOpener extends BaseScreen {
     super.leaveFor(place, parameters);
   }
 
-  /** Called if the learner has returned to the home screen meanwhile. */
+  /** Stays on the home screen, if the learner taps one of its menus while another screen is loading. */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

@@ -11,10 +11,10 @@ const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";
 const nextKey = "nextTemp";
 
-/** Restored positions are a little higher up, because menus are slightly taller on some devices. */
+/** Menus open a little above the stored position, because their height differs between devices. */
 const fractionOfHeight = 0.94;
 
-/** Positions are restored exactly within a session, and roughly on another day or device. */
+/** Stores scroll positions: exactly for this session, and roughly for other days and devices. */
 export class ScrollMemory {
   scroller: Scroller | null = null;
 
@@ -27,7 +27,7 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  /** A new visit starts at the top of the tiles, where the next lesson is. */
+  /** Called at a new visit. It shows the top of the tiles, where the learner finds the next lesson. */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
   }
@@ -43,13 +43,13 @@ export class ScrollMemory {
     );
   }
 
-  /** The menu then opens roughly where the learner left it. */
+  /** Forgets the exact position. Menus then open roughly where the learner left them. */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeKeyPrefix + menuKey);
     this.platform.session.remove(this.learner.storeKeyPrefix + nextKey);
   }
 
-  /** If the next lesson is the same as at the last visit, the menu restores its scroll position instead. */
+  /** Returns false if the next lesson hasn't changed since the last visit. The menu then restores its position. */
   shouldScrollTo(next: string): boolean {
     return this.platform.session.get(this.learner.storeKeyPrefix + nextKey) !== next;
   }
@@ -58,7 +58,7 @@ export class ScrollMemory {
     return Number(this.platform.store.get(tilesKey)) || 0;
   }
 
-  /** `scrollHeight` is a function, because reading the height forces a layout. */
+  /** Calls `scrollHeight` only if it is needed, because reading the height forces a layout. */
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeKeyPrefix + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
@@ -74,7 +74,7 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  /** Rows are counted through all menus. */
+  /** `row` counts the rows of all menus. */
   saveRow(row: number, left: number): void {
     this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));
   }

@@ -3,7 +3,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { IframeScreen } from "../../ui/iframe-screen.tsx";
 import "./search-frame.css";
 
-/** A lesson that is opened from the search replaces the home screen, too. */
+/** Shows the search in a frame above the home screen. A lesson found there replaces both. */
 export function SearchFrame({ onClose }: { onClose(): void }) {
   return (
     <div class="search-layer">

@@ -7,7 +7,7 @@ export interface TeacherPlan {
   parts: readonly PlanPart[];
 }
 
-/** Notes and links may contain course markup. Lessons before the first title form a section without one. */
+/** Notes and links may contain course markup. The `title` is "" for lessons that stand under no title. */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
   | { kind: "note"; text: string }
@@ -26,7 +26,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // Outside its usual row, an exercise needs a caption that names its category.
+      // Category exercises need a longer caption, because the title of their usual row is missing.
       const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
@@ -40,7 +40,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   return { title: plainText(title), parts };
 }
 
-/** The address stands in bold. Null if it isn't a web address. */
+/** Returns the address in bold: "https://example.org" for "Sounds <b>https://example.org</b>". */
 function webAddressIn(line: string): string | null {
   const [, , bold = ""] = /<(b|strong)>(.*?)<\/\1>/.exec(line) ?? [];
   const address = plainText(bold).trim();

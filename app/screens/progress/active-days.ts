@@ -1,13 +1,13 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
 export interface ActiveDayCounts {
-  /** The first day counts as 1. */
+  /** Days since the first use of the course. The first day counts as 1. */
   sinceFirstUse: number;
   active: number;
   courseUsed: number;
   outside: number;
   met: Record<GoalName, number>;
-  /** Today always counts. */
+  /** Days in a row up to today, which always counts. */
   streak: number;
   longestStreak: number;
 }
@@ -34,7 +34,7 @@ export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDa
   };
 }
 
-/** Compares all days, because days from other devices are added at the end of the list. */
+/** Returns the earliest day. It may stand anywhere in the list, because days of other devices are added at its end. */
 export function firstDayOfUse(days: readonly GoalDay[], today: Date): Date {
   return days
     .map(({ key }) => dateOfKey(key))
@@ -49,7 +49,7 @@ function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -
 
 const dayMs = 24 * 60 * 60 * 1000;
 
-/** Neighboring days differ by 1, even when daylight saving time begins or ends. */
+/** Numbers the days. Using UTC, neighboring days differ by 1 even when daylight saving time begins or ends. */
 function dayNumber(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
 }

@@ -12,9 +12,9 @@ import { type LearnerResults, percentOfStarsEarned } from "./learner-results.ts"
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
 
-/** An award's picture appears step by step from left to right, and finally gets a rim. */
+/** Says how much of an award's picture is visible at which result, and when the picture gets a rim. */
 interface Scale {
-  /** From each result on, this percentage of the picture is visible. Below the first result, the award is locked. */
+  /** Results with the percentage of the picture that they uncover. Below the first result, the award is locked. */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
 }

@@ -11,7 +11,7 @@ export interface CalendarDay {
 }
 
 interface CalendarMonth {
-  /** Weeks begin on Sunday. Days of neighboring months are null. */
+  /** Weeks begin on Sunday. Null stands for a day of a neighboring month. */
   weeks: (CalendarDay | null)[][];
   counts: Record<ActivityName, number>;
   hasPrevious: boolean;

@@ -10,8 +10,8 @@ import { progressFacts } from "./progress-facts.ts";
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
 /**
- * A day may be followed by flags, as in "5March2027:0:0:1:0:0:0": the five goals from listening to speaking, then the
- * use of the course.
+ * Parses days such as "5March2027", on which the learner used the course. Flags may say more: "5March2027:0:0:1:0:0:0"
+ * has five goals, from listening to speaking, then the use of the course.
  */
 const days = (...keys: string[]): readonly GoalDay[] =>
   goalCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
@@ -144,8 +144,8 @@ describe("awards", () => {
 });
 
 describe("facts", () => {
-  const textsOf = (given: ReturnType<typeof resultsOn>, advice = true) =>
-    Object.fromEntries(progressFacts(given, advice).map(({ id, text }) => [id, text]));
+  const textsOf = (given: ReturnType<typeof resultsOn>, encourages = true) =>
+    Object.fromEntries(progressFacts(given, encourages).map(({ id, text }) => [id, text]));
 
   it("greets a new learner", () => {
     const first = resultsOn(days("1March2027"), "1March2027");

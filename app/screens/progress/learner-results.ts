@@ -22,7 +22,6 @@ export interface LearnerResults {
   sounds: number | null;
 }
 
-/** Read once, when the progress screen opens. */
 export type StoredResults = Omit<LearnerResults, "days">;
 
 export function readStoredResults(learner: Learner): StoredResults {
@@ -50,7 +49,7 @@ function soundsLearned(items: readonly string[]): number {
   return percentOf(learned, language.soundCount);
 }
 
-/** With one decimal. Returns 0 if `whole` is 0. */
+/** Returns a percentage with one decimal, and 0 if `whole` is 0. */
 export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }

@@ -23,8 +23,7 @@ type Row = [number: number, icon: IconName, accent: ProgressFact["accent"], text
 
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
-/** `advice` adds encouragement to tick goals, for learners who haven't ticked any. */
-export function progressFacts(results: LearnerResults, advice: boolean): ProgressFact[] {
+export function progressFacts(results: LearnerResults, encourages: boolean): ProgressFact[] {
   const { days, extra, sounds } = results;
   const countsOf = (activity: CountedActivity) =>
     sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);
@@ -41,7 +40,7 @@ export function progressFacts(results: LearnerResults, advice: boolean): Progres
       : `You've used Tavlo or external sources for <strong>${days.streak}</strong> days in a row.`;
   const longestStreak =
     days.longestStreak === 1
-      ? `You have only been active for <strong>1</strong> day in a row.${advice ? " Try to improve!" : ""}`
+      ? `You have only been active for <strong>1</strong> day in a row.${encourages ? " Try to improve!" : ""}`
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
   const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
   const outside = `You've tagged external sources for a total of ${boldCount(days.outside, "day")}.`;

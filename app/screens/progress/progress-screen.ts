@@ -21,7 +21,7 @@ export type TabName = "meters" | "facts";
 type OpenPanel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
-  /** A stack: the last view is visible. */
+  /** The opened views, one above the other. Only the last one is visible. */
   readonly openViews = signal<readonly ViewName[]>(["choices"]);
   readonly tab = signal<TabName>("facts");
   readonly panel = signal<OpenPanel>("none");
@@ -64,7 +64,7 @@ export class ProgressScreen {
     else this.base.homeMenu();
   };
 
-  /** Handles the Backspace key. From a view it returns to the start of the progress screen, by reloading it. */
+  /** Returns from any view to the start of the progress screen, by reloading it. The Backspace key does this. */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.base.platform.pages.open({ screen: "goals" });
