@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * How long to wait before reporting that the system paused the sound. When a phone hides the app, it pauses
- * the sound a moment before the page.
+ * Waits before it reports that the system paused the sound. If a phone has hidden the app, the lesson pauses
+ * within this time, and there is nothing to report.
  */
 const interruptionDelayMs = 500;
 
@@ -138,10 +138,11 @@ export class AudioElementChannel implements SoundChannel {
     const path = this.path;
     this.element.play().catch((reason: unknown) => {
       if (this.path !== path || !this.playing) return;
-      const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
+      const fault = reason instanceof DOMException ? reason.name : "";
       // Browsers refuse to play sound before the first tap on a page.
-      if (refused) onNextTap(() => this.path === path && this.playing && this.begin());
-      else this.endAfterSilence();
+      if (fault === "NotAllowedError") onNextTap(() => this.path === path && this.playing && this.begin());
+      // An AbortError means that the sound was paused or loaded again. A newer call of `play` plays it.
+      else if (fault !== "AbortError") this.endAfterSilence();
     });
   }
 
