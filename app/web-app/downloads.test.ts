@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, describe, expect, test, vi } from "vitest";
 import type { LessonKey } from "../../course/lessons.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
@@ -82,22 +82,47 @@ test("a download that the learner left goes on when they are back", async () => 
   expect(kept.size).toBe(0);
 });
 
-test("a download that is stopped in one window doesn't go on in another", async () => {
-  let last: Promise<unknown> = Promise.resolve();
-  const inTurn: LessonCache = {
-    ...cache,
-    withLock: (work) => {
-      const result = last.then(work, work);
-      last = result.catch(() => {});
-      return result;
-    },
-  };
-  const stopped = new Downloads(platform, inTurn, failed);
-  const running = stopped.tap("tile", category);
-  const opened = new Downloads(platform, inTurn, failed).open();
-  await stopped.tap("tile", category);
-  await Promise.all([running, opened]);
-  expect(kept.size).toBeLessThan(category.length);
+describe("with two windows", () => {
+  let other: Downloads;
+
+  beforeEach(() => {
+    let last: Promise<unknown> = Promise.resolve();
+    const lockedCache: LessonCache = {
+      ...cache,
+      withLock: (work) => {
+        const result = last.then(work, work);
+        last = result.catch(() => {});
+        return result;
+      },
+    };
+    downloads = new Downloads(platform, lockedCache, failed);
+    other = new Downloads(platform, lockedCache, failed);
+  });
+
+  test("a download that is stopped in one doesn't go on in the other", async () => {
+    const running = downloads.tap("tile", category);
+    const opened = other.open();
+    await downloads.tap("tile", category);
+    await Promise.all([running, opened]);
+    expect(kept.size).toBeLessThan(category.length);
+    expect(failed).not.toHaveBeenCalled();
+  });
+
+  test("a removal in one doesn't wait for the whole download in the other", async () => {
+    kept.add("vocab2");
+    const running = downloads.tap("tile", category);
+    await other.remove(["vocab2"]);
+    expect([kept.has("vocab2"), kept.has("block7")]).toEqual([false, false]);
+    await running;
+    expect(downloads.buttonState("tile", category)).toBe("downloaded");
+  });
+
+  test("a removal in one leaves the practice for lessons that the other has downloaded", async () => {
+    await other.tap("vocab2", ["vocab2"]);
+    await downloads.tap("vocab3", ["vocab3"]);
+    await other.remove(["vocab2"]);
+    expect([...kept]).toEqual(["vocab0", "vocab3"]);
+  });
 });
 
 test("after an update a lesson that can't be renewed holds up no other", async () => {

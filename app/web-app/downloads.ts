@@ -46,7 +46,7 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // While this download waited for its turn, another window may have finished or stopped it.
+        // Another window may finish or stop the same download.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();
@@ -80,17 +80,27 @@ export class Downloads {
   /** Starts a download, stops it, or removes the lessons. */
   async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const state = this.buttonState(target, lessons);
-    if (state === "downloading") this.isStopped = true;
+    if (state === "downloading") this.stop();
     else if (state === "downloaded") await this.remove(lessons);
     else if (state === "" || state === "downloadError") await this.download(target, lessons);
   }
 
+  private stop(): void {
+    this.isStopped = true;
+    this.platform.store.remove(unfinishedKey);
+  }
+
   async remove(lessons: readonly LessonKey[]): Promise<void> {
     if (this.job.value) return;
-    const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
-    const companions = multiLessonPagesFor(left);
-    const others = [...this.downloaded.value].filter((key) => isMultiLessonPage(key) && !companions.has(key));
-    await this.cache.withLock(() => this.cache.remove([...lessons, ...others]));
+    await this.cache.withLock(async () => {
+      await this.refresh();
+      const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
+      const neededPages = multiLessonPagesFor(left);
+      const unneededPages = [...this.downloaded.value].filter(
+        (key) => isMultiLessonPage(key) && !neededPages.has(key),
+      );
+      await this.cache.remove([...lessons, ...unneededPages]);
+    });
     await this.refresh();
   }
 
@@ -100,16 +110,15 @@ export class Downloads {
     isStillWanted = () => true,
   ): Promise<void> {
     const { store } = this.platform;
+    const isWanted = () => !this.isStopped && isStillWanted();
     this.isStopped = false;
     this.failed.value = "";
     this.job.value = { target, progress: 0 };
     store.set(unfinishedKey, [target, ...lessons].join(" "));
     try {
-      await this.cache.withLock(async () => {
-        if (isStillWanted()) await this.addAll(target, lessons);
-      });
+      await this.addAll(target, lessons, isWanted);
     } catch (fault) {
-      if (!this.isStopped) {
+      if (isWanted()) {
         this.failed.value = target;
         this.onFailure((fault as Error).name === "QuotaExceededError");
       }
@@ -118,26 +127,40 @@ export class Downloads {
     this.job.value = null;
   }
 
-  private async addAll(target: string, lessons: readonly LessonKey[]): Promise<void> {
-    const isWanted = () => !this.isStopped;
-    const add = async (key: LessonKey, tell: (progress: number) => void) => {
-      await this.cache.add(key, tell, isWanted);
-      await this.refresh();
-    };
+  private async addAll(
+    target: string,
+    lessons: readonly LessonKey[],
+    isWanted: () => boolean,
+  ): Promise<void> {
     await this.refresh();
     const missing = lessons.filter((key) => !this.downloaded.value.has(key));
-    try {
-      for (const [index, key] of missing.entries()) {
-        await add(key, (progress) => {
-          this.job.value = { target, progress: (index + progress) / missing.length };
-        });
-      }
-      for (const page of multiLessonPagesFor(new Set(this.lessons.value)))
-        if (!this.downloaded.value.has(page)) await add(page, () => {});
-    } catch (fault) {
-      await this.cache.deleteUnneededFiles();
-      throw fault;
+    for (const [index, key] of missing.entries()) {
+      const showProgress = (progress: number) => {
+        this.job.value = { target, progress: (index + progress) / missing.length };
+      };
+      await this.add(key, showProgress, isWanted);
     }
+    for (const page of multiLessonPagesFor(new Set(this.lessons.value)))
+      await this.add(page, ignored, isWanted);
+  }
+
+  /** Locks the cache for one lesson only, so that other windows can change lessons in between. */
+  private add(
+    lesson: LessonKey,
+    onProgress: (progress: number) => void,
+    isWanted: () => boolean,
+  ): Promise<void> {
+    return this.cache.withLock(async () => {
+      await this.refresh();
+      if (!isWanted() || this.downloaded.value.has(lesson)) return;
+      try {
+        await this.cache.add(lesson, onProgress, isWanted);
+      } catch (fault) {
+        await this.cache.deleteUnneededFiles();
+        throw fault;
+      }
+      await this.refresh();
+    });
   }
 
   private async refresh(): Promise<void> {
