@@ -7,6 +7,7 @@ let stores: Record<string, FakeCache>;
 let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
+let progressMessages: (number | "failed")[];
 /** How many requests block a connection because they get no answer. */
 let hanging: number;
 
@@ -17,6 +18,7 @@ beforeEach(async () => {
   vi.useFakeTimers();
   vi.resetModules();
   [handlers, stores, server, asked, hanging, openPages] = [{}, {}, {}, [], 0, []];
+  progressMessages = [];
   const given = {
     COURSE_VERSION: "new",
     precachedFiles: ["/home", "/assets/home.js"],
@@ -28,7 +30,7 @@ beforeEach(async () => {
     navigator: {},
     location: new URL("http://x/service-worker.js"),
     BroadcastChannel: class {
-      postMessage() {}
+      postMessage = (message: number | "failed") => progressMessages.push(message);
     },
     caches: { open: async (name: string) => open(name), has: async (name: string) => name in stores },
     self: {
@@ -155,6 +157,20 @@ test("on a device without room for a new version, cached pages stay with their s
   };
   await expect(install()).rejects.toThrow("full");
   expect(await (await files.match("/home"))!.text()).toBe("old");
+});
+
+test("pages that show the progress of an installation hear nothing after its failure", async () => {
+  vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit = {}) => {
+    if (address === "/home") return new Response("", { status: 502 });
+    await new Promise((done, fail) => {
+      setTimeout(done, 1000);
+      signal?.addEventListener("abort", fail);
+    });
+    return new Response("script");
+  });
+  await expect(install()).rejects.toThrow("502");
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(progressMessages).toEqual(["failed"]);
 });
 
 test("a silent line counts as none: at first after some seconds, then at once for what is kept", async () => {

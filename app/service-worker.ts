@@ -62,9 +62,10 @@ async function precache(): Promise<void> {
   const addresses = [...precachedFiles, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
+  const controller = new AbortController();
   const load = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
-      const reply = await fetch(address);
+      const reply = await fetch(address, { signal: controller.signal });
       const isLessonGone = reply.status === 404 && !precachedFiles.includes(address);
       if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
       loaded.set(address, new Response(await reply.blob(), reply));
@@ -82,6 +83,7 @@ async function precache(): Promise<void> {
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
+    controller.abort();
     listeners.postMessage("failed");
     throw fault;
   }

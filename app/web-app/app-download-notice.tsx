@@ -14,7 +14,11 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
   const progress = signal(0);
   let close: (() => void) | null = null;
   followInstallProgress((news) => {
-    if (news === "failed") return close?.();
+    if (news === "failed") {
+      close?.();
+      close = null;
+      return;
+    }
     progress.value = news;
     if (!close) {
       showOverlay((closeLayer) => {

@@ -1,0 +1,21 @@
+import { expect, test, vi } from "vitest";
+import { fakePlatform } from "../platform/fake-platform.ts";
+import { showOverlay } from "../ui/overlay.tsx";
+import { showAppDownloadNotice } from "./app-download-notice.tsx";
+
+vi.mock("../ui/overlay.tsx", () => ({ showOverlay: vi.fn() }));
+
+test("the notice is back when the browser tries a failed download again", async () => {
+  const closers = [vi.fn(), vi.fn()];
+  const shown = vi.mocked(showOverlay).mockImplementation((content) => {
+    content(closers[shown.mock.calls.length - 1]!);
+  });
+  const { clock, ...platform } = fakePlatform();
+  showAppDownloadNotice(platform);
+  const serviceWorker = new BroadcastChannel("files on board");
+  for (const message of [0.5, "failed", 0.5, 1]) serviceWorker.postMessage(message);
+  serviceWorker.close();
+  await vi.waitFor(() => expect(platform.store.get("SpanishInitialDownload5.0.6")).toBe("Done"));
+  clock.advance(1000);
+  expect(closers.map((close) => close.mock.calls.length)).toEqual([1, 1]);
+});
