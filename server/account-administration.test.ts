@@ -14,13 +14,13 @@ import { matchesHash } from "./secret-hashes.ts";
 let folder: string;
 let database: Database;
 let accounts: Accounts;
-let register: AccountAdministration;
+let administration: AccountAdministration;
 
 beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), "register-"));
+  folder = mkdtempSync(join(tmpdir(), "administration-"));
   database = openDatabase(folder);
   accounts = new Accounts(database);
-  register = new AccountAdministration(database, accounts);
+  administration = new AccountAdministration(database, accounts);
   for (const [name, group] of [
     ["marta", "Evening class"],
     ["tom", "evening  Class"],
@@ -38,7 +38,7 @@ const find = (name: string) => accounts.find(`${name}@example.org`)!;
 const change = (
   name: string,
   ...[changes]: Parameters<AccountAdministration["change"]> extends [string, ...infer Rest] ? Rest : never
-) => register.change(`${name}@example.org`, changes);
+) => administration.change(`${name}@example.org`, changes);
 
 test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
   accounts.update(find("kim"), "Spanish", "cards", { value: "1|2|a" });
@@ -56,7 +56,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
   await change("tom", { name: "Tom Stone" });
   await change("peter", { group: "Evening class" });
-  expect(register.list().map((line) => line.replace(/ +/g, " "))).toEqual([
+  expect(administration.list().map((line) => line.replace(/ +/g, " "))).toEqual([
     "Evening class:",
     " marta@example.org marta, administrator",
     " tom@example.org Tom Stone",
@@ -77,9 +77,9 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   expect(find("kim").id).toBe(other.id);
   expect(accounts.record(kim, "Spanish")[2]).toBe("");
   await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
-  register.remove("kim@example.org");
+  administration.remove("kim@example.org");
   await change("kim.lee", { email: "kim@example.org" });
-  expect(register.list().filter((line) => line.includes("kim"))).toHaveLength(1);
+  expect(administration.list().filter((line) => line.includes("kim"))).toHaveLength(1);
 });
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
@@ -91,7 +91,7 @@ test("a group always has who can administer it, and nobody takes the right along
   expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);
-  expect(register.remove("tom@example.org").messages[1]).toContain("has no administrator now");
+  expect(administration.remove("tom@example.org").messages[1]).toContain("has no administrator now");
   for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
   const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
   expect(owners()).toEqual(["marta", "kim"]);
@@ -101,7 +101,7 @@ test("a group always has who can administer it, and nobody takes the right along
 
 test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
-  for (const name of ["marta", "tom", "kim", "peter"]) register.remove(`${name}@example.org`);
+  for (const name of ["marta", "tom", "kim", "peter"]) administration.remove(`${name}@example.org`);
   const first = (await findOrCreateFirstAccount(accounts, folder))!;
   expect(await findOrCreateFirstAccount(accounts, folder)).toEqual(first);
   await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
@@ -109,7 +109,7 @@ test("the account to begin with is told until somebody else is administrator, an
   await change("marta", { group: "Evening class" });
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
   await change("marta", { group: "" });
-  register.remove(first.email);
+  administration.remove(first.email);
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
 });
 
@@ -117,9 +117,9 @@ test("whoever is removed leaves nothing behind", async () => {
   await change("tom", { email: "tom.stone@example.org" });
   const tom = find("tom");
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
-  accounts.noteAddress(tom, "10.0.0.1");
+  accounts.addKnownAddress(tom, "10.0.0.1");
   accounts.addResetCode(tom, "code", Date.now() + 1000);
-  const { emails } = register.remove("TOM@example.org");
+  const { emails } = administration.remove("TOM@example.org");
   expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);
   const files = ["accounts.db", "accounts.db-wal"].map((name) => readFileSync(join(folder, name), "latin1"));
   expect(files.join()).not.toContain("tom.stone");
@@ -130,17 +130,17 @@ test("whoever is removed leaves nothing behind", async () => {
     ({ name }) => database.prepare(`SELECT * FROM ${name}`).all() as Record<string, unknown>[],
   );
   expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
-  expect(() => register.remove("tom@example.org")).toThrow("has no account");
+  expect(() => administration.remove("tom@example.org")).toThrow("has no account");
 });
 
 test("a learner who is removed and added anew gets back what the device still has", async () => {
   const [both, sent] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
   const recordId = accounts.record(find("peter"), "Spanish")[serverFieldPositions.database]!;
-  register.remove("peter@example.org");
+  administration.remove("peter@example.org");
   await accounts.add({ email: "peter@example.org", name: "peter", password: "hola" });
   const record = () => accounts.record(find("peter"), "Spanish");
   expect(record()[serverFieldPositions.database]).not.toBe(recordId);
-  accounts.update(find("peter"), "Spanish", "cards", { value: sent, common: both, recordId });
+  accounts.update(find("peter"), "Spanish", "cards", { value: sent, mergeBase: both, recordId });
   expect(record()[26]).toBe(sent);
 });
 

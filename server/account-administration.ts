@@ -64,7 +64,7 @@ export class AccountAdministration {
       this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
       const messages = [
         `${account.name} is removed, with all that was learned`,
-        ...this.updateLeftGroup(account),
+        ...this.updateLeftGroup(account.groupId),
       ];
       return { messages, emails };
     });
@@ -111,7 +111,7 @@ export class AccountAdministration {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // The old name is also in the learner's record, and may be in the title of their plan.
+    // The learner's record and the default title of their plan contain the old name.
     this.deleteField(account, serverFieldPositions.name);
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
@@ -158,12 +158,12 @@ export class AccountAdministration {
     this.updateAccount(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
     this.updateAccount(account, "order_number", orderNumberOfNextMember(members));
     if (groupId !== null) this.renameSharedTitle(account, groupId);
-    return this.updateLeftGroup(account);
+    return this.updateLeftGroup(account.groupId);
   }
 
   /**
-   * Members whose plans have the same title share one plan. If the group already has a different plan with
-   * this title, the new member's plan gets another one.
+   * Gives a new member's plan another title if the group has a different plan with this title. Plans with the
+   * same title count as one plan.
    */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
@@ -191,8 +191,7 @@ export class AccountAdministration {
     return this.ensureOwner(groupId);
   }
 
-  /** Expects the account as it was before it left the group. */
-  private updateLeftGroup({ groupId }: Account): string[] {
+  private updateLeftGroup(groupId: number | null): string[] {
     if (groupId === null) return [];
     if (this.accounts.membersOf(groupId).length > 0) return this.ensureOwner(groupId);
     const name = this.accounts.groupName(groupId);

@@ -10,7 +10,12 @@ import { type Account, type Accounts, isEmail, type SequenceNumber } from "./acc
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
-import { type CourseLanguage, isCourseLanguage, newLearnerRecord, scoreFields } from "./learner-record.ts";
+import {
+  type CourseLanguage,
+  isCourseLanguage,
+  newLearnerRecord,
+  scoreFieldPositions,
+} from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
 import { changePasswordAndNotify } from "./password-change.ts";
 import { hashSecret } from "./secret-hashes.ts";
@@ -38,7 +43,7 @@ function measureTime<Result>(work: () => Result): [result: Result, tookMs: numbe
 }
 
 function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticator: Authenticator): void {
-  endpoints.servePublic("getContent", ["email", "password", "product"], async (form, reply) => {
+  endpoints.serveWithoutLogin("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
     const language = languageIn(form.product);
     if (emailKey(email) === emailKey(config.probeEmail)) {
@@ -50,7 +55,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
   });
 
   for (const name of ["update", "updateGroup"]) {
-    endpoints.serveLearner(
+    endpoints.serveWithLogin(
       name,
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
@@ -58,19 +63,19 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
       async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = {
           value: infoToUpdate,
-          common: optional("infoInCommon"),
+          mergeBase: optional("infoInCommon"),
           recordId: optional("database"),
         };
-        const turn = sequenceNumberIn(optional("turn") ?? "", optional("earlierTurns"));
+        const sequenceNumber = parseSequenceNumber(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
-        const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
+        const update = () => accounts.update(learner, language, fieldToUpdate, sent, sequenceNumber);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
         // Merging a very long list blocks the server. A pause before the answer gives other senders their
         // turn.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedAnswer;
         if (outcome === "too long") throw new BadFormError("This list is too long.");
-        return outcome === "taken" ? "true" : outcome;
+        return outcome === "stored" ? "true" : outcome;
       },
     );
   }
@@ -85,7 +90,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
     return sameGroup && accounts.isAdmin(admin, language) ? member : null;
   };
 
-  endpoints.serveLearner("findUsers", ["email", "password"], ["lessonLang"], "false", (admin, form) => {
+  endpoints.serveWithLogin("findUsers", ["email", "password"], ["lessonLang"], "false", (admin, form) => {
     const language = languageIn(form.lessonLang);
     if (admin.groupId === null || !accounts.isAdmin(admin, language)) return "false";
     const members = accounts.membersOf(admin.groupId);
@@ -99,7 +104,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
     ].join();
   });
 
-  endpoints.serveLearner(
+  endpoints.serveWithLogin(
     "getContent2",
     credentials,
     ["email", "product"],
@@ -108,11 +113,11 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       const language = languageIn(product);
       const member = memberFor(admin, language, email);
       if (!member) return "false";
-      return scoreFields.map((field) => accounts.field(member, language, field)).join();
+      return scoreFieldPositions.map((field) => accounts.field(member, language, field)).join();
     },
   );
 
-  endpoints.serveLearner(
+  endpoints.serveWithLogin(
     "update2",
     credentials,
     ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
@@ -140,7 +145,7 @@ function serveResets(
   sendMail: SendMail,
 ): void {
   for (const name of ["sendReset", "sendReset2"]) {
-    endpoints.servePublic(name, ["email"], async ({ email }, reply) => {
+    endpoints.serveWithoutLogin(name, ["email"], async ({ email }, reply) => {
       authenticator.countResetRequest(email, reply);
       const account = accounts.find(email);
       if (!account) return "0";
@@ -156,7 +161,7 @@ function serveResets(
     });
   }
 
-  endpoints.servePublic("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
+  endpoints.serveWithoutLogin("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
     const ending = passwordSuffix(email);
     const scrambled = password.slice(0, password.length - ending.length);
@@ -176,7 +181,7 @@ function serveMessages(
   messagesTo: string,
 ): void {
   const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
-  endpoints.servePublic(
+  endpoints.serveWithoutLogin(
     "prompt",
     fields,
     async ({ info1: name, info2: email, info3, info4, info5 }, reply) => {
@@ -193,10 +198,10 @@ function serveMessages(
 }
 
 /** Parses a device's name and update number, such as "phone|12". Older apps send neither. */
-export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
+export function parseSequenceNumber(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => sequenceNumberIn(one) ?? []);
+  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => parseSequenceNumber(one) ?? []);
   return { device, number: Number(number), former };
 }
 

@@ -7,7 +7,7 @@ import { type Database, databaseIdOf, inTransaction, type Statement } from "./da
 import {
   type CourseLanguage,
   type FieldUpdate,
-  fieldThatDevicesChange,
+  findDeviceWritableField,
   mergedFieldValue,
   newLearnerRecord,
   withoutSeparators,
@@ -23,7 +23,7 @@ export interface Account {
   groupId: number | null;
   ownsGroup: 0 | 1;
   orderNumber: number;
-  /** Tells the account from a removed one with the same e-mail. */
+  /** Random: an account that is removed and added again gets a new one. */
   creationId: number;
 }
 
@@ -49,7 +49,7 @@ const sizeLimits = {
   growingList: 160 * 1024,
   otherList: 16 * 1024,
 };
-export const maxListSize = sizeLimits.growingList;
+export const maxListBytes = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
@@ -81,7 +81,7 @@ export class Accounts {
     const statement = this.database.prepare(text);
     if (statement.columns().some(({ type }) => type === "TEXT"))
       throw new Error(
-        `Texts are read through "bytesOf", so that a damaged one can't end the server: ${text}`,
+        `Texts are read through "asBytes", so that a damaged one can't end the server: ${text}`,
       );
     this.statements.set(text, statement);
     return statement;
@@ -236,7 +236,7 @@ export class Accounts {
   }
 
   /** Phones often change their network address, so the last twenty are stored. */
-  noteAddress(account: Account, address: string): void {
+  addKnownAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
       this.prepared(
@@ -259,8 +259,8 @@ export class Accounts {
   }
 
   /**
-   * A new id makes devices send all their progress again. The record has lost some after a restore from a
-   * backup, and is empty after the account was removed and added again.
+   * Returns the ids of the database and of the account. If one of them is new, the record has lost progress,
+   * and devices send all of theirs again.
    */
   private recordIdOf({ creationId }: Account): string {
     return creationId ? `${this.databaseId}-${creationId}` : String(this.databaseId);
@@ -291,28 +291,30 @@ export class Accounts {
     account: Account,
     language: CourseLanguage,
     name: string,
-    sent: Omit<FieldUpdate, "taken">,
+    sent: Omit<FieldUpdate, "lastStoredUpdate">,
     sequenceNumber?: SequenceNumber,
-  ): "taken" | "late" | "refused" | "too long" {
-    const field = fieldThatDevicesChange(name);
+  ): "stored" | "late" | "refused" | "too long" {
+    const field = findDeviceWritableField(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
       const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
-      // A device repeats its last update if it got no answer.
-      if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "taken" : "late";
-      const kept = this.field(account, language, field.position);
-      // A copy of the device may have sent later updates under its former names. These don't count.
+      // Skips an update that is stored already. Devices repeat their last one if they got no answer.
+      if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "stored" : "late";
+      const stored = this.field(account, language, field.position);
+      // The last updates that this device sent under its former names. Later ones under these names came from
+      // a copy of the device.
       const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
       );
-      const taken = sequenceNumber && Math.max(last!, ...formerNumbers);
-      const news = { ...sent, value: withoutSeparators(sent.value), taken };
-      const value = mergedFieldValue(news, field, kept, this.recordIdOf(account));
-      if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
+      const lastStoredUpdate = sequenceNumber && Math.max(last!, ...formerNumbers);
+      const received = { ...sent, value: withoutSeparators(sent.value), lastStoredUpdate };
+      const value = mergedFieldValue(received, field, stored, this.recordIdOf(account));
+      if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
+        return "too long";
       this.setField(account, language, field.position, value);
       if (sequenceNumber) this.setLastSequenceNumber(account, field.position, sequenceNumber);
       if (last === 0) this.pruneDevices(account, field.position);
-      return "taken";
+      return "stored";
     });
   }
 

@@ -92,7 +92,7 @@ test("a learner's last twenty addresses are known", async () => {
   const accounts = new Accounts(openDatabase(folder));
   const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
   const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
-  for (const address of addresses) accounts.noteAddress(ana, address);
+  for (const address of addresses) accounts.addKnownAddress(ana, address);
   expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual([addresses[0]]);
   rmSync(folder, { recursive: true });
 });

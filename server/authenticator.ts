@@ -3,8 +3,8 @@ import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { passwordSuffix } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import { DeviceTokens } from "./device-tokens.ts";
 import type { QueueEntry } from "./fair-queue.ts";
+import { KnownDevices } from "./known-devices.ts";
 import { networkAddressOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
@@ -33,10 +33,10 @@ export class Authenticator {
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
-  private readonly devices: DeviceTokens;
+  private readonly devices: KnownDevices;
 
   constructor(private readonly accounts: Accounts) {
-    this.devices = new DeviceTokens(accounts.deviceSigningKey());
+    this.devices = new KnownDevices(accounts.deviceSigningKey());
   }
 
   /** Returns null if the password is wrong. `password` must be scrambled, as the app sends it. */
@@ -62,7 +62,7 @@ export class Authenticator {
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
-      this.accounts.noteAddress(account, networkAddressOf(reply.request));
+      this.accounts.addKnownAddress(account, networkAddressOf(reply.request));
     } catch (fault) {
       // Only logs the error: learners can log in and read their progress even if the disk is full.
       console.error(`An address was not noted: ${(fault as Error).message}`);
@@ -84,13 +84,13 @@ export class Authenticator {
     code: string,
     reply: FastifyReply,
   ): Promise<boolean> {
-    const who = this.limitKeyOf(email, account);
+    const limitKey = this.limitKeyOf(email, account);
     // Checks a dummy hash for e-mails without an account. Otherwise the time of an answer would tell who has
     // an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.checkGuess(
-      `code for ${who}`,
+      `code for ${limitKey}`,
       account,
       reply,
       this.fingerprint(code),
@@ -101,8 +101,8 @@ export class Authenticator {
       },
     );
     if (isRight) {
-      this.guessesFromNewNetworks.forget(who);
-      this.guessesBySource.forget(`${who} ${this.sourceOf(account, reply).name}`);
+      this.guessesFromNewNetworks.forget(limitKey);
+      this.guessesBySource.forget(`${limitKey} ${this.sourceOf(account, reply).name}`);
     }
     return isRight;
   }
@@ -132,32 +132,32 @@ export class Authenticator {
 
   /** Guesses from the same source wait for each other, so that parallel requests can't exceed the limit. */
   private checkGuess(
-    who: string,
+    limitKey: string,
     account: Account | null,
     reply: FastifyReply,
     attempt: string,
     isRight: (entry: QueueEntry) => Promise<boolean>,
   ): Promise<boolean> {
     const { name, isKnownDevice } = this.sourceOf(account, reply);
-    const source = `${who} ${name}`;
+    const source = `${limitKey} ${name}`;
     const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
     const isRefused = () =>
       this.guessesBySource.isReached(
         source,
         this.guessesByNetwork.isReached(name) ? guessesPerAccountAfterLimit : undefined,
       ) ||
-      (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
+      (isNewNetwork && this.guessesFromNewNetworks.isReached(limitKey));
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
-      const waiting = isKnownDevice ? who : name;
-      // After a wrong guess, further guesses from the same source wait in a separate queue. Logins with the
-      // right password don't wait behind them.
-      const sender = this.guessesBySource.isReached(source, 1) ? `${waiting} again` : waiting;
+      const queueName = isKnownDevice ? limitKey : name;
+      // Sources that have guessed wrong wait in a queue of their own, so that they don't delay others in the
+      // same network.
+      const sender = this.guessesBySource.isReached(source, 1) ? `${queueName} again` : queueName;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);
-      if (isNewNetwork) this.guessesFromNewNetworks.count(who, attempt);
+      if (isNewNetwork) this.guessesFromNewNetworks.count(limitKey, attempt);
       if (!isKnownDevice) this.guessesByNetwork.count(name);
       return false;
     });

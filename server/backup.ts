@@ -41,7 +41,7 @@ export function backUpDatabase(dataDir: string, file: string): void {
 }
 
 /**
- * A server that starts from the backup creates a new id, which tells devices to send their progress again.
+ * Makes a server that starts from the backup create a new id. Devices then send all their progress again.
  */
 function clearDatabaseId(file: string): void {
   const backup = new Database(file);

@@ -17,7 +17,7 @@ export class BatchedWrites {
 
   add<Result>(work: () => Result): Promise<Result> {
     return new Promise((resolve, reject) => {
-      // Runs after all requests that have already arrived, so that their writes join the batch.
+      // Waits until all requests that have already arrived have added their writes.
       if (this.waiting.length === 0) setImmediate(() => this.write(this.waiting.splice(0)));
       this.waiting.push({ work, resolve: resolve as Write["resolve"], reject });
     });
@@ -29,7 +29,7 @@ export class BatchedWrites {
       for (const [index, { resolve }] of writes.entries()) resolve(results[index]);
     } catch (fault) {
       const isLocked = (fault as { code?: string }).code === "SQLITE_BUSY";
-      // One write has failed, and the others were rolled back with it. So each is retried alone.
+      // Retries each write alone: one has failed, and the others were rolled back with it.
       if (writes.length > 1 && !isLocked) for (const write of writes) this.write([write]);
       else for (const { reject } of writes) reject(fault);
     }

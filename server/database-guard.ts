@@ -52,6 +52,6 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     return bytes.readUInt32BE();
   };
   // The open database may have a new id that isn't in the file yet.
-  const names = [idInFile(), databaseIdOf(database)];
-  return () => isSameFile(own!) && others.every(isSameFile) && names.includes(idInFile());
+  const validIds = [idInFile(), databaseIdOf(database)];
+  return () => isSameFile(own!) && others.every(isSameFile) && validIds.includes(idInFile());
 }

@@ -74,7 +74,7 @@ const deviceKey = `
   INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
-/** Gives the records a separate index. Without it, each search also read the long lists in between. */
+/** Gives the table a separate index. Without one, each search of a record also read the long lists of others. */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (
     account_id INTEGER NOT NULL REFERENCES account,

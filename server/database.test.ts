@@ -129,7 +129,7 @@ test("a backup stands where no new version clears it", () => {
 test("of the addresses of a learner the last twenty are known", async () => {
   const { accounts, ana, tom } = await withLearners(newFolder("addresses"));
   const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
-  for (const address of [...addresses, addresses[20]!]) accounts.noteAddress(ana, address);
+  for (const address of [...addresses, addresses[20]!]) accounts.addKnownAddress(ana, address);
   expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual(["203.0.113.0"]);
   expect(accounts.knowsAddress(tom, addresses[20]!)).toBe(false);
 });

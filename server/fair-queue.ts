@@ -9,8 +9,8 @@ export interface QueueEntry {
   reply?: FastifyReply;
 }
 
-/** For one sender. A school that logs in needs a few hundred. */
-const mostWaiting = 1000;
+/** A school that logs in needs a few hundred. */
+const maxWaitingPerSender = 1000;
 
 /**
  * A sender's next job is picked at random from this many of its newest. Otherwise an attacker who always
@@ -33,7 +33,7 @@ export class FairQueue {
     const queue = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
     this.waitingBySender.set(entry.sender, queue);
     const started = queue.enqueue(entry.reply);
-    if (queue.count > mostWaiting) queue.refuseOldest();
+    if (queue.count > maxWaitingPerSender) queue.refuseOldest();
     this.startNext();
     await started;
     try {

@@ -3,14 +3,14 @@
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { type Account, maxListSize } from "./accounts.ts";
+import { type Account, maxListBytes } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadFormError, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 
 /** An update contains a list twice, and form encoding can triple its length. */
-const largestUpdate = 2 * 3 * maxListSize + 2 ** 16;
+const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
 
 const longestUncountedAnswer = 16 * 1024;
 /** The number of characters that one learner may have in flight, on all devices together. */
@@ -31,7 +31,7 @@ export class FormEndpoints {
     private readonly authenticator: Authenticator,
   ) {}
 
-  servePublic<Name extends string>(
+  serveWithoutLogin<Name extends string>(
     name: string,
     fields: readonly Name[],
     answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<FormAnswer>,
@@ -54,26 +54,27 @@ export class FormEndpoints {
     this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
   }
 
-  /**
-   * Answers with `refused` if the password is wrong. Requests of one account run in the order in which they
-   * arrived.
-   */
-  serveLearner<Name extends string>(
+  /** Requests of one account run in the order in which they arrived. */
+  serveWithLogin<Name extends string>(
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],
     otherFields: readonly Name[],
-    refused: FormAnswer,
+    wrongPasswordAnswer: FormAnswer,
     answer: (
       learner: Account,
       form: Form<Name>,
       optional: OptionalFields,
     ) => FormAnswer | Promise<FormAnswer>,
   ): void {
-    this.servePublic(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
-      const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);
-      if (!learner) return refused;
-      return this.authenticator.runInOrder(learner, reply, async () => answer(learner, form, optional));
-    });
+    this.serveWithoutLogin(
+      name,
+      [emailField, passwordField, ...otherFields],
+      async (form, reply, optional) => {
+        const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);
+        if (!learner) return wrongPasswordAnswer;
+        return this.authenticator.runInOrder(learner, reply, async () => answer(learner, form, optional));
+      },
+    );
   }
 }
 

@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 export class BadFormError extends Error {}
 
 /** Enough to give a plan to all members of a large school. Parsing millions of fields would block the server. */
-const mostFields = 2000;
+const maxFields = 2000;
 
 const [plus, blank] = [0x2b, 0x20];
 
@@ -18,7 +18,7 @@ export function acceptOnlyForms(server: FastifyInstance): void {
       const bytes = body as Buffer;
       for (let at = 0; at < bytes.length; at++) if (bytes[at] === plus) bytes[at] = blank;
       const text = bytes.toString();
-      const isForm = text.split("&", mostFields + 1).length <= mostFields;
+      const isForm = text.split("&", maxFields + 1).length <= maxFields;
       if (isForm) done(null, new URLSearchParams(text));
       else done(new BadFormError("The form has too many fields."));
     },

@@ -14,9 +14,9 @@ import {
   addNotesAndLinks,
   copiesOfPlan,
   defaultPlanTitle,
-  entriesOfOneMember,
   type MemberPlan,
   otherMembersWithPlan,
+  personalEntriesIn,
   unusedPlanTitle,
   withPlanChange,
 } from "./lesson-plan-copies.ts";
@@ -53,31 +53,32 @@ export class GroupLessonPlans {
   }
 
   /**
-   * Unless the change `isForOne`, it reaches all members who have the plan or can restore it. Returns a
-   * message if the plan can't be saved.
+   * Changes a member's plan, and all copies of it in the group unless `isForOneMember`. Returns a message if the
+   * plan can't be saved.
    */
   change(
     { member, plan }: MemberPlan,
     group: readonly MemberPlan[],
-    { before = plan, plan: after, changed, at }: PlanFormResult,
-    isForOne: boolean,
+    { before = plan, plan: after, changed, nextInsertionIndex }: PlanFormResult,
+    isForOneMember: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
-    const carried = new Map<ParsedPlan, string>();
-    const carry = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
-      const text = carried.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
-      carried.set(theirs, text);
+    const changedTexts = new Map<ParsedPlan, string>();
+    const changedCopy = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
+      const text = changedTexts.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
+      changedTexts.set(theirs, text);
       return [member, text];
     };
     const holders = otherMembersWithPlan(plan, group, member);
-    const added = at === undefined ? undefined : after.entries[at - 1];
-    // A note or link is personal if nobody else has the plan. It isn't added to the copies that others can
-    // restore.
+    const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
+    // Notes and links for the only member who has the plan are personal. They aren't added to the copies that
+    // others can restore.
     const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
-    const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
-    const earlierTexts = isForOne || isPersonal ? [] : copiesOfPlan(plan, earlier, member).map(carry);
+    const texts = [[member, textOf(after)] as const, ...(isForOneMember ? [] : holders.map(changedCopy))];
+    const earlierTexts =
+      isForOneMember || isPersonal ? [] : copiesOfPlan(plan, earlier, member).map(changedCopy);
     if ([...texts, ...earlierTexts].some(([, text]) => text.length > longestPlan))
       return "This plan has no room for more.";
     this.accounts.inTransaction(() => {
@@ -88,18 +89,20 @@ export class GroupLessonPlans {
   }
 
   /**
-   * Gives a plan to other members, without the entries in `keeps`. The receivers keep the notes and links of
+   * Gives a plan to other members, without the entries in `excluded`. The receivers keep the notes and links of
    * their own plans.
    */
   giveTo(
     { member: owner, plan }: MemberPlan,
     receivers: readonly MemberPlan[],
     group: readonly MemberPlan[],
-    keeps: readonly string[] = [],
+    excluded: readonly string[] = [],
   ): void {
     const holders = otherMembersWithPlan(plan, group, owner);
-    const own = entriesOfOneMember(plan, holders);
-    const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(formatEntry(entry)));
+    const personal = personalEntriesIn(plan, holders);
+    const entries = plan.entries.filter(
+      (entry) => !personal.has(entry) && !excluded.includes(formatEntry(entry)),
+    );
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
     const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(owner.groupId!), owner) : [];
     this.accounts.inTransaction(() => {

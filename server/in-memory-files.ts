@@ -8,7 +8,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { courseFolder } from "../course/config.ts";
 import { cacheControlOf } from "./static-files.ts";
 
-const types: Record<string, string> = {
+const contentTypes: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
   ".js": "text/javascript; charset=utf-8",
   ".css": "text/css; charset=utf-8",
@@ -16,7 +16,7 @@ const types: Record<string, string> = {
   ".svg": "image/svg+xml",
 };
 
-export const isTextFile = (path: string) => extname(path) in types;
+export const isTextFile = (path: string) => extname(path) in contentTypes;
 
 export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
@@ -25,20 +25,20 @@ interface TextFile {
   cacheControl: string;
   etag: string;
   plain: Buffer;
-  compressed: [form: string, content: Buffer][];
+  compressed: [encoding: string, content: Buffer][];
 }
 
 function readTextFile(folder: string, path: string): TextFile {
   const file = join(folder, path);
   const plain = readFileSync(file);
   return {
-    type: types[extname(path)]!,
+    type: contentTypes[extname(path)]!,
     cacheControl: cacheControlOf(path),
     etag: `W/"${createHash("sha256").update(plain).digest("base64url")}"`,
     plain,
     compressed: Object.entries(compressedFileEndings)
       .filter(([, ending]) => existsSync(file + ending))
-      .map(([form, ending]) => [form, readFileSync(file + ending)]),
+      .map(([encoding, ending]) => [encoding, readFileSync(file + ending)]),
   };
 }
 
@@ -46,7 +46,7 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // The server removes the course folder from addresses, so nobody requests its files by this path.
+    // Skips the course folder, such as "/Spanish/". The server removes it from requested addresses.
     if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
@@ -77,9 +77,9 @@ function sendTextFile({ headers }: FastifyRequest, reply: FastifyReply, text: Te
   if (headers["if-none-match"]?.includes(text.etag)) return reply.code(304).send();
   const accepted = String(headers["accept-encoding"] ?? "")
     .split(",")
-    .filter((form) => !/;\s*q=0(\.0*)?\s*$/.test(form))
-    .map((form) => form.split(";")[0]!.trim());
-  const [form, content] = text.compressed.find(([form]) => accepted.includes(form)) ?? [];
-  if (form) reply.header("Content-Encoding", form);
+    .filter((encoding) => !/;\s*q=0(\.0*)?\s*$/.test(encoding))
+    .map((encoding) => encoding.split(";")[0]!.trim());
+  const [encoding, content] = text.compressed.find(([name]) => accepted.includes(name)) ?? [];
+  if (encoding) reply.header("Content-Encoding", encoding);
   return reply.type(text.type).send(content ?? text.plain);
 }

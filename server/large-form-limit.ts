@@ -10,10 +10,10 @@ const maxTotalSize = 64 * 2 ** 20;
  * doesn't know the learner yet.
  */
 export function limitLargeForms(largest: number) {
-  const room = new RequestQuota(maxTotalSize / 8, maxTotalSize);
+  const quota = new RequestQuota(maxTotalSize / 8, maxTotalSize);
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
     const size = Number(request.headers["content-length"]);
     if (!(size > longestUncountedForm) || size > largest) return;
-    if (!room.reserve(networkAddressOf(request), size, reply)) return sendOverloaded(reply);
+    if (!quota.reserve(networkAddressOf(request), size, reply)) return sendOverloaded(reply);
   };
 }

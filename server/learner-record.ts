@@ -42,38 +42,38 @@ export function withSpacedCommas(text: string): string {
   );
 }
 
-export function fieldThatDevicesChange(name: string): AccountField | SyncedField | undefined {
+export function findDeviceWritableField(name: string): AccountField | SyncedField | undefined {
   return name === loginCountField.name ? loginCountField : findSyncedField(name);
 }
 
 export interface FieldUpdate {
   value: string;
   /** The last value that device and server both had. Older apps don't send it. */
-  common?: string | undefined;
+  mergeBase?: string | undefined;
   /** The record's id at the device's last login. */
   recordId?: string | undefined;
   /** The number of this device's last update that the server has stored. */
-  taken?: number | undefined;
+  lastStoredUpdate?: number | undefined;
 }
 
 export function mergedFieldValue(
-  { value, common, recordId, taken }: FieldUpdate,
+  { value, mergeBase, recordId, lastStoredUpdate }: FieldUpdate,
   field: AccountField | SyncedField,
-  kept: string,
+  stored: string,
   currentRecordId: string,
 ): string {
-  if (!("mergeLists" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
+  if (!("mergeLists" in field) || (mergeBase === undefined && !field.isAlwaysMerged)) return value;
   // A new id means that the server's record has lost progress. So all entries of both values are kept.
-  if (recordId && recordId !== currentRecordId) return mergeWithoutBase(field, value, kept);
-  return mergeValues(field, value, kept, common ?? null, taken);
+  if (recordId && recordId !== currentRecordId) return mergeWithoutBase(field, value, stored);
+  return mergeValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }
 
 /** Administrators may read these fields of their members' records. */
-export const scoreFields = modulesInRecordOrder.map(
+export const scoreFieldPositions = modulesInRecordOrder.map(
   (module) => findSyncedField(scores(module).field)!.position,
 );
 
-/** Commas would shift the fields that follow in the record. */
+/** Removes commas, because they would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {
   return value.replaceAll(",", "").trim();
 }

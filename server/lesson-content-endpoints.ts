@@ -7,7 +7,7 @@ import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/les
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedRecord {
-  /** All connections share these bytes, because slow ones would each keep a copy in memory. */
+  /** Shared by all answers. A copy for each slow connection would fill the memory. */
   bytes: Buffer;
   etag: string;
 }
@@ -34,9 +34,9 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
   return reply.type("application/json; charset=utf-8").send(bytes);
 }
 
-/** If `edited` is true, lessons may have changed, and each request compiles them again. */
-export function serveLessonContent(server: FastifyInstance, edited: boolean): void {
-  // Adds a route for each module. The media route of a module would take precedence over a general route.
+export function serveLessonContent(server: FastifyInstance, lessonsMayChange: boolean): void {
+  // Adds routes for each module. The media routes, such as "/block/*", would take precedence over a route for
+  // all modules.
   for (const module of moduleKeys) {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
@@ -47,20 +47,20 @@ export function serveLessonContent(server: FastifyInstance, edited: boolean): vo
     answer("media", (number) => lessonMediaForOffline(module, number));
   }
 
-  if (edited) {
+  if (lessonsMayChange) {
     for (const { address, compile } of compiledDataFiles)
       server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
   } else serveCourseWideRecords(server);
 }
 
 function serveCourseWideRecords(server: FastifyInstance): void {
-  const gatherer = new CourseWideFileCompiler();
-  server.addHook("onClose", () => gatherer.end());
+  const compiler = new CourseWideFileCompiler();
+  server.addHook("onClose", () => compiler.end());
   const records = new Map<string, Promise<SerializedRecord | null>>();
   const recordAt = (address: string) => {
     const known = records.get(address);
     if (known) return known;
-    const record = gatherer.text(address).then((text) => (text === null ? null : serializedText(text)));
+    const record = compiler.text(address).then((text) => (text === null ? null : serializedText(text)));
     records.set(address, record);
     record.catch(() => records.delete(address));
     return record;

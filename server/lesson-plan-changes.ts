@@ -10,46 +10,47 @@ import { findLesson } from "../course/lessons.ts";
 
 export interface PlanFormResult {
   plan: ParsedPlan;
-  /** Where the page adds the next entries. Only set after some were added. */
-  at?: number;
+  /** Only set after entries were added. */
+  nextInsertionIndex?: number;
   /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
-  entry?: number;
+  scrollIndex?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
-  /** Set when an entry of one member is given to all members: the plan without this entry. */
+  /** The plan without an entry that one member had alone, and that all members get now. */
   before?: ParsedPlan;
 }
 
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
-/**
- * Returns the changed plan, or a message that says why nothing was changed. Another teacher may have changed
- * the plan since the page was loaded, so forms name entries by their text.
- */
+/** Returns the changed plan, or a message that says why nothing was changed. */
 export function applyPlanForm(
   plan: ParsedPlan,
   form: URLSearchParams,
-  place: number,
+  insertionIndex: number,
 ): PlanFormResult | string {
   const { title, entries } = plan;
   const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
+  // Finds the entry by its text: another teacher may have changed the plan since the page was loaded.
   const from = currentIndex(entries, form.get("entry"), Number(shownAt));
   const entry = entries[from];
   const after = form.get("after");
-  const at = after === "" ? entries.length : currentIndex(entries, after, place - 1) + 1 || place;
+  const at =
+    after === "" ? entries.length : currentIndex(entries, after, insertionIndex - 1) + 1 || insertionIndex;
   const add = (...added: PlanEntry[]): PlanFormResult => ({
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
-    at: at + added.length,
+    nextInsertionIndex: at + added.length,
   });
   /** A title moves with all entries below it, past another title and its entries. */
   const move = (isUp: boolean): PlanFormResult => {
     if (!entry) return { plan };
-    const end = endOfPlanPart(entries, from);
-    const next = isTitle(entry) ? endOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
-    const [start, middle, stop] = isUp ? [startOfPart(entries, from), from, end] : [from, end, next];
+    const end = endIndexOfPlanPart(entries, from);
+    const next = isTitle(entry) ? endIndexOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
+    const [start, middle, stop] = isUp
+      ? [startIndexOfPartBefore(entries, from), from, end]
+      : [from, end, next];
     const moved = [...entries.slice(middle, stop), ...entries.slice(start, middle)];
     const to = isUp ? start : start + stop - middle;
-    return { plan: { title, entries: entries.toSpliced(start, stop - start, ...moved) }, entry: to };
+    return { plan: { title, entries: entries.toSpliced(start, stop - start, ...moved) }, scrollIndex: to };
   };
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
@@ -63,16 +64,16 @@ export function applyPlanForm(
       return move(false);
     case "remove":
       if (!entry) return { plan };
-      return { plan: { title, entries: entries.toSpliced(from, 1) }, entry: from, removed: entry };
+      return { plan: { title, entries: entries.toSpliced(from, 1) }, scrollIndex: from, removed: entry };
     case "spread":
-      return { plan, entry: from, before: { title, entries: entries.toSpliced(from, 1) } };
+      return { plan, scrollIndex: from, before: { title, entries: entries.toSpliced(from, 1) } };
     case "restore": {
       const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
       const again =
         removed && (removed.kind === "lesson" ? removed : parseEntry(removed.kind, formFieldsOf(removed)));
       if (!again || typeof again === "string") return { plan };
       const back = Math.min(Number(shownAt) || 0, entries.length);
-      return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
+      return { plan: { title, entries: entries.toSpliced(back, 0, again) }, scrollIndex: back };
     }
     case "change": {
       // If another teacher has removed the entry, the typed text is added as a new one.
@@ -82,7 +83,7 @@ export function applyPlanForm(
       if (typeof changed === "string") return changed;
       const to = entry ? from : Math.min(Number(shownAt) || 0, entries.length);
       const after = { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) };
-      return { plan: after, entry: to, changed: { from: shown, to: changed } };
+      return { plan: after, scrollIndex: to, changed: { from: shown, to: changed } };
     }
     case "lessons": {
       const lessons = form.getAll("lesson").flatMap((key) => findLesson(key) ?? []);
@@ -107,13 +108,13 @@ const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
  * Returns the index behind the entries that move together: a single entry, or a title with all entries up to
  * the next title.
  */
-export function endOfPlanPart(entries: readonly PlanEntry[], from: number): number {
+export function endIndexOfPlanPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
   return next < 0 ? entries.length : next;
 }
 
-function startOfPart(entries: readonly PlanEntry[], end: number): number {
+function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): number {
   if (!isTitle(entries[end])) return Math.max(0, end - 1);
   return Math.max(0, entries.slice(0, end).findLastIndex(isTitle));
 }

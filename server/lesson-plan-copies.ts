@@ -17,7 +17,7 @@ export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan 
 
 export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
-export const memberNamesIn = (planned: readonly Pick<MemberPlan, "member">[]) =>
+export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 export const otherMembersWithPlan = (
@@ -49,10 +49,7 @@ function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => b
   return entries.filter((_, at) => !isOut(keys[at]!));
 }
 
-/**
- * Adds entries of `theirs` that `isOwn` accepts. Each is inserted after the entry that it follows in
- * `theirs`.
- */
+/** Inserts those entries of `theirs` that `isOwn` accepts, each after the entry that it follows there. */
 function mergeOwnEntries(
   entries: readonly PlanEntry[],
   theirs: readonly PlanEntry[],
@@ -91,8 +88,8 @@ export function withPlanChange(theirs: ParsedPlan, { before, after, changed }: P
   return { title: after.title, entries: mergeOwnEntries(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** Returns nothing if nobody else has the plan. */
-export function entriesOfOneMember(plan: ParsedPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+/** If nobody else has the plan, none of its entries counts as personal. */
+export function personalEntriesIn(plan: ParsedPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);

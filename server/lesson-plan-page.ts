@@ -18,13 +18,13 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endOfPlanPart, parseStoredLink } from "./lesson-plan-changes.ts";
+import { endIndexOfPlanPart, parseStoredLink } from "./lesson-plan-changes.ts";
 import {
   defaultPlanTitle,
-  entriesOfOneMember,
+  formatMemberNames,
   type MemberPlan,
-  memberNamesIn,
   otherMembersWithPlan,
+  personalEntriesIn,
   planTitleOf,
 } from "./lesson-plan-copies.ts";
 
@@ -60,7 +60,7 @@ export function planPage(shown: PlanPageData): Html {
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
-  const own = entriesOfOneMember(plan, holders);
+  const own = personalEntriesIn(plan, holders);
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -87,7 +87,7 @@ ${entries.map((entry, place) => {
     entryRow(
       entry,
       place,
-      endOfPlanPart(entries, place) === entries.length,
+      endIndexOfPlanPart(entries, place) === entries.length,
       own.has(entry) ? memberOnlyRemark(member, place) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
@@ -104,7 +104,7 @@ function holdersText(member: Account, holders: readonly MemberPlan[]): string {
   const all =
     holders.length > 3
       ? `${member.name} and ${holders.length} others`
-      : memberNamesIn([{ member }, ...holders]);
+      : formatMemberNames([{ member }, ...holders]);
   return `${all} have this plan. What you change reaches all of them: they find it ${place}.`;
 }
 

@@ -23,12 +23,12 @@ export function serveLessonPreviews(server: FastifyInstance): void {
     async (request, reply) => {
       const { module, number } = request.params;
       const known = moduleKeys.includes(module as ModuleKey);
-      const sheet = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
-      if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
+      const preview = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
+      if (!preview) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
       const complaints = await lessonComplaints(module as ModuleKey, Number(number));
       return reply
         .type("text/html; charset=utf-8")
-        .send(lessonPage(`${module}/${number}`, sheet, complaints));
+        .send(lessonPage(`${module}/${number}`, preview, complaints));
     },
   );
 }

@@ -4,7 +4,7 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import { serveLessonContent } from "./lesson-content-endpoints.ts";
-import { serveMedia } from "./media.ts";
+import { serveMedia } from "./media-on-demand.ts";
 import { serveScreenDocuments } from "./screen-documents.ts";
 import { startServer } from "./start-server.ts";
 import { serveFiles } from "./static-files.ts";

@@ -36,9 +36,9 @@ const open = () => {
   const database = openDatabase(settings.dataDir);
   const accounts = new Accounts(database);
   warnIfNoAccounts(accounts, settings.dataDir);
-  return { accounts, register: new AccountAdministration(database, accounts) };
+  return { accounts, administration: new AccountAdministration(database, accounts) };
 };
-const say = (lines: readonly string[]) => {
+const print = (lines: readonly string[]) => {
   for (const line of lines) console.log(line);
 };
 try {
@@ -57,27 +57,27 @@ try {
   if (more.length > 0)
     throw new Error(`What is "${more.join(" ")}"? Dashes and quotes stand like this:
 npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
-  const stray = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
-  if (command && stray) throw new Error(`"${command}" takes no --${stray}.`);
+  const unsupported = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
+  if (command && unsupported) throw new Error(`"${command}" takes no --${unsupported}.`);
   if (values.admin !== undefined && !/^(yes|no)$/.test(values.admin))
     throw new Error('--admin is "yes" or "no".');
   const { email, group } = values;
   const isAdmin = values.admin === undefined ? undefined : values.admin === "yes";
   const password = values.password || generatePassword();
   if (command === "list") {
-    say(open().register.list());
+    print(open().administration.list());
   } else if (command === "add" && first && name) {
-    const { accounts, register } = open();
+    const { accounts, administration } = open();
     const account = await accounts.add({ email: first, name, password, group });
-    say([`Log in with ${account.email} and ${password}`, register.groupRole(account.email, true)]);
+    print([`Log in with ${account.email} and ${password}`, administration.groupRole(account.email, true)]);
   } else if (command === "change" && first && Object.keys(values).length > 0) {
     const newPassword = values.password === undefined ? undefined : password;
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
-    say(await open().register.change(first, changes));
+    print(await open().administration.change(first, changes));
   } else if (command === "remove" && first) {
-    const { messages, emails } = open().register.remove(first);
+    const { messages, emails } = open().administration.remove(first);
     removeFromOutbox(settings.dataDir, emails);
-    say(messages);
+    print(messages);
   } else if (command === "backup" && first) {
     const file = backupPath(first, settings.dataDir);
     backUpDatabase(settings.dataDir, file);

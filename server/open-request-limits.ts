@@ -6,7 +6,7 @@ import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
 /** Browsers and proxies send one request after the other. Only devices send several updates in a row. */
-const mostOnConnection = 50;
+const maxRequestsPerConnection = 50;
 
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
@@ -24,9 +24,9 @@ function openAnswersOn(socket: Socket): Set<ServerResponse> {
 }
 
 export function limitConnections(server: FastifyInstance): void {
-  server.addHook("onRequest", ({ headers, raw: { socket } }, reply, goOn) => {
+  server.addHook("onRequest", ({ headers, raw: { socket } }, reply, next) => {
     const answers = openAnswersOn(socket);
-    if (socket.destroyed || answers.size >= mostOnConnection) {
+    if (socket.destroyed || answers.size >= maxRequestsPerConnection) {
       socket.destroy();
       reply.hijack();
       return;
@@ -37,7 +37,7 @@ export function limitConnections(server: FastifyInstance): void {
     // proxies always send the length.
     if (headers["transfer-encoding"])
       reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
-    else goOn();
+    else next();
   });
 }
 

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
 /** Learners write messages without a login, and could fill the disk. */
-const mostMails = 2000;
+const maxMails = 2000;
 
 export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): void {
   const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
@@ -20,7 +20,7 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
     rmSync(file, { force: true });
     throw fault;
   }
-  for (const old of readdirSync(folder).sort().slice(0, -mostMails))
+  for (const old of readdirSync(folder).sort().slice(0, -maxMails))
     rmSync(join(folder, old), { force: true });
 }
 

@@ -10,17 +10,14 @@ import { networkAddressOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
-/**
- * For one network, which a whole school may share. An answer that isn't read keeps a file open and uses
- * memory.
- */
-const mostFilesAtOnce = 1000;
+/** A whole school may share a network. But answers that nobody reads keep their files open. */
+const maxOpenFilesPerNetwork = 1000;
 
 export const mediaFolder = buildFeatures.mediaFromWebCopy ? courseFolder : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
-  const files = new RequestQuota(mostFilesAtOnce);
+  const files = new RequestQuota(maxOpenFilesPerNetwork);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = contentHashIn(reply.request.url);
@@ -41,12 +38,12 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
 
 function contentHashReader(folder: string): (path: string) => string | undefined {
   const file = join(folder, contentHashesFile);
-  let marks = new Map<string, string>();
-  let written = 0;
+  let hashes = new Map<string, string>();
+  let readVersion = 0;
   return (path) => {
     const { mtimeMs = 0 } = statSync(file, { throwIfNoEntry: false }) ?? {};
-    if (mtimeMs !== written) marks = new Map(Object.entries(JSON.parse(readFileSync(file, "utf8"))));
-    written = mtimeMs;
-    return marks.get(path);
+    if (mtimeMs !== readVersion) hashes = new Map(Object.entries(JSON.parse(readFileSync(file, "utf8"))));
+    readVersion = mtimeMs;
+    return hashes.get(path);
   };
 }

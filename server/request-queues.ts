@@ -1,7 +1,7 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTriesError } from "./rate-limits.ts";
 
-/** If a sender disconnects, the request is dropped, because its form may take much memory. */
+/** Holds requests until they may start. Drops a request if its sender disconnects, to free the memory. */
 export class WaitingRequests {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
 
@@ -23,8 +23,8 @@ export class WaitingRequests {
   }
 
   /** A negative index counts from the end. Returns false if there is no such request. */
-  start(place: number): boolean {
-    const request = [...this.requests].at(place);
+  start(index: number): boolean {
+    const request = [...this.requests].at(index);
     if (!request) return false;
     this.requests.delete(request);
     request.begin();

@@ -17,11 +17,11 @@ import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
 import { lessonLabel } from "./lesson-plan-page.ts";
 
-export type LessonResults = Record<ModuleKey, readonly LessonScores[]>;
+export type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
 const fieldOf = (module: ModuleKey) => findSyncedField(scores(module).field)!.position;
 
-export const lessonResultsOf = (accounts: Accounts, member: Account): LessonResults =>
+export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
   valuesByModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
 /** Loads the scores of a module only once for the whole group. */
@@ -34,7 +34,7 @@ export function groupScoreReader(accounts: Accounts, groupId: number) {
   };
 }
 
-const isTaken = (results: LessonResults, { module, number }: Lesson) =>
+const isTaken = (results: ScoresByModule, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
 const lessonsIn = ({ entries }: ParsedPlan) => [
@@ -53,7 +53,7 @@ export function progressText(plan: ParsedPlan, scoresOf: (module: ModuleKey) => 
   return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
 }
 
-export function resultsPage({ name }: Account, plan: ParsedPlan, results: LessonResults): Html {
+export function resultsPage({ name }: Account, plan: ParsedPlan, results: ScoresByModule): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
   const rows = (list: readonly Lesson[]) =>
@@ -67,7 +67,7 @@ ${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet
 const scoreMarkup = (score: number) =>
   score > 0 ? html`<b class="${medalForScore(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
-function lessonRow(lesson: Lesson, results: LessonResults): Html {
+function lessonRow(lesson: Lesson, results: ScoresByModule): Html {
   const best = bestScores(results[lesson.module], lesson.number);
   const slots = scoreSlotsOf(lesson);
   const standing = !isTaken(results, lesson)

@@ -1,6 +1,6 @@
 // Starts the server for learners. It needs no development packages and no module from `tools/`.
 
-import "./built-settings.ts";
+import "./load-built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { answerNotFound } from "./not-found.ts";

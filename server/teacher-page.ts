@@ -14,15 +14,15 @@ import { GroupLessonPlans } from "./group-lesson-plans.ts";
 import { type Html, html } from "./html.ts";
 import { applyPlanForm, planChangedMessage } from "./lesson-plan-changes.ts";
 import {
-  entriesOfOneMember,
+  formatMemberNames,
   type MemberPlan,
-  memberNamesIn,
   otherMembersWithPlan,
+  personalEntriesIn,
 } from "./lesson-plan-copies.ts";
 import { planPage, planScriptAddress } from "./lesson-plan-page.ts";
 import { teacherPageAddress as address, lessonPlanPageAddress, memberListPage } from "./member-list-page.ts";
 import { serveScript } from "./page-scripts.ts";
-import { lessonResultsOf, resultsPage } from "./results-page.ts";
+import { readScoresByModule, resultsPage } from "./results-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 import { homeScreenLink, linkButtons } from "./web-page.ts";
 
@@ -45,8 +45,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
-  /** A double tap sends a form twice, and gets the same result. The keys are members' ids. */
-  const lastChanges = new Map<number, { form: string; made: string; outcome: FormOutcome }>();
+  /** By member id. A double tap sends a form twice: the second one gets the outcome of the first. */
+  const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
 
   const change = (
     visit: LoggedInVisit,
@@ -55,26 +55,26 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     group: MemberPlan[],
   ): FormOutcome => {
     const { member, plan } = chosen;
-    const [action = "", ...which] = (form.get("do") ?? "").split(" ");
-    const named = group.filter(({ member }) => which.includes(String(member.id)));
+    const [action = "", ...memberIds] = (form.get("do") ?? "").split(" ");
+    const namedMembers = group.filter(({ member }) => memberIds.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
-    // With the browser's back button, a button that restores an entry can be tapped twice.
-    const isBack = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
+    // The browser's back button shows the button "Bring it back" again after it was tapped.
+    const isRestored = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
         return share(form, chosen, group);
       case "take":
-        if (named[0]) plans.giveTo(named[0], [chosen], group);
+        if (namedMembers[0]) plans.giveTo(namedMembers[0], [chosen], group);
         break;
       case "clear":
         plans.remove(member);
         break;
       case "return":
-        plans.restoreEarlier(named);
+        plans.restoreEarlier(namedMembers);
         break;
       default:
-        if (isFresh || !isBack) return changeEntries(visit, form, chosen, group);
+        if (isFresh || !isRestored) return changeEntries(visit, form, chosen, group);
     }
     return { redirect: lessonPlanPageAddress(member) };
   };
@@ -88,10 +88,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const { member, plan } = chosen;
     const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
     if (typeof result === "string") return { message: result };
-    const isForOne = form.get("do")?.endsWith(" alone") ?? false;
-    const fault = plans.change(chosen, group, result, isForOne);
+    const isForOneMember = form.get("do")?.endsWith(" alone") ?? false;
+    const fault = plans.change(chosen, group, result, isForOneMember);
     if (fault) return { message: fault };
-    const { at, entry, removed } = result;
+    const { nextInsertionIndex: at, scrollIndex: entry, removed } = result;
     const parameters = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) parameters.set("at", String(at));
     if (entry !== undefined) parameters.set("place", String(entry));
@@ -99,7 +99,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       parameters.set("removed", formatEntry(removed));
       parameters.set("left", hashOfPlans(result.plan));
     }
-    if (removed && entriesOfOneMember(plan, otherMembersWithPlan(plan, group, member)).has(removed))
+    if (removed && personalEntriesIn(plan, otherMembersWithPlan(plan, group, member)).has(removed))
       parameters.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
     return { redirect: `${address}?${parameters}${part}` };
@@ -134,7 +134,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
         return {
           title: `Results of ${member.name}`,
           back: html`<a class="page-back" href="${lessonPlanPageAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
-          content: resultsPage(member, plan, lessonResultsOf(accounts, member)),
+          content: resultsPage(member, plan, readScoresByModule(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);
       return {
@@ -159,11 +159,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       if (!chosen) return { message: "This member is no longer in your group." };
       const { member, plan } = chosen;
       const last = lastChanges.get(member.id);
-      if (last?.form === form.toString() && last.made === hashOfPlans(plan)) return last.outcome;
+      if (last?.form === form.toString() && last.planHash === hashOfPlans(plan)) return last.outcome;
       const outcome = change(visit, form, chosen, group);
       lastChanges.set(member.id, {
         form: form.toString(),
-        made: hashOfPlans(selectedMember(groupOf(visit), visit)!.plan),
+        planHash: hashOfPlans(selectedMember(groupOf(visit), visit)!.plan),
         outcome,
       });
       return outcome;
@@ -182,7 +182,7 @@ function sharedMessage({ query }: LoggedInVisit, others: readonly MemberPlan[]):
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));
   if (given.length === 0) return html``;
-  const who = given.length > 1 && given.length === others.length ? "all others" : memberNamesIn(given);
+  const who = given.length > 1 && given.length === others.length ? "all others" : formatMemberNames(given);
   return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
 <button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }

@@ -18,7 +18,7 @@ import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts"
 
 const sessionCookie = "tavlo-account";
 const sessionMs = 60 * 60_000;
-const mostSessions = 100_000;
+const maxSessions = 100_000;
 
 interface Session {
   accountId: number;
@@ -58,19 +58,19 @@ export class WebLogin {
       });
     const reloadScript = `${address}reload-after-logout.js`;
     serveScript(server, reloadScript);
-    const shown = (visit: LoggedInVisit): Page => ({
+    const personalPage = (visit: LoggedInVisit): Page => ({
       title,
       aside: html`${logoutForm(visit.account)}<script src="${reloadScript}" defer></script>`,
       ...show(visit),
     });
-    const login = (email: string, typed = "", password?: "typed again"): Page => ({
+    const loginPage = (email: string, typed = "", triesAppLogin = true): Page => ({
       title,
-      content: html`${loginForm(email, typed)}${password ? "" : appLoginScript}`,
+      content: html`${loginForm(email, typed)}${triesAppLogin ? appLoginScript : ""}`,
     });
-    const done = async (reply: FastifyReply, visit: LoggedInVisit, form: URLSearchParams) => {
+    const submitForm = async (reply: FastifyReply, visit: LoggedInVisit, form: URLSearchParams) => {
       const outcome = await submit(visit, form);
       return "message" in outcome
-        ? send(reply, shown(visit), outcome.message)
+        ? send(reply, personalPage(visit), outcome.message)
         : reply.redirect(outcome.redirect, 303);
     };
 
@@ -81,7 +81,7 @@ export class WebLogin {
       const requestedEmail = queryOf(request).get("account") ?? "";
       const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
-      return send(reply, isRequestedLearner ? shown(visit) : login(requestedEmail));
+      return send(reply, isRequestedLearner ? personalPage(visit) : loginPage(requestedEmail));
     });
     redirectToFolder(server, address);
 
@@ -98,16 +98,16 @@ export class WebLogin {
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? typedPasswordForRequest(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
-        // The app has sent its stored password. Nobody typed it, so nobody needs a message.
+        // Shows no message if the app sent its stored password, because nobody typed it.
         const message = form.has("sent") ? "" : refusal;
-        if (refusal) return send(reply.code(403), login(email, typed, "typed again"), message);
+        if (refusal) return send(reply.code(403), loginPage(email, typed, false), message);
         const account = this.accounts.find(email)!;
         this.startSession(request, reply, account);
         const visit = createVisit(account, reply);
         // Removes the e-mail from the address, because another learner may have logged in.
         visit.query.delete("account");
         return typed
-          ? done(reply, visit, new URLSearchParams(typed))
+          ? submitForm(reply, visit, new URLSearchParams(typed))
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.currentVisit(reply);
@@ -115,9 +115,9 @@ export class WebLogin {
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
         const message = `Please log in again.${typed ? " What you typed is done then." : ""}`;
-        return send(reply.code(403), login("", typed), message);
+        return send(reply.code(403), loginPage("", typed), message);
       }
-      return done(reply, visit, form);
+      return submitForm(reply, visit, form);
     });
   }
 
@@ -140,14 +140,15 @@ export class WebLogin {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
       // The map is sorted by last use, so expired sessions come first.
-      if (ends > now && this.sessions.size < mostSessions) break;
+      if (ends > now && this.sessions.size < maxSessions) break;
       this.sessions.delete(key);
     }
     const key = randomBytes(24).toString("base64url");
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // The app may know the account by a former e-mail, and a new one in this cookie would log the app out.
+    // Keeps a cookie that already names this account. The app may know it by a former e-mail, and another one
+    // would log out the app.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
 

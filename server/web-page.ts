@@ -52,8 +52,8 @@ export const expectsHtmlPage = ({ headers }: FastifyRequest) =>
   headers.accept?.includes("text/html") ?? false;
 
 /** The target "_top" keeps the home screen from opening inside a frame. */
-export const linkButtons = (...ways: Link[]) =>
-  html`<p class="ways-on">${ways.map(
+export const linkButtons = (...links: Link[]) =>
+  html`<p class="ways-on">${links.map(
     ([address, label], at) =>
       html`<a class="${at ? "quiet-button" : "button"}" href="${address}" target="${address && "_top"}">${label}</a>`,
   )}</p>`;

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
-import { sequenceNumberIn } from "../../server/account-endpoints.ts";
+import { parseSequenceNumber } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUpDatabase } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
@@ -80,10 +80,10 @@ export class SimulatedServer {
     const isRight = password === typedPasswordForRequest(person.password, person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
-    const sent = { value: form.infoToUpdate!, common: form.infoInCommon, recordId: form.database };
-    const turn = sequenceNumberIn(form.turn ?? "", form.earlierTurns);
+    const sent = { value: form.infoToUpdate!, mergeBase: form.infoInCommon, recordId: form.database };
+    const turn = parseSequenceNumber(form.turn ?? "", form.earlierTurns);
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
-    return answered(outcome === "taken" ? "true" : outcome);
+    return answered(outcome === "stored" ? "true" : outcome);
   }
 }
 

@@ -3,10 +3,10 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
-const mostAccounts = 30;
+const maxAccountsPerDevice = 30;
 
 /** Recognises devices on which an account has logged in before, by a signed cookie. */
-export class DeviceTokens {
+export class KnownDevices {
   constructor(private readonly key: string) {}
 
   deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
@@ -18,7 +18,11 @@ export class DeviceTokens {
     const { request } = reply;
     if (this.deviceOf(request, accountId)) return;
     const [device = randomBytes(9).toString("base64url"), ...signatures] = tokenIn(request.headers.cookie);
-    const token = [device, this.signature(device, accountId), ...signatures.slice(0, mostAccounts - 1)];
+    const token = [
+      device,
+      this.signature(device, accountId),
+      ...signatures.slice(0, maxAccountsPerDevice - 1),
+    ];
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${cookieText(cookieName, token.join("."))}; HttpOnly${secure}`);
   }

@@ -15,25 +15,26 @@ import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
-const mostMakers = 3;
+const maxMakers = 3;
 /**
  * After this time the app must retry. Browsers open few connections, so a longer wait would block files that
  * are ready.
  */
-const longestWaitMs = 1000;
+const maxWaitMs = 1000;
 /** A new server makes the first recording of this many lessons ahead. */
 const firstLessons = 20;
 
 /**
  * Makes a file when it is first requested. Until the file is ready the answer is status 202, and the app
- * retries. If `edited` is true, lessons may change at any time.
+ * retries.
  */
-export function serveMedia(server: FastifyInstance, edited: boolean): void {
-  const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
+export function serveMedia(server: FastifyInstance, lessonsMayChange: boolean): void {
+  const makers = new MakerPool(Math.min(maxMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
-    // Ignores errors in lessons. They are shown when somebody opens the lesson.
-    const begun = firstRecordings().then((recipes) => makers.makeAhead(recipes));
-    begun.catch(() => {});
+    firstRecordings()
+      .then((recipes) => makers.makeAhead(recipes))
+      // Ignores errors in lessons. They are shown when somebody opens the lesson.
+      .catch(() => {});
   });
   server.addHook("onResponse", async ({ url }) => {
     const place = placeFromPath(url.split("?")[0]!);
@@ -45,7 +46,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     makers.makeAhead(later);
   });
   server.addHook("onClose", () => makers.end());
-  const cacheControl = edited ? "no-cache" : mediaCacheControl;
+  const cacheControl = lessonsMayChange ? "no-cache" : mediaCacheControl;
 
   for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
@@ -58,7 +59,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       // exist any more.
       if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();
       try {
-        const file = await Promise.race([makers.findOrMakeFile(recipe), setTimeout(longestWaitMs)]);
+        const file = await Promise.race([makers.findOrMakeFile(recipe), setTimeout(maxWaitMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
         reply.header("Cache-Control", requestedHash ? immutableCacheControl : cacheControl);

@@ -8,7 +8,7 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 
 const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
-const { serveMedia } = await import("./media.ts");
+const { serveMedia } = await import("./media-on-demand.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { mediaRecipeAt } = await import("../tools/lesson-records-and-media.ts");
 const { serveLessonContent: serveLessonRecords } = await import("./lesson-content-endpoints.ts");
