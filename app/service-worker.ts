@@ -7,7 +7,7 @@
 // In the app that learners install from the browser, they choose which lessons to download. The page caches
 // these, and this script only reads them.
 
-import type { MediaList } from "../course/lesson-records.ts";
+import type { MediaHashes } from "../course/lesson-records.ts";
 
 export interface DownloadedLessonsLocation {
   cacheName: string;
@@ -352,7 +352,7 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   const content = await record.blob();
   const list = await downloadFile(`${folder}media.json`);
   if (!list.ok) return isMissing(list);
-  const media = Object.keys((await list.json()) as MediaList).map((path) =>
+  const media = Object.keys((await list.json()) as MediaHashes).map((path) =>
     mediaFrom === null ? path : mediaFrom + path.slice(1),
   );
   const files = await caches.open(filesCacheName);

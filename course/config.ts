@@ -8,11 +8,11 @@ export const lessonLanguage = (buildSettings.TAVLO_LANGUAGE || "Spanish") as Lan
 if (!languageNames.includes(lessonLanguage))
   throw new Error(`TAVLO_LANGUAGE is one of ${languageNames.join(", ")}.`);
 
-export const language = languageBasics[lessonLanguage];
+export const courseLanguageBasics = languageBasics[lessonLanguage];
 
-export const courseLanguageCode = language.code;
+export const courseLanguageCode = courseLanguageBasics.code;
 
-export const searchListPrefix = language.langShort.toLowerCase();
+export const searchListPrefix = courseLanguageBasics.langShort.toLowerCase();
 
 /** Several courses may share a host, each in a folder named after its language. */
 export const courseFolder = `/${lessonLanguage}/`;

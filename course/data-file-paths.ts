@@ -21,7 +21,7 @@ export const sentencesFile = (length: string) => `/extra/sentences/${length}.jso
 /**
  * This file has one sentence of each lesson. With it the language practice can start before all sentences have loaded.
  */
-export const firstSentencesFile = (length: string) => `/extra/sentences/${length}-first.json`;
+export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
 /** The dictionary is split into small files. A look-up loads only the few that it needs. */

@@ -1,15 +1,16 @@
 import { lessonLanguage } from "./config.ts";
 import { englishOfVerbWithPronouns } from "./spanish/attached-pronouns.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
+import { lettersKeptInPhoneticSpelling, phoneticSpellingOf } from "./spanish/phonetic-spelling.ts";
 import { translateSentence } from "./spanish/sentence-translator/sentence-translator.ts";
-import { infinitivePattern, lettersWithOneSound, soundOf } from "./spanish/sentence-translator/word-kinds.ts";
+import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
 interface DictionaryGrammar {
   infinitivePattern: RegExp;
   possibleBaseForms(word: string): string[];
-  soundOf(word: string): string;
-  lettersWithOneSound: string;
+  phoneticSpellingOf(word: string): string;
+  lettersKeptInPhoneticSpelling: string;
   formsOfVerb: typeof formsOfVerb;
   englishOfVerbWithPronouns: typeof englishOfVerbWithPronouns;
   translateSentence: typeof translateSentence;
@@ -19,8 +20,8 @@ const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
   Spanish: {
     infinitivePattern,
     possibleBaseForms,
-    soundOf,
-    lettersWithOneSound,
+    phoneticSpellingOf,
+    lettersKeptInPhoneticSpelling,
     formsOfVerb,
     englishOfVerbWithPronouns,
     translateSentence,

@@ -1,7 +1,7 @@
 // Makes texts comparable for dictionary look-ups. The build normalizes the dictionary with these functions, and the app
 // what people type.
 
-import { language } from "./config.ts";
+import { courseLanguageBasics } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
 import { removeAccent } from "./plain-letters.ts";
 
@@ -14,9 +14,9 @@ const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/g
 export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
-export const leadingArticle = startPattern(language.articles);
+export const leadingArticle = startPattern(courseLanguageBasics.articles);
 export const startIgnoredByLookups = {
-  foreign: startPattern([...language.articles, ...(language.subjects ?? [])]),
+  foreign: startPattern([...courseLanguageBasics.articles, ...(courseLanguageBasics.subjects ?? [])]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 
@@ -41,15 +41,15 @@ const commonWords = new Set(
   would you your`.split(/\s+/),
 );
 
-export function indexWordsOf(text: string): string[] {
+export function distinctiveWordsOf(text: string): string[] {
   const words = removeAccent(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
   return telling.length ? telling : words;
 }
 
 /** Returns the word that decides which file holds a text. "She had" and "anybody had" are in the same file. */
-export function indexWordOf(text: string): string {
-  const words = indexWordsOf(text);
+export function wordThatDecidesPart(text: string): string {
+  const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
 }
 
@@ -63,4 +63,4 @@ export function dictionaryPartNumber(word: string): number {
   return (number >>> 8) % dictionaryPartCount;
 }
 
-export const verbPrefix = (form: string) => removeAccent(form).slice(0, 5);
+export const firstLettersOfVerb = (form: string) => removeAccent(form).slice(0, 5);

@@ -237,7 +237,7 @@ export interface LessonContent {
 }
 
 /** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
-export type MediaList = Record<string, string>;
+export type MediaHashes = Record<string, string>;
 
 export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];

@@ -15,7 +15,7 @@ interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
   /** Length of the module's lists in a new account. It must be enough for every course language. */
-  entries: number;
+  newListLength: number;
   /** The three letters stand for the module in stored lists: flash cards, unfinished lessons and teachers' plans. */
   cardLetter: string;
   resumeLetter: string;
@@ -31,7 +31,7 @@ export const modules = {
     icon: "blocks",
     accent: "--block",
     exercises: { choose: 1, write: 2, sprint: 3 },
-    entries: 113,
+    newListLength: 113,
     cardLetter: "a",
     resumeLetter: "o",
     planLetter: "w",
@@ -43,7 +43,7 @@ export const modules = {
     icon: "word",
     accent: "--vocab",
     exercises: { see: 1, listen: 2, write: 3, sprint: 4 },
-    entries: 136,
+    newListLength: 136,
     cardLetter: "c",
     resumeLetter: "c",
     planLetter: "x",
@@ -55,7 +55,7 @@ export const modules = {
     icon: "dialogue",
     accent: "--convo",
     exercises: { translate: 1, reply: 2 },
-    entries: 85,
+    newListLength: 85,
     cardLetter: "d",
     resumeLetter: "n",
     planLetter: "y",
@@ -67,7 +67,7 @@ export const modules = {
     icon: "run",
     accent: "--verb",
     exercises: { listen: 1, match: 2, books: 3, write: 4 },
-    entries: 220,
+    newListLength: 220,
     cardLetter: "b",
     resumeLetter: "r",
     planLetter: "z",

@@ -42,7 +42,7 @@ export function indexByText(rows: readonly TranslationPair[], side: DictionarySi
   return found;
 }
 
-export const formsOfVerbsWithPrefix = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
+export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryGrammar!.formsOfVerb({ infinitive, english }),
   );

@@ -5,7 +5,7 @@ import {
   courseWideFiles,
   dictionaryPartFile,
   dictionaryWordsFile,
-  firstSentencesFile,
+  oneSentencePerLessonFile,
   searchIndexFile,
   sentencesFile,
   storyFile,
@@ -66,7 +66,7 @@ export const compiledDataFiles: readonly CompiledDataFile[] = [
   ...moduleKeys.map((module) => ({ address: searchIndexFile(module), compile: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
     { address: sentencesFile(length), compile: () => practiceSentences(length) },
-    { address: firstSentencesFile(length), compile: () => practiceSentences(length, 1) },
+    { address: oneSentencePerLessonFile(length), compile: () => practiceSentences(length, 1) },
   ]),
   ...numbersWithSource("story").map((number) => ({
     address: storyFile(number),

@@ -1,7 +1,7 @@
 // Provides the records of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
-import type { LessonContent, MediaList } from "../course/lesson-records.ts";
+import type { LessonContent, MediaHashes } from "../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { borrowedSentencesOf } from "./borrowed-sentence-finder.ts";
 import { compilableLessons, hasLessonsToPlay } from "./compilable-lessons.ts";
@@ -38,7 +38,7 @@ async function lookAlikes(): Promise<LookAlikes> {
   return cachedBySources("look-alikes", lessons, () => new LookAlikes(realWords(lessons)));
 }
 
-export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaList | null> {
+export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaHashes | null> {
   const content = await lessonContent(module, number);
   if (!content) return null;
   // Leaves out music, because devices cache it when they play it.
@@ -65,7 +65,7 @@ export async function recordAsJson(record: object): Promise<string> {
   return JSON.stringify(record).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
-export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
+export async function mediaList(paths: Iterable<string>): Promise<MediaHashes> {
   return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 

@@ -1,7 +1,7 @@
 import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
 import { groupedLessons } from "../app/screens/search/lesson-list.ts";
 import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search.ts";
-import { courseLanguage } from "../course/language.ts";
+import { courseLanguageRules } from "../course/language-rules.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
 const index = await loadSearchIndex(searchIndex, searchKeywords);
@@ -24,7 +24,7 @@ export function lessonsUsingWords(typed: string): string[] {
   return items.map(({ lesson }) => lesson.key);
 }
 
-export const sampleSearches = courseLanguage.searchExamples.map(([typed, wanted]) => {
+export const sampleSearches = courseLanguageRules.searchExamples.map(([typed, wanted]) => {
   const lessons = lessonsFoundFor(typed);
   const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
   return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };

@@ -14,7 +14,7 @@ import {
   courseWideFiles,
   dictionaryPartFile,
   dictionaryWordsFile,
-  firstSentencesFile,
+  oneSentencePerLessonFile,
   searchIndexFile,
   sentencesFile,
   storyFile,
@@ -87,7 +87,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
         ...dictionarySides.map(dictionaryWordsFile),
         ...moduleKeys.map(searchIndexFile),
-        ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
+        ...sentenceLengths.flatMap((length) => [oneSentencePerLessonFile(length), sentencesFile(length)]),
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];

@@ -14,7 +14,7 @@ const replacements: Record<string, string> = {
   "language-basics.ts": `import { ${languageKey}Basics } from "./${languageKey}/language-basics.ts";
 export const languageBasics = { ${lessonLanguage}: ${languageKey}Basics };
 export const languageNames = Object.keys(languageBasics);`,
-  "flag.ts": `export { default as courseFlag } from "./${languageKey}/flag.svg"`,
+  "language-flag.ts": `export { default as languageFlag } from "./${languageKey}/flag.svg"`,
   "map/current-map.ts": `export { ${languageKey}CourseMap as courseMap } from "../${languageKey}/map.ts"`,
   "map/lesson-numbers.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)

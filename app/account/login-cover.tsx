@@ -1,4 +1,4 @@
-import { courseLanguageCode, language } from "../../course/config.ts";
+import { courseLanguageBasics, courseLanguageCode } from "../../course/config.ts";
 import { LoginCloseButton } from "../ui/desktop-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { AfterLoginPanels } from "./after-login-panels.tsx";
@@ -19,7 +19,7 @@ export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
   return (
     <div id="loginCover" class="login-cover">
       <div class="login-face" aria-hidden="true">
-        <p lang={courseLanguageCode}>{language.hello}</p>
+        <p lang={courseLanguageCode}>{courseLanguageBasics.hello}</p>
       </div>
       <main class="login-side">
         {stage === "forms" && login.pending.value !== "quietly" && (

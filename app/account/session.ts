@@ -1,4 +1,4 @@
-import { language } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { emailKey } from "./email-key.ts";
 
@@ -22,7 +22,7 @@ export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): bo
 
 /** Returns the prefix of all keys under which the device stores a learner's progress: "SPana@example.org". */
 export function storeKeyPrefixOf(userEmail: string): string {
-  return language.langShort + userEmail;
+  return courseLanguageBasics.langShort + userEmail;
 }
 
 export function accountInSession({ session, credentials }: Stores): Account | null {

@@ -1,4 +1,4 @@
-import { language } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/config.ts";
 
 const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 
@@ -11,7 +11,7 @@ export function accentedLettersIn(text: string): string[] {
 /** Up to six accent keys for an answer: its own accented letters, then the usual ones of the language. */
 export function accentKeysFor(answer: string): string[] {
   const own = accentedLettersIn(answer).map((letter) => letter.toLowerCase());
-  return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, maxKeys).sort();
+  return [...new Set([...own, ...courseLanguageBasics.accentKeys.exercises])].slice(0, maxKeys).sort();
 }
 
 /** Accent keys that work for all answers of an exercise. Null if the answers need more than six keys. */

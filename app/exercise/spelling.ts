@@ -1,4 +1,4 @@
-import { language } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
@@ -131,7 +131,7 @@ export const synonymsOf = (word: string): string[] =>
     (other) => other !== undefined,
   );
 
-export function acceptedForms(answer: string, { elides } = language): string[] {
+export function acceptedForms(answer: string, { elides } = courseLanguageBasics): string[] {
   const forms = [answer, ...synonymsOf(answer)];
   // Accepts "que" for "qu’" and the other way around.
   const elidable =

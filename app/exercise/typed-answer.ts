@@ -1,5 +1,5 @@
 import { batch, computed, signal } from "@preact/signals";
-import { language } from "../../course/config.ts";
+import { courseLanguageBasics } from "../../course/config.ts";
 import { accentedLettersIn } from "./accent-keys.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import {
@@ -45,7 +45,7 @@ export function judgeTypedAnswer(
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
   // Also judges the typed text with each article before it, because some accepted answers begin with one: "Un gusto",
   // "la merienda".
-  const articles = article && !matchesAnyWord(rules.others, typed) ? language.articles : [];
+  const articles = article && !matchesAnyWord(rules.others, typed) ? courseLanguageBasics.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
@@ -245,7 +245,7 @@ const hasArticle = (text: string) => dropArticle(text, "") !== text;
  */
 function dropArticle(typed: string, article?: string): string {
   const text = typed.trimStart().replace(/\s+/g, " ");
-  const articles = article === undefined ? [] : [article || language.articles].flat();
+  const articles = article === undefined ? [] : [article || courseLanguageBasics.articles].flat();
   const found = articles.find((one) => text.toLowerCase().startsWith(one.toLowerCase())) ?? "";
   return text.slice(found.length);
 }

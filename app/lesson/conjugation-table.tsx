@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
-import { courseFlag } from "../../course/flag.ts";
+import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-records.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
 import { CourseText } from "../ui/course-text.tsx";
@@ -78,7 +78,7 @@ export function ConjugationTable({
           <tr class="conjTitles">
             {endings && <td class="conjEnding" />}
             <th scope="col">
-              <img src={courseFlag} alt="" /> {lessonLanguage}
+              <img src={languageFlag} alt="" /> {lessonLanguage}
             </th>
             <th scope="col">
               <img src={flagEnglish} alt="" /> English

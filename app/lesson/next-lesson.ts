@@ -1,4 +1,4 @@
-import { language, lessonLanguage } from "../../course/config.ts";
+import { courseLanguageBasics, lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { BaseScreen } from "../account/base-screen.ts";
@@ -35,7 +35,7 @@ export function adjacentLessonByNumber(
 }
 
 function neighbor({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
-  const jumps = module === "verb" ? language.verbJumps : [];
+  const jumps = module === "verb" ? courseLanguageBasics.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
   const last = lastLessonNumber[module];

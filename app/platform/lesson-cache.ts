@@ -1,4 +1,4 @@
-import type { MediaList } from "../../course/lesson-records.ts";
+import type { MediaHashes } from "../../course/lesson-records.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
@@ -63,7 +63,7 @@ export const browserLessonCache: LessonCache = {
     const cache = await caches.open(lessonCacheName);
     const record = `${folderOf(lesson)}content.json`;
     const content = await downloadRequired(record);
-    const media: MediaList = JSON.parse(
+    const media: MediaHashes = JSON.parse(
       await (await downloadRequired(`${folderOf(lesson)}media.json`)).text(),
     );
     const marker = markerOf(lesson);

@@ -103,7 +103,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   beforeAll(async () => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
     vi.resetModules();
-    lessons = (await import("../../course/language.ts")).courseLanguage.verbLessons!;
+    lessons = (await import("../../course/language-rules.ts")).courseLanguageRules.verbLessons!;
     tables = await import("../../course/verb/conjugation-tables.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");

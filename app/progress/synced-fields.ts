@@ -101,7 +101,7 @@ export const syncedFields: readonly SyncedField[] = [
 
 function moduleFields(module: ModuleKey): SyncedField[] {
   const name = `${module}Options` as const;
-  const start = zeros(modules[module].entries);
+  const start = zeros(modules[module].newListLength);
   return [
     {
       name,

@@ -1,4 +1,4 @@
-import type { Tense } from "../verb/spanish-tenses.ts";
+import type { SpanishTense } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
@@ -10,7 +10,7 @@ export const baseVerb = (english: string) =>
     .replace(/^to /, "");
 
 /** Returns a verb as said after "I": "was eating". */
-export function englishVerbPhrase(verb: Pick<TaughtVerb, "english" | "says">, tense: Tense): string {
+export function englishVerbPhrase(verb: Pick<TaughtVerb, "english" | "says">, tense: SpanishTense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<TaughtVerb["says"]>];
   if (said) return said;

@@ -1,14 +1,14 @@
+import { row } from "../map/menu-rows.ts";
 import {
   conversationRows,
-  exampleLessonRows,
+  keyVerbRow,
+  moreExamplesRows,
   numberedRows,
   parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbRow,
   withDefaultPaths,
-} from "../map/course-map.ts";
-import { row } from "../map/menu-rows.ts";
+} from "../map/translated-course-map.ts";
 import { grammarMenuRows } from "./grammar-menu.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
@@ -38,12 +38,12 @@ export const frenchCourseMap = withDefaultPaths({
   ],
   convo: conversationRows("Paris", "French"),
   key: [
-    verbRow("ÊTRE", "to be", 1),
-    verbRow("AVOIR", "to have", 4),
-    verbRow("ALLER", "to go", 7),
-    verbRow("POUVOIR", "can, to be able to", 10),
-    verbRow("VOULOIR", "to want", 13),
-    verbRow("DEVOIR", "to have to", 16, "Present, Past, Future, Conditional"),
+    keyVerbRow("ÊTRE", "to be", 1),
+    keyVerbRow("AVOIR", "to have", 4),
+    keyVerbRow("ALLER", "to go", 7),
+    keyVerbRow("POUVOIR", "can, to be able to", 10),
+    keyVerbRow("VOULOIR", "to want", 13),
+    keyVerbRow("DEVOIR", "to have to", 16, "Present, Past, Future, Conditional"),
   ],
   individual: {
     from: 20,
@@ -72,7 +72,7 @@ export const frenchCourseMap = withDefaultPaths({
     130,
     "Present 4, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Near Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: exampleLessonRows(
+  moreExamples: moreExamplesRows(
     156,
     "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel",
     groups,

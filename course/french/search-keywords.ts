@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchKeywords: CourseLanguage["searchKeywords"] = {
+export const searchKeywords: LanguageRules["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings, le or la",
   block2: "definite articles, plurals, plural of nouns, singular and plural",
   block3: "indefinite articles",

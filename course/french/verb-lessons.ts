@@ -3,7 +3,7 @@ import { conjugationRules } from "./conjugate.ts";
 
 export const verbLessons: TranslatedVerbLessons = {
   conjugationRules,
-  sameInSpanish: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
+  spanishCounterparts: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
   key: {
     "1-3": ["être", "be"],
     "4-6": ["avoir", "have"],
@@ -13,7 +13,7 @@ export const verbLessons: TranslatedVerbLessons = {
     "16-19": ["devoir", "have to"],
   },
   // Lessons 16 to 18 on "devoir" show the future, because the conditional has its own lesson 19: "devrais".
-  instead: { conditional: { future: "16-18" } },
+  otherTenses: { conditional: { future: "16-18" } },
   wordings: {
     present: {
       both: "7",

@@ -1,14 +1,14 @@
+import { row } from "../map/menu-rows.ts";
 import {
   conversationRows,
-  exampleLessonRows,
+  keyVerbRow,
+  moreExamplesRows,
   numberedRows,
   parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbRow,
   withDefaultPaths,
-} from "../map/course-map.ts";
-import { row } from "../map/menu-rows.ts";
+} from "../map/translated-course-map.ts";
 import { grammarMenuRows } from "./grammar-menu.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
@@ -23,17 +23,17 @@ export const germanCourseMap = withDefaultPaths({
   ],
   convo: conversationRows("Berlin", "German"),
   key: [
-    verbRow("SEIN", "to be", 1),
-    verbRow("HABEN", "to have", 4),
-    verbRow("GEHEN", "to go, to walk", 7),
-    verbRow("FAHREN", "to go by car, bus or train", 10),
-    verbRow("WOLLEN", "to want", 13),
-    verbRow("MÜSSEN", "to have to", 16),
-    verbRow("KÖNNEN", "can, to be able to", 19),
-    verbRow("SOLLEN", "to be supposed to", 22, "Present, Past"),
-    verbRow("MÖGEN", "to like", 24, "Present, Past, Möchten"),
-    verbRow("MÖGEN + INFINITIVE", "to like to", 27, "Present"),
-    verbRow("DÜRFEN", "may, to be allowed to", 28, "Present, Past"),
+    keyVerbRow("SEIN", "to be", 1),
+    keyVerbRow("HABEN", "to have", 4),
+    keyVerbRow("GEHEN", "to go, to walk", 7),
+    keyVerbRow("FAHREN", "to go by car, bus or train", 10),
+    keyVerbRow("WOLLEN", "to want", 13),
+    keyVerbRow("MÜSSEN", "to have to", 16),
+    keyVerbRow("KÖNNEN", "can, to be able to", 19),
+    keyVerbRow("SOLLEN", "to be supposed to", 22, "Present, Past"),
+    keyVerbRow("MÖGEN", "to like", 24, "Present, Past, Möchten"),
+    keyVerbRow("MÖGEN + INFINITIVE", "to like to", 27, "Present"),
+    keyVerbRow("DÜRFEN", "may, to be allowed to", 28, "Present, Past"),
   ],
   individual: {
     from: 30,
@@ -62,7 +62,7 @@ export const germanCourseMap = withDefaultPaths({
     132,
     "Present 5, Narrative Past 3, Conversational Past 4, Past Perfect 3, Future 4, Conditional 3, Imperative 4",
   ),
-  moreExamples: exampleLessonRows(
+  moreExamples: moreExamplesRows(
     158,
     tenses,
     "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",

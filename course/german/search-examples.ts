@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchExamples: CourseLanguage["searchExamples"] = [
+export const searchExamples: LanguageRules["searchExamples"] = [
   ["schließt", "verb40"],
   ["schliess", "verb40"],
   ["lässt", "verb156"],

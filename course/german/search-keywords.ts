@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchKeywords: CourseLanguage["searchKeywords"] = {
+export const searchKeywords: LanguageRules["searchKeywords"] = {
   block1: "capital letters, umlauts, eszett, spelling, nouns",
   block2: "compound nouns, compound words, long words",
   block3: "definite articles, gender of nouns, masculine, feminine, neuter",

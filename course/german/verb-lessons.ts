@@ -3,7 +3,7 @@ import { conjugationRules } from "./conjugate.ts";
 
 export const verbLessons: TranslatedVerbLessons = {
   conjugationRules,
-  sameInSpanish:
+  spanishCounterparts:
     "1-3=4-6 4-6=7-9 7-9=10-12 13-15=13-15 16-18=19-21 19-21=16-18 132-135=141-144 136=157 137-138=147-148 139=152 140-141=145-146 142-143=153-154 144-146=149-151 147-148=161-162 149-150=158-159 151-152=163-164 153=160 154-155=155-156 156-157=165-166",
   key: {
     "1-3": ["sein", "be"],
@@ -18,7 +18,7 @@ export const verbLessons: TranslatedVerbLessons = {
     27: ["mögen", "like to"],
     "28-29": ["dürfen", "be allowed to"],
   },
-  instead: {
+  otherTenses: {
     past: { "present perfect": "17 20 23" },
     conditional: { subjunctive: "21 26" },
   },

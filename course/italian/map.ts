@@ -1,14 +1,14 @@
+import { row } from "../map/menu-rows.ts";
 import {
   conversationRows,
-  exampleLessonRows,
+  keyVerbRow,
+  moreExamplesRows,
   numberedRows,
   parseVerbList,
   rowsWithSameCaptions,
   sharedVocabularyRows,
-  verbRow,
   withDefaultPaths,
-} from "../map/course-map.ts";
-import { row } from "../map/menu-rows.ts";
+} from "../map/translated-course-map.ts";
 import { grammarMenuRows } from "./grammar-menu.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
@@ -35,14 +35,14 @@ export const italianCourseMap = withDefaultPaths({
   ],
   convo: conversationRows("Rome", "Italian"),
   key: [
-    verbRow("ESSERE", "to be", 1),
-    verbRow("AVERE", "to have", 4),
-    verbRow("ANDARE", "to go", 7),
-    verbRow("VOLERE", "to want", 10),
-    verbRow("POTERE", "can, to be able to", 13),
-    verbRow("DOVERE", "to have to", 16, "Present, Past, Future, Conditional"),
-    verbRow("STARE PER", "to be about to", 20, "Present"),
-    verbRow("STARE + PARTICIPIO", "to be + participle", 21, "Present"),
+    keyVerbRow("ESSERE", "to be", 1),
+    keyVerbRow("AVERE", "to have", 4),
+    keyVerbRow("ANDARE", "to go", 7),
+    keyVerbRow("VOLERE", "to want", 10),
+    keyVerbRow("POTERE", "can, to be able to", 13),
+    keyVerbRow("DOVERE", "to have to", 16, "Present, Past, Future, Conditional"),
+    keyVerbRow("STARE PER", "to be about to", 20, "Present"),
+    keyVerbRow("STARE + PARTICIPIO", "to be + participle", 21, "Present"),
   ],
   individual: {
     from: 22,
@@ -73,7 +73,7 @@ export const italianCourseMap = withDefaultPaths({
     132,
     "Present 4, Present Progressive 3, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: exampleLessonRows(
+  moreExamples: moreExamplesRows(
     158,
     "Presente, Passato prossimo, Imperfetto, Futuro Semplice, Condizionale",
     "ARE Verbs I, ARE Verbs II, ARE Verbs III, ERE Verbs I, ERE Verbs II, IRE Verbs, Irregular Verbs",

@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchKeywords: CourseLanguage["searchKeywords"] = {
+export const searchKeywords: LanguageRules["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings",
   block2: "plurals, plural of nouns, singular and plural",
   block3: "definite articles, il or lo",

@@ -3,7 +3,7 @@ import { conjugationRules } from "./conjugate.ts";
 
 export const verbLessons: TranslatedVerbLessons = {
   conjugationRules,
-  sameInSpanish:
+  spanishCounterparts:
     "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",
   key: {
     "1-3": ["essere", "be"],
@@ -15,7 +15,7 @@ export const verbLessons: TranslatedVerbLessons = {
     20: ["stare per", "be"],
     21: ["stare", "be"],
   },
-  instead: { past: { "present perfect": "1 3 9 20 21" } },
+  otherTenses: { past: { "present perfect": "1 3 9 20 21" } },
   wordings: {
     present: {
       both: "7-9",

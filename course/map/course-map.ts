@@ -1,8 +1,6 @@
 import type { ModuleKey } from "../modules.ts";
-import { convoRows } from "./convo-rows.ts";
-import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
-import { type PathRow, practiceBreak } from "./recommended-paths.ts";
-import { vocabRows } from "./vocab-rows.ts";
+import type { ModuleRow } from "./menu-rows.ts";
+import type { PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
   key: readonly ModuleRow[];
@@ -24,104 +22,4 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   verbPath: readonly PathRow[];
 }
 
-/** Makes paths for a map that has no recommended order yet: a menu row of each module in turn. */
-export function withDefaultPaths(
-  map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
-): CourseMap {
-  const { block, vocab, convo, key, endings, express, moreExamples } = map;
-  const verbPath = pathRows("verb", [...key, ...endings, ...express, ...moreExamples]);
-  const modules = [pathRows("vocab", vocab), pathRows("block", block), verbPath, pathRows("convo", convo)];
-  const rounds = Math.max(...modules.map((rows) => rows.length));
-  const learningPath = Array.from({ length: rounds }, (_, round) => [
-    ...modules.flatMap((rows) => rows[round] ?? []),
-    practiceBreak as typeof practiceBreak,
-  ]).flat();
-  return { ...map, pairedCategories: [], learningPath, verbPath };
-}
-
-const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
-  rows.map(({ title, from, captions }) => ({
-    title,
-    lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
-    ...(title === travelStoryTitle && { isTravelStory: true as const }),
-  }));
-
 export const travelStoryTitle = "TRAVEL STORY";
-
-/** From this lesson on, each language has its own vocabulary. */
-export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
-
-/**
- * Makes the vocabulary rows that all languages share. `topics` has a line for each lesson: its topic in the course
- * language.
- */
-export function sharedVocabularyRows(topics: string): ModuleRow[] {
-  const names = topics.trim().split("\n");
-  const rows = vocabRows.filter(({ from }) => from < firstLookAlikeLesson);
-  return rows.map((row) => ({
-    ...row,
-    captions: row.captions.map(([english, below = ""], index): Caption => {
-      // Lessons without a topic only have a numbered title: "Everyday Words I".
-      const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
-      return second ? [english, second] : [english];
-    }),
-  }));
-}
-
-/** Only the language's name and the city of the travel story differ between course languages. */
-export const conversationRows = (city: string, language: string): readonly ModuleRow[] =>
-  convoRows.map((row) => ({
-    ...row,
-    title: row.title.replace("SPANISH", language.toUpperCase()),
-    captions: row.captions.map(
-      (caption): Caption =>
-        caption[0].startsWith("#1 ") ? [`#1 The Flight to ${city}`, caption[1]] : caption,
-    ),
-  }));
-
-export const verbRow = (
-  title: string,
-  subtitle: string,
-  from: number,
-  lessons = "Present, Past, Future/Conditional",
-): ModuleRow => ({ ...row(title, from, ...parseCaptions(lessons)), subtitle });
-
-const parseCaptions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
-
-/** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
-export function numberedRows(from: number, list: string): ModuleRow[] {
-  let next = from;
-  return list.split(", ").map((entry) => {
-    const [, title = "", count = ""] = /^(.+) (\d+)$/.exec(entry) ?? [];
-    const numerals = ["I", "II", "III", "IV", "V", "VI"].slice(0, Number(count));
-    const first = next;
-    next += numerals.length;
-    return row(
-      title.toUpperCase(),
-      first,
-      ...numerals.map((numeral): Caption => [count === "1" ? title : `${title} ${numeral}`]),
-    );
-  });
-}
-
-export const rowsWithSameCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
-  titles
-    .split(", ")
-    .map((title, index) => row(title, from + index * list.split(", ").length, ...parseCaptions(list)));
-
-/** Reads a list such as "Accepter: accept, Se coucher: go to bed". */
-export function parseVerbList(list: string): [infinitive: string, english: string][] {
-  return list
-    .trim()
-    .split(/,\s+/)
-    .map((entry) => {
-      const [infinitive, english] = entry.split(": ");
-      return [infinitive!, english!];
-    });
-}
-
-export const exampleLessonRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
-  rowsWithSameCaptions(from, tenses, groups).map((row) => ({
-    ...row,
-    captions: row.captions.map(([group]): Caption => [group, row.title]),
-  }));

@@ -1,13 +1,13 @@
+import { row } from "../map/menu-rows.ts";
 import {
   conversationRows,
-  exampleLessonRows,
+  keyVerbRow,
+  moreExamplesRows,
   numberedRows,
   parseVerbList,
   sharedVocabularyRows,
-  verbRow,
   withDefaultPaths,
-} from "../map/course-map.ts";
-import { row } from "../map/menu-rows.ts";
+} from "../map/translated-course-map.ts";
 import { endingRows } from "../map/verb-rows.ts";
 import { grammarMenuRows } from "./grammar-menu.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
@@ -38,14 +38,14 @@ export const portugueseCourseMap = withDefaultPaths({
   ],
   convo: conversationRows("Rio", "Portuguese"),
   key: [
-    verbRow("ESTAR", "to be (currently)", 1),
-    verbRow("SER", "to be (by nature)", 4),
-    verbRow("TER", "to have", 7),
-    verbRow("IR", "to go", 10),
-    verbRow("QUERER", "to want", 13, "Present, Past, Future"),
-    verbRow("PODER", "can, to be able to", 16),
-    verbRow("TER QUE", "to have to", 19),
-    verbRow("DEVER", "should", 22, "Conditional"),
+    keyVerbRow("ESTAR", "to be (currently)", 1),
+    keyVerbRow("SER", "to be (by nature)", 4),
+    keyVerbRow("TER", "to have", 7),
+    keyVerbRow("IR", "to go", 10),
+    keyVerbRow("QUERER", "to want", 13, "Present, Past, Future"),
+    keyVerbRow("PODER", "can, to be able to", 16),
+    keyVerbRow("TER QUE", "to have to", 19),
+    keyVerbRow("DEVER", "should", 22, "Conditional"),
   ],
   individual: {
     from: 23,
@@ -72,9 +72,9 @@ export const portugueseCourseMap = withDefaultPaths({
     "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
   moreExamples: [
-    ...exampleLessonRows(167, "Present", groups),
+    ...moreExamplesRows(167, "Present", groups),
     row("Present Progressive", 174, ["Verbs", "Present Progressive"]),
-    ...exampleLessonRows(175, "Preterite, Imperfect, Future, Conditional", groups),
+    ...moreExamplesRows(175, "Preterite, Imperfect, Future, Conditional", groups),
   ],
   withoutExercises: "block57-58 block73-84 vocab3 vocab95 verb132-134",
 });

@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchExamples: CourseLanguage["searchExamples"] = [
+export const searchExamples: LanguageRules["searchExamples"] = [
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],

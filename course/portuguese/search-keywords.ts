@@ -1,4 +1,4 @@
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 import { tenseInTable } from "../verb/conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { portugueseCourseMap } from "./map.ts";
@@ -23,7 +23,7 @@ const simplePresents = portugueseCourseMap.individual.verbs.flatMap(([infinitive
       ],
 );
 
-export const searchKeywords: CourseLanguage["searchKeywords"] = {
+export const searchKeywords: LanguageRules["searchKeywords"] = {
   ...Object.fromEntries(simplePresents),
 
   block1: "masculine, feminine, gender of nouns, noun endings",

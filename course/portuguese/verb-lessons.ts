@@ -6,7 +6,7 @@ const progressive =
 
 export const verbLessons: TranslatedVerbLessons = {
   conjugationRules,
-  sameInSpanish: "1-22=1-22 141-166=141-166",
+  spanishCounterparts: "1-22=1-22 141-166=141-166",
   key: {
     "1-3": ["estar", "be"],
     "4-6": ["ser", "be"],
@@ -17,7 +17,7 @@ export const verbLessons: TranslatedVerbLessons = {
     "19-21": ["ter que", "have to"],
     22: ["dever", "have to"],
   },
-  instead: { present: { "present progressive": progressive } },
+  otherTenses: { present: { "present progressive": progressive } },
   wordings: {
     present: { progressive: `${progressive} 24 32 50-51 89 110` },
     past: { perfect: "2 5 14 37 46 55 60 68 93" },

@@ -1,6 +1,6 @@
 // "Usted" has the form of "él", and "ustedes" the form of "ellos".
 
-import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
+import { type IrregularForms, irregularFormsOf } from "./irregular-verbs.ts";
 
 export type VerbForms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
@@ -46,7 +46,7 @@ export function conjugate(infinitive: string): Conjugation {
 }
 
 function conjugateVerb(infinitive: string): Conjugation {
-  const irregular = irregularitiesOf(infinitive);
+  const irregular = irregularFormsOf(infinitive);
   const group = infinitive.slice(-2).replace("í", "i") as Group;
   const stem = infinitive.slice(0, -2);
   const stressed = withStemChange(stem, irregular.change);

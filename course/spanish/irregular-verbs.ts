@@ -181,7 +181,7 @@ const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   suponer: ["su", "poner"],
 };
 
-export function irregularitiesOf(infinitive: string): IrregularForms {
+export function irregularFormsOf(infinitive: string): IrregularForms {
   const [before, verb] = prefixedVerbs[infinitive] ?? ["", infinitive];
   const change = Object.keys(stemChanges).find((one) =>
     stemChanges[one as keyof typeof stemChanges]!.split(" ").includes(verb),

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { spanish } from "./language.ts";
+import { spanishRules } from "./language-rules.ts";
 import { feminineOfPerson, ofOtherGender, pluralOfNounPhrase } from "./noun-forms.ts";
 
 it.each([
@@ -41,5 +41,5 @@ it.each([
 ])("%s may be %j", (person, others) => expect(ofOtherGender(person)).toEqual(others));
 
 it("doesn't call a niece a nephew", () => {
-  expect(spanish.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([["Los sobrinos", "Nephews"]]);
+  expect(spanishRules.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([["Los sobrinos", "Nephews"]]);
 });

@@ -1,9 +1,9 @@
 // Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
 // run searches` tries them.
 
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 
-export const searchExamples: CourseLanguage["searchExamples"] = [
+export const searchExamples: LanguageRules["searchExamples"] = [
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],
   ["time expressions", "vocab24"],

@@ -1,7 +1,7 @@
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-records.ts";
-import { type Tense, tableTenses } from "../verb/spanish-tenses.ts";
+import { type SpanishTense, spanishTableTenses } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
 import { pluralOf } from "./noun-forms.ts";
@@ -86,7 +86,7 @@ function addTense(add: AddForm, tense: VerbForms, phrase: string, isPast = false
 }
 
 function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
-  for (const tense of tableTenses)
+  for (const tense of spanishTableTenses)
     addTense(add, forms[tense], englishInTense(verb, tense), tense === "preterite");
 
   const { imperative, subjunctive, gerund, participle } = forms;
@@ -105,7 +105,7 @@ function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
 }
 
 function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
-  for (const tense of tableTenses) {
+  for (const tense of spanishTableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
     for (const [pronoun, subject] of peopleWhoLike)
       for (const form of [pleases, please])
@@ -116,7 +116,7 @@ function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
   }
 }
 
-const englishInTense = ({ english, says }: Verb, tense: Tense) =>
+const englishInTense = ({ english, says }: Verb, tense: SpanishTense) =>
   englishVerbPhrase({ english, ...(says && { says }) }, tense);
 
 /**

@@ -21,11 +21,11 @@ const ingOf = (base: string) => englishVerbForms(base).ing;
 export interface TranslatedVerbLessons {
   conjugationRules: ConjugationRules;
   /** "130-155=141-166": lesson 130 has the verbs of the Spanish lesson 141, and so on to lesson 155. */
-  sameInSpanish: string;
+  spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
   /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
-  instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
+  otherTenses?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
   /** Unusual English of a tense in some lessons, without its "I": "should". */
@@ -46,7 +46,7 @@ export function keyVerbOfLesson({ key }: TranslatedVerbLessons, lesson: number):
   return valueForLesson(key, lesson)!;
 }
 
-export const tenseInTable = ({ instead }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(instead?.[tense], lesson) ?? tense;
+export const tenseInTable = ({ otherTenses }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
 export function conjugationTables(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return tableTenses.flatMap((tense) => {

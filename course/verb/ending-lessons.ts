@@ -1,13 +1,13 @@
 // Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
 // makes tables, titles and recordings from this data.
 
-import type { Tense } from "./spanish-tenses.ts";
+import type { SpanishTense } from "./spanish-tenses.ts";
 
-export type VerbClass = "ar" | "er" | "ir";
+export type SpanishVerbClass = "ar" | "er" | "ir";
 
 export interface EndingLesson {
-  tense: Tense;
-  verbClass: VerbClass;
+  tense: SpanishTense;
+  verbClass: SpanishVerbClass;
   /** Text spoken before the table. `[...]` is Spanish, `*...*` is bold. */
   narration: string[];
   /** Infinitives: two for the presentation, then three for the exercises. */
@@ -45,19 +45,19 @@ export const modelVerbs: Record<string, ModelVerb> = {
   existir: { english: "exist", picture: "sofia:think>unicorn | bedroom" },
 };
 
-const exampleVerbs: Record<VerbClass, string> = {
+const exampleVerbs: Record<SpanishVerbClass, string> = {
   ar: "hablar trabajar amar caminar ayudar",
   er: "comer beber aprender correr vender",
   ir: "vivir decidir recibir partir subir",
 };
-const laterExampleVerbs: Record<VerbClass, string> = {
+const laterExampleVerbs: Record<SpanishVerbClass, string> = {
   ar: "esperar cocinar limpiar hablar trabajar",
   er: "comer beber leer correr depender",
   ir: "escribir vivir existir recibir decidir",
 };
 
 /** Chooses the verbs of a lesson. Each tense presents other verbs of the class, and asks the rest in exercises. */
-function verbsOfLesson(tense: Tense, verbClass: VerbClass): string[] {
+function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;
   if (tense === "imperative") return later.reverse();
@@ -66,7 +66,7 @@ function verbsOfLesson(tense: Tense, verbClass: VerbClass): string[] {
   return [...first.slice(turn), ...first.slice(0, turn)];
 }
 
-const lesson = (tense: Tense, verbClass: VerbClass, ...narration: string[]): EndingLesson => ({
+const lesson = (tense: SpanishTense, verbClass: SpanishVerbClass, ...narration: string[]): EndingLesson => ({
   tense,
   verbClass,
   narration,

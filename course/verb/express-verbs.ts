@@ -1,8 +1,8 @@
-import type { Tense } from "./spanish-tenses.ts";
+import type { SpanishTense } from "./spanish-tenses.ts";
 
 /** A lesson on six verbs in one tense, each with another person. */
 interface ExpressLesson {
-  tense: Tense;
+  tense: SpanishTense;
   title: string;
   /** If a verb has several meanings, the lesson's sentences use the first. */
   verbs: [infinitive: string, english: string][];
@@ -56,7 +56,7 @@ export const requiredSentenceNotes: Record<number, Record<number, string>> = {
   166: { 1: "asegúrate is not asegura", 5: "quedémonos is not quedemos" },
 };
 
-function express(tense: Tense, title: string, verbs: string, trigger?: string): ExpressLesson {
+function express(tense: SpanishTense, title: string, verbs: string, trigger?: string): ExpressLesson {
   const pairs = verbs.split(", ").map((verb): [string, string] => {
     const blank = verb.indexOf(" ");
     return [verb.slice(0, blank), verb.slice(blank + 1)];

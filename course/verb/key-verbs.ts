@@ -1,4 +1,4 @@
-import type { TableTense } from "./spanish-tenses.ts";
+import type { SpanishTableTense } from "./spanish-tenses.ts";
 import type { TaughtVerb } from "./taught-verb.ts";
 
 interface KeyLesson {
@@ -7,7 +7,7 @@ interface KeyLesson {
   /** English in the lesson's title, if it differs from the verb's usual English. */
   gloss?: string;
   /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
-  persons: Partial<Record<TableTense, string>>;
+  persons: Partial<Record<SpanishTableTense, string>>;
   more: string;
   /** Subjects of further wrong choices, if the lesson has too few sentences for an exercise. */
   decoys?: string;

@@ -4,13 +4,13 @@ import { conjugate, type VerbFormIndex, type VerbForms } from "../spanish/conjug
 import { expressVerbLessons } from "./express-verbs.ts";
 import { individualVerbLessons } from "./individual-verbs.ts";
 import { keyVerbLessons } from "./key-verbs.ts";
-import { type TableTense, type Tense, tableTenses } from "./spanish-tenses.ts";
+import { type SpanishTableTense, type SpanishTense, spanishTableTenses } from "./spanish-tenses.ts";
 import type { TaughtVerb } from "./taught-verb.ts";
 
 export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type Pronoun = (typeof subjectPronouns)[number];
 
-export const formIndexOf: Record<Pronoun, VerbFormIndex> = {
+export const formIndexOfPronoun: Record<Pronoun, VerbFormIndex> = {
   Yo: 0,
   Tú: 1,
   Usted: 2,
@@ -23,7 +23,7 @@ export const formIndexOf: Record<Pronoun, VerbFormIndex> = {
   Ellas: 4,
 };
 
-export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
+export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: SpanishTense; infinitive: string; person: Pronoun; negative?: true };
 
 export interface VerbLessonOutline {
   kind: "individual" | "key" | "express";
@@ -37,14 +37,14 @@ function individualPlan({ title, persons, ...verb }: (typeof individualVerbLesso
   return {
     kind: "individual",
     title: title ?? `${infinitive} (To ${english})`,
-    sentences: [{ tense: "infinitive", infinitive }, ...tableTenses.map((tense, index) => sentence(verb, tense, persons[index]!))],
+    sentences: [{ tense: "infinitive", infinitive }, ...spanishTableTenses.map((tense, index) => sentence(verb, tense, persons[index]!))],
     more: [],
   };
 }
 
 function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbLessonOutline {
-  const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as TableTense, person)));
-  const inTenses = Object.keys(persons) as TableTense[];
+  const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as SpanishTableTense, person)));
+  const inTenses = Object.keys(persons) as SpanishTableTense[];
   const isPresent = persons.present !== undefined;
   const asked = more.split(" ");
   return {
@@ -57,7 +57,7 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)
 
 const infinitivePlan = ({ infinitive }: TaughtVerb): SentenceOutline => ({ tense: "infinitive", infinitive });
 
-function sentence({ infinitive, progressive }: TaughtVerb, tense: TableTense, person: string): SentenceOutline {
+function sentence({ infinitive, progressive }: TaughtVerb, tense: SpanishTableTense, person: string): SentenceOutline {
   const shown = progressive && tense === "present" ? "present progressive" : tense;
   return { tense: shown, infinitive, person: person as Pronoun };
 }
@@ -91,13 +91,13 @@ export function personLabel(infinitive: string, pronoun: string): string {
 }
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
-export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): VerbForms {
+export function formsInTense(infinitive: string, tense: Exclude<SpanishTense, "imperative">): VerbForms {
   const verb = conjugate(infinitive);
   const reflexive = /se$/i.test(infinitive);
   const pronoun = ["me ", "te ", "se ", "nos ", "se "];
   const withAuxiliary = (auxiliary: VerbForms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as VerbForms;
   if (isGustarVerb(infinitive)) {
-    const [, , pleases] = verb[tense as TableTense];
+    const [, , pleases] = verb[tense as SpanishTableTense];
     return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as VerbForms;
   }
   const plain = reflexive ? conjugate(infinitive.slice(0, -2)) : verb;
@@ -111,7 +111,7 @@ export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperati
 
 export function requiredVerbForm(plan: SentenceOutline): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
-  if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];
+  if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOfPronoun[plan.person]];
   const { imperative } = conjugate(plan.infinitive);
   if (plan.negative) return `no ${imperative["no tú"]}`;
   return imperative[plan.person.toLowerCase() as "tú"];

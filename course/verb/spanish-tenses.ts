@@ -1,6 +1,6 @@
 import type { Conjugation } from "../spanish/conjugate.ts";
 
-export const tableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
-export type TableTense = (typeof tableTenses)[number];
+export const spanishTableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
+export type SpanishTableTense = (typeof spanishTableTenses)[number];
 
-export type Tense = Exclude<keyof Conjugation, "gerund" | "participle"> | "present progressive" | "present perfect" | "immediate future";
+export type SpanishTense = Exclude<keyof Conjugation, "gerund" | "participle"> | "present progressive" | "present perfect" | "immediate future";

@@ -1,4 +1,4 @@
-import type { TableTense } from "./spanish-tenses.ts";
+import type { SpanishTableTense } from "./spanish-tenses.ts";
 
 export type VerbRegularity = "regular" | "irregular" | "slightly irregular" | "highly irregular";
 
@@ -18,5 +18,5 @@ export interface TaughtVerb {
   /** Whether the table of the present shows "estoy comiendo", not "como". */
   progressive?: true;
   /** The English of a tense, as said after "I", if it isn't the usual one: `{ present: "am eating" }`. */
-  says?: Partial<Record<TableTense, string>>;
+  says?: Partial<Record<SpanishTableTense, string>>;
 }

@@ -1,5 +1,5 @@
-import { language } from "../../course/config.ts";
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageBasics } from "../../course/config.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import { lessonSentences } from "../borrowed-sentence-finder.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-phrases.ts";
@@ -30,7 +30,7 @@ async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
 let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
-  const article = new RegExp(`^(?:${language.articles.join("|")})`, "i");
+  const article = new RegExp(`^(?:${courseLanguageBasics.articles.join("|")})`, "i");
   const { commonLookups, words, verbs } = await collectDictionaryPhrases();
   const answers = commonLookups.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
@@ -41,6 +41,6 @@ async function translatedWords(): Promise<Set<string>> {
   ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
-    ...wordsIn([courseLanguage.properNames]),
+    ...wordsIn([courseLanguageRules.properNames]),
   ]);
 }

@@ -1,6 +1,6 @@
 // Checks that learners on the recommended path meet only a few new words at a time.
 
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import { itemsOf } from "../../course/lesson-records.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
@@ -12,7 +12,7 @@ import { lessonContent } from "../lesson-records-and-media.ts";
 import { Complaints } from "./complaints.ts";
 
 const pathLessons = lessonsOfPath(learningPath);
-const names = new Set(wordsOf(courseLanguage.properNames));
+const names = new Set(wordsOf(courseLanguageRules.properNames));
 
 /** The strictest limit applies to these lessons, because learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);

@@ -1,6 +1,6 @@
 import { normalizeAnswer } from "../../app/exercise/spelling.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
@@ -30,8 +30,8 @@ async function compileThesaurus(): Promise<Thesaurus> {
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
     if (answerEnglish) for (const word of taughtWordsOf(written)) add(word, answerEnglish);
   }
-  for (const [foreign, english] of courseLanguage.untaughtWords) add(foreign.split(" / ")[0]!, english);
-  for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))
+  for (const [foreign, english] of courseLanguageRules.untaughtWords) add(foreign.split(" / ")[0]!, english);
+  for (const [foreign, english] of courseLanguageRules.verbs().flatMap(({ forms }) => forms))
     if (english.startsWith("to ")) add(foreign, english);
   return {
     taughtFor: (english) => [

@@ -4,7 +4,7 @@ import type { BilingualText, ExerciseItem } from "../../course/lesson-records.ts
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
-  formIndexOf,
+  formIndexOfPronoun,
   isGustarVerb,
   type Pronoun,
   personLabel,
@@ -12,7 +12,7 @@ import {
   type SentenceOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
-import type { TableTense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTableTense } from "../../course/verb/spanish-tenses.ts";
 import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 
 export const isSameVerb = (infinitive: string, other: string) =>
@@ -117,14 +117,21 @@ function equivalentForms(infinitive: string, { plan, answer, foreign, english }:
   }
   if (tense === "present progressive") {
     // Example: "comiéndome" in "estoy comiéndome un taco".
-    const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formIndexOf[plan.person]]!);
+    const withPronoun = conjugate(`${verb}se`).gerund.replace(
+      /se$/,
+      reflexive[formIndexOfPronoun[plan.person]]!,
+    );
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [requiredVerbForm({ ...plan, infinitive }).replace(/^no /, "")];
 
   // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
-  const person = isGustarVerb(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formIndexOf[plan.person];
+  const person = isGustarVerb(plan.infinitive)
+    ? answer.endsWith("n")
+      ? 4
+      : 2
+    : formIndexOfPronoun[plan.person];
   const [first = "", ...rest] = answer.split(" ");
   // Example: "reímos" for "nos reímos".
   const dropsPronoun = own === `${infinitive}se`;
@@ -155,7 +162,7 @@ const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb
 function personOfInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
   const persons = auxiliaryForms.map((forms) => forms.findIndex((form) => words.includes(form)));
-  return persons.find((person) => person >= 0) ?? formIndexOf.Él;
+  return persons.find((person) => person >= 0) ?? formIndexOfPronoun.Él;
 }
 
 const pastSubjunctiveVariants = (form: string) => [form, form.replace(/ra(s|mos|n)?$/, "se$1")];
@@ -172,7 +179,11 @@ interface Periphrasis {
 const [ir, estar, soler, haber] = ["ir", "estar", "soler", "haber"].map(conjugate);
 
 /** Returns longer forms with the same meaning, such as "va a llamar" for "llamará". */
-function periphrases(tense: TableTense | "subjunctive", infinitive: string, english: string): Periphrasis[] {
+function periphrases(
+  tense: SpanishTableTense | "subjunctive",
+  infinitive: string,
+  english: string,
+): Periphrasis[] {
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
   // States have no progressive form in Spanish: "is wearing" is not "está llevando".

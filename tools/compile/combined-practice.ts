@@ -2,7 +2,7 @@ import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../c
 import { itemsOf } from "../../course/lesson-records.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
-import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { sentencePlanOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
@@ -35,7 +35,7 @@ const practices: Record<PracticeModule, Practice> = {
 };
 
 /** "She sang" may be preterite or imperfect, and "she would sing" imperfect or conditional. */
-const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
+const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> = {
   preterite: "preterite",
   imperfect: "imperfect",
   conditional: "cond.",

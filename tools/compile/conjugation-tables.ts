@@ -3,7 +3,7 @@ import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-records.ts";
 import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
-import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 
 export interface VerbTable {
@@ -55,7 +55,7 @@ const infinitiveStem = (infinitive: string) =>
 
 export const verbStemOf = ({ infinitive, stem }: TaughtVerb) => stem ?? infinitiveStem(infinitive);
 
-export function singleVerbTable(verb: TaughtVerb, tense: Exclude<Tense, "imperative">): VerbTable {
+export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "imperative">): VerbTable {
   const { infinitive } = verb;
   const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
@@ -75,7 +75,7 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<Tense, "imperat
 }
 
 /** Adds the form for several things: "me gust[a(n)]". */
-function gustarRow(infinitive: string, tense: Tense, form: string): string {
+function gustarRow(infinitive: string, tense: SpanishTense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
   const several = conjugate(infinitive).preterite[4];
@@ -95,13 +95,13 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-export function englishSubjectAndVerb(verb: TaughtVerb, tense: Tense, pronoun: Pronoun): string {
+export function englishSubjectAndVerb(verb: TaughtVerb, tense: SpanishTense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
 /** Makes the table of one verb. Express lessons teach six verbs in one tense. */
-export function expressLessonTable(infinitive: string, english: string, tense: Tense): VerbTable {
+export function expressLessonTable(infinitive: string, english: string, tense: SpanishTense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
   const that = tense === "subjunctive";

@@ -2,7 +2,7 @@
 // no translation service.
 
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-records.ts";
 import {
   type AnyLessonContent,
@@ -39,8 +39,8 @@ export function compilePhrases(
     pluralsAndFeminines,
     verbFormsOfWord,
     formsOfTableRow: formsOfRow = () => [],
-  } = courseLanguage;
-  const { commonLookups = { foreign: [], english: [] } } = courseLanguage;
+  } = courseLanguageRules;
+  const { commonLookups = { foreign: [], english: [] } } = courseLanguageRules;
   const askedWords = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
@@ -156,7 +156,7 @@ function compoundWords(texts: readonly string[], words: readonly TranslationPair
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
   return wordsIn(texts).flatMap((word): TranslationPair[] => {
-    const english = known.has(word) ? null : courseLanguage.englishOfVerbWithPronouns(word, known);
+    const english = known.has(word) ? null : courseLanguageRules.englishOfVerbWithPronouns(word, known);
     return english ? [[word, english]] : [];
   });
 }

@@ -7,19 +7,19 @@ import {
   dictionaryPartCount,
   dictionaryPartNumber,
   dictionarySides,
+  firstLettersOfVerb,
   indexInTranslationPair,
-  indexWordOf,
   leadingArticle,
   lookupKeyOf,
   normalize,
   otherDictionarySide,
-  verbPrefix,
   withoutHint,
+  wordThatDecidesPart,
 } from "../../course/dictionary-normalization.ts";
 import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../course/lesson-records.ts";
 import {
   distinctAnswers,
-  formsOfVerbsWithPrefix,
+  formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
   translationsIn,
@@ -68,11 +68,11 @@ async function addEntries(
   let done = 0;
   for (const text of textsToAnswer(side, commonAnswers, rows)) {
     if (++done % 1000 === 0) await setImmediate();
-    const word = indexWordOf(text);
-    const letters = verbPrefix(word);
+    const word = wordThatDecidesPart(text);
+    const letters = firstLettersOfVerb(word);
     const list = lists[dictionaryPartNumber(word)]!;
     if (!verbRows.has(letters))
-      verbRows.set(letters, indexByText(formsOfVerbsWithPrefix(list, letters), side));
+      verbRows.set(letters, indexByText(formsOfVerbsStartingWith(list, letters), side));
     const known = commonAnswers.get(text);
     const answers = known
       ? distinctAnswers(
@@ -119,8 +119,8 @@ function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVe
     const texts = dictionarySides.flatMap((side) =>
       forms.map((row) => lookupKeyOf(row[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
-    const words = texts.map(indexWordOf);
-    const listOf = new Map(words.map((word) => [verbPrefix(word), dictionaryPartNumber(word)]));
+    const words = texts.map(wordThatDecidesPart);
+    const listOf = new Map(words.map((word) => [firstLettersOfVerb(word), dictionaryPartNumber(word)]));
     for (const [letters, list] of listOf) {
       const { verbs } = lists[list]!;
       verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];

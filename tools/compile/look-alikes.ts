@@ -15,7 +15,7 @@ import type { ExerciseItem, LessonContent } from "../../course/lesson-records.ts
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { pluralOf } from "../../course/spanish/noun-forms.ts";
-import { soundOf } from "../../course/spanish/sentence-translator/word-kinds.ts";
+import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
 import type { RealWords } from "./real-words.ts";
 
 interface Question {
@@ -143,7 +143,7 @@ const plainForm = (text: string) => removeAccent(normalizeAnswer(text));
 /** "Lo ciento" sounds like "lo siento", so it is a misspelling and not another word. */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
-  return one !== other && soundOf(one!) === soundOf(other!);
+  return one !== other && phoneticSpellingOf(one!) === phoneticSpellingOf(other!);
 };
 
 /** Returns true for "entiendo" in "no entiendo". This word alone carries the meaning. */

@@ -1,4 +1,4 @@
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import type { TranslationPair } from "../../course/lesson-records.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
@@ -13,7 +13,7 @@ export interface RealWords {
 }
 
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
-  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
+  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageRules;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),
     ...untaughtWords,

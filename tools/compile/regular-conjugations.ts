@@ -4,7 +4,7 @@ import type { BilingualText } from "../../course/lesson-records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { modelVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";
-import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 
 /** `form` is the index of the verb form, which some persons share. */
 export const endingTablePersons = [
@@ -26,7 +26,7 @@ interface Form {
 
 export const regularStem = (infinitive: string) => infinitive.slice(0, -2);
 
-export function verbFormsByPerson(infinitive: string, tense: Tense): Form[] {
+export function verbFormsByPerson(infinitive: string, tense: SpanishTense): Form[] {
   if (tense === "imperative") {
     const { tú, "no tú": notYou, usted, nosotros, ustedes } = conjugate(infinitive).imperative;
     const verbs = ["", tú, notYou, usted, nosotros, ustedes, ""];
@@ -40,7 +40,7 @@ export function verbFormsByPerson(infinitive: string, tense: Tense): Form[] {
   });
 }
 
-function englishRows(verb: string, tense: Tense): string[] {
+function englishRows(verb: string, tense: SpanishTense): string[] {
   if (tense === "imperative") {
     const orders = [
       `${verb} (informal)`,
@@ -61,10 +61,10 @@ function englishRows(verb: string, tense: Tense): string[] {
   });
 }
 
-export const endingsOf = (infinitive: string, tense: Tense) =>
+export const endingsOf = (infinitive: string, tense: SpanishTense) =>
   verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-export function endingRowsOf(infinitive: string, tense: Tense): BilingualText[] {
+export function endingRowsOf(infinitive: string, tense: SpanishTense): BilingualText[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
@@ -75,7 +75,7 @@ export function endingRowsOf(infinitive: string, tense: Tense): BilingualText[] 
   }));
 }
 
-export const spokenForms = (infinitive: string, tense: Tense) =>
+export const spokenForms = (infinitive: string, tense: SpanishTense) =>
   verbFormsByPerson(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",
   );

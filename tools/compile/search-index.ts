@@ -1,7 +1,7 @@
 // Compiles the search index. Lessons that aren't written yet have empty entries: the search finds them by
 // their titles in the menus.
 
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import {
   type Item,
   itemsOf,
@@ -17,7 +17,7 @@ import { normalizeSentence } from "../../course/search-normalization.ts";
 
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
-const rules = courseLanguage.search;
+const rules = courseLanguageRules.search;
 /** The last verb lessons have no entries, because they only repeat sentences. */
 const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
 

@@ -1,7 +1,7 @@
 // Collects the words that each lesson teaches, in all their forms. The search finds lessons by these words, and the
 // dictionary translates them.
 
-import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules, type LanguageRules } from "../../course/language-rules.ts";
 import {
   type BilingualText,
   itemsOf,
@@ -47,7 +47,7 @@ export const plainTexts = ({ foreign, english }: BilingualText): TranslationPair
   withoutTags(english),
 ];
 
-const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
+const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageRules;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
@@ -55,7 +55,7 @@ type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
-  furtherNames: CourseLanguage["searchKeywords"] = {},
+  furtherNames: LanguageRules["searchKeywords"] = {},
 ): SearchKeywords {
   const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
   const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
@@ -63,7 +63,7 @@ export function compileKeywords(
     found.set(key, lesson);
     for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  for (const lists of [courseLanguage.searchKeywords, furtherNames])
+  for (const lists of [courseLanguageRules.searchKeywords, furtherNames])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
   const otherNames = englishNames();
   const namesOf = (texts: readonly string[]) =>
@@ -75,7 +75,7 @@ export function compileKeywords(
         ...lesson.sections.flatMap(({ title }) => plainTexts(title)),
         ...namesOf(lesson.sections.flatMap(({ title }) => plainTexts(title)[0].split(/, | \/ /))),
       ]);
-  const further = new Map(courseLanguage.untaughtWords);
+  const further = new Map(courseLanguageRules.untaughtWords);
   const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
@@ -118,7 +118,7 @@ export function compileKeywords(
   ]);
   return {
     lessons: Object.fromEntries(lessons),
-    grammar: courseLanguage.grammarSearchPatterns ?? [],
+    grammar: courseLanguageRules.grammarSearchPatterns ?? [],
     untaught: [...new Set([...untaught, ...untaughtNames].flat().flatMap(phrasesIn))].join(","),
   };
 }
@@ -126,7 +126,7 @@ export function compileKeywords(
 /** Returns all usual translations by Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
-  for (const [texts, answers] of courseLanguage.commonLookups?.english ?? []) {
+  for (const [texts, answers] of courseLanguageRules.commonLookups?.english ?? []) {
     const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
     names.set(foreign, [...(names.get(foreign) ?? []), ...texts.split(" / ")]);
   }

@@ -6,7 +6,7 @@ import type {
   VerbEndingLessonContent,
 } from "../../course/lesson-records.ts";
 import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
-import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   endingRowsOf,
@@ -145,9 +145,10 @@ class EndingTables {
   }
 }
 
-const pictureOf = (verb: string, tense: Tense) => modelVerbs[verb]!.picture + (pictureTimeMarks[tense] ?? "");
+const pictureOf = (verb: string, tense: SpanishTense) =>
+  modelVerbs[verb]!.picture + (pictureTimeMarks[tense] ?? "");
 
-const tenseTitles: Partial<Record<Tense, string>> = {
+const tenseTitles: Partial<Record<SpanishTense, string>> = {
   present: "Present",
   "present progressive": "Present\u00a0Progressive",
   preterite: "Preterite",
@@ -192,7 +193,7 @@ function infinitiveOf(verb: string): BilingualText {
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
-function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["targets"] {
+function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchBoard["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
     // Accepts a dash for "yo", because verbs have no imperative for this person.
@@ -207,7 +208,7 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["t
   });
 }
 
-const pictureTimeMarks: Partial<Record<Tense, string>> = {
+const pictureTimeMarks: Partial<Record<SpanishTense, string>> = {
   preterite: " yesterday",
   imperfect: " past",
   future: " future",

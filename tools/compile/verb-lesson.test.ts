@@ -2,7 +2,7 @@ import { describe, expect, it, test } from "vitest";
 import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
 import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts";
-import type { Tense } from "../../course/verb/spanish-tenses.ts";
+import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressLessonTable, singleVerbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples-lesson.ts";
@@ -12,7 +12,13 @@ const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
 
 describe("tables mark what changes", () => {
   it.each<
-    [lesson: number, tense: Exclude<Tense, "imperative">, row: number, foreign: string, english: string]
+    [
+      lesson: number,
+      tense: Exclude<SpanishTense, "imperative">,
+      row: number,
+      foreign: string,
+      english: string,
+    ]
   >([
     [45, "present", 1, "(yo) enc[ue]ntr[o]", "I find"],
     [45, "present", 5, "(nosotros) encontr[amos]", "we find"],
@@ -38,7 +44,9 @@ describe("tables mark what changes", () => {
     expect([bold(shown.foreign), shown.english]).toEqual([foreign, english]);
   });
 
-  it.each<[infinitive: string, english: string, tense: Tense, row: number, foreign: string, other: string]>([
+  it.each<
+    [infinitive: string, english: string, tense: SpanishTense, row: number, foreign: string, other: string]
+  >([
     ["Secar", "dry", "future", 1, "(yo) sec[aré]", "I will dry"],
     ["Tocar", "touch", "immediate future", 3, "(usted) v[a] a tocar", "you are going to touch (form.)"],
     ["Preocuparse", "worry (reflexive)", "subjunctive", 2, "que (tú) te preocup[es]", "that you worry"],

@@ -9,11 +9,11 @@ import type {
   VerbLessonContent,
 } from "../../course/lesson-records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { coverNotes } from "../../course/verb/cover-notes.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
 import { irregularityExplanations } from "../../course/verb/irregularity-explanations.ts";
 import { keyVerbLessons } from "../../course/verb/key-verbs.ts";
+import { lessonCoverNotes } from "../../course/verb/lesson-cover-notes.ts";
 import {
   isGustarVerb,
   type Pronoun,
@@ -23,7 +23,7 @@ import {
   type VerbLessonOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
-import { type Tense, tableTenses } from "../../course/verb/spanish-tenses.ts";
+import { type SpanishTense, spanishTableTenses } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
@@ -72,7 +72,7 @@ export function compileVerbLesson(
     items,
     more,
     decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzlePicture ?? ""]),
-    ...(coverNotes[number] && { note: foreignMarkupWithGreen(coverNotes[number]) }),
+    ...(lessonCoverNotes[number] && { note: foreignMarkupWithGreen(lessonCoverNotes[number]) }),
     ...(plan.kind === "express"
       ? expressTables(number, items)
       : singleVerbTables(number, plan, verbOfLesson(number), puzzlePicture ?? "")),
@@ -232,7 +232,7 @@ export const englishOfVerb = (lesson: number, sentence: number): string =>
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
 
-const tenseTitles: Partial<Record<Tense, string>> = {
+const tenseTitles: Partial<Record<SpanishTense, string>> = {
   present: "Present",
   "present progressive": "Present\u00a0(Progressive)",
   preterite: "Preterite",
@@ -262,7 +262,7 @@ function singleVerbTables(
 ): Pick<VerbLessonContent, "pairs" | "tables" | "verb"> {
   const [infinitive, gloss = ""] = title.split(" (");
   const name = `${infinitive} (${gloss.split(")")[0]!.toLowerCase()})`;
-  const tenses = tableTenses.map((tense) =>
+  const tenses = spanishTableTenses.map((tense) =>
     tense === "present" && verb.progressive ? "present progressive" : tense,
   );
   const tables = tenses.map((tense): ConjugationTable => {
@@ -314,7 +314,7 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   const { decoys, persons } = keyVerbLessons[number] ?? {};
   if (!decoys) return [];
   const verb = verbOfLesson(number);
-  const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
+  const tense = Object.keys(persons!)[0] as (typeof spanishTableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
     foreign: `(${person}) ${requiredVerbForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
     english: englishSubjectAndVerb(verb, tense, person as Pronoun),

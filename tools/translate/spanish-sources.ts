@@ -1,6 +1,6 @@
 // Finds the texts that translators work from: those of the Spanish lesson with the same content.
 
-import { courseLanguages } from "../../course/language.ts";
+import { languageRules } from "../../course/language-rules.ts";
 import type {
   Conversation,
   GrammarLesson,
@@ -9,9 +9,9 @@ import type {
 } from "../../course/lesson-format.ts";
 import { blockRows } from "../../course/map/block-rows.ts";
 import { convoRows } from "../../course/map/convo-rows.ts";
-import { firstLookAlikeLesson } from "../../course/map/course-map.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
+import { firstLookAlikeLesson } from "../../course/map/translated-course-map.ts";
 import { individualVerbs } from "../../course/map/verb-rows.ts";
 import { vocabRows } from "../../course/map/vocab-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -46,7 +46,7 @@ function sameLessonInSpanish(
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
     return same < 0 ? undefined : individualVerbs.from + same;
   }
-  for (const range of courseLanguages[language].verbLessons!.sameInSpanish.split(" ")) {
+  for (const range of languageRules[language].verbLessons!.spanishCounterparts.split(" ")) {
     const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
     if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
   }
@@ -86,7 +86,7 @@ export async function spanishTexts(
   const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
   return rows.map(([foreign, english]) => [
     foreign,
-    Object.entries(courseLanguages[language].englishReplacements!).reduce(
+    Object.entries(languageRules[language].englishReplacements!).reduce(
       (text, [from, to]) => text.replaceAll(from, to),
       english,
     ),

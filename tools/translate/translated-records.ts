@@ -2,7 +2,7 @@
 // pictures and recordings.
 
 import { lessonLanguage } from "../../course/config.ts";
-import { courseLanguage } from "../../course/language.ts";
+import { courseLanguageRules } from "../../course/language-rules.ts";
 import type { BilingualText, Item, LessonContent } from "../../course/lesson-records.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import { courseMap } from "../../course/map/current-map.ts";
@@ -89,10 +89,13 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
   if (row.title !== travelStoryTitle)
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
-  return { lessonTitle: courseLanguage.search.changeTravelStoryTitle?.(title) ?? title, items: items(lines) };
+  return {
+    lessonTitle: courseLanguageRules.search.changeTravelStoryTitle?.(title) ?? title,
+    items: items(lines),
+  };
 }
 
-const lessons = courseLanguage.verbLessons;
+const lessons = courseLanguageRules.verbLessons;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);

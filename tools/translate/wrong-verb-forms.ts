@@ -1,6 +1,6 @@
 // Checks that each sentence of a verb lesson uses the verb in the tense that the lesson teaches there.
 
-import { courseLanguages } from "../../course/language.ts";
+import { languageRules } from "../../course/language-rules.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts";
 import { keyVerbOfLesson, tenseInTable, tenseOfMenuRow } from "../../course/verb/conjugation-tables.ts";
@@ -30,7 +30,7 @@ function neededForms(
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const lessons = courseLanguages[language].verbLessons!;
+    const lessons = languageRules[language].verbLessons!;
     const [infinitive] = keyVerbOfLesson(lessons, lesson);
     const tenses = tableTenses.map((tense) => tenseInTable(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
@@ -44,7 +44,7 @@ export function wrongVerbForms(
   lesson: number,
   lines: readonly TranslatedLine[],
 ): string[] {
-  const { formsIn } = courseLanguages[language].verbLessons!.conjugationRules;
+  const { formsIn } = languageRules[language].verbLessons!.conjugationRules;
   const needed = neededForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };

@@ -1,4 +1,4 @@
-import { language } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/lesson-records.ts";
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -146,7 +146,8 @@ export function wrongChoices(
   return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
 }
 
-const isArticle = (word: string) => language.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
+const isArticle = (word: string) =>
+  courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
  * Returns a flash card for each missed word: the first example that teaches the word in the same meaning. Returns null

@@ -1,4 +1,4 @@
-import { language } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-records.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import {
@@ -105,7 +105,7 @@ export const typedWordQuestion = (word: ExerciseItem): QuestionWithoutAccentKeys
 });
 
 /** Splits "La cena" into "La " and "cena". Takes the last article that matches: "De la ", not "De ". */
-export function splitArticle(word: string, { articles } = language) {
+export function splitArticle(word: string, { articles } = courseLanguageBasics) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";
   return { article, answer: word.slice(article.length) };
 }

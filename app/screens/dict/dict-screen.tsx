@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "preact/hooks";
 import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
-import { courseFlag } from "../../../course/flag.ts";
+import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -12,12 +12,12 @@ const directions = {
   foreign: {
     placeholder: `Translate English into ${lessonLanguage}...`,
     label: `English to ${lessonLanguage}`,
-    flags: [englishFlag, courseFlag],
+    flags: [englishFlag, languageFlag],
   },
   english: {
     placeholder: `Translate ${lessonLanguage} into English...`,
     label: `${lessonLanguage} to English`,
-    flags: [courseFlag, englishFlag],
+    flags: [languageFlag, englishFlag],
   },
 };
 

@@ -4,7 +4,7 @@ import {
   type DictionarySide,
   dictionaryPartNumber,
   dictionarySides,
-  indexWordsOf,
+  distinctiveWordsOf,
   normalize,
 } from "../../../course/dictionary-normalization.ts";
 import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../../course/lesson-records.ts";
@@ -21,7 +21,7 @@ export class DictionaryFiles {
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
   async translationFinderFor(text: string): Promise<TranslationFinder | null> {
-    const words = dictionarySides.flatMap((side) => indexWordsOf(normalize[side](text)));
+    const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));

@@ -3,7 +3,7 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
-  indexWordsOf,
+  distinctiveWordsOf,
   normalize,
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
@@ -74,7 +74,7 @@ export class DictionaryLookUp {
     finder: TranslationFinder,
   ): Promise<LookUpResult> {
     const withoutEntry = (side: DictionarySide) =>
-      indexWordsOf(normalize[side](text)).filter((word) => !finder.answersTo(word, side).length);
+      distinctiveWordsOf(normalize[side](text)).filter((word) => !finder.answersTo(word, side).length);
     const other = otherDictionarySide[chosen];
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
@@ -91,7 +91,7 @@ export class DictionaryLookUp {
     text: string,
     finder: TranslationFinder,
   ): Promise<LookUpResult> {
-    const words = indexWordsOf(normalize[typedIn](text));
+    const words = distinctiveWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !finder.answersTo(word, typedIn).length);
     const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
     const unknown = withoutEntry.filter((word) => !spellChecker?.has(word)).length;

@@ -40,7 +40,9 @@ export class SpellChecker {
 }
 
 function sameSounding(typed: string, words: SpellingIndex): string | undefined {
-  const { soundOf, lettersWithOneSound } = dictionaryGrammar ?? {};
-  if (!soundOf || !lettersWithOneSound) return undefined;
-  return words.sharingLetters(typed, lettersWithOneSound).find((word) => soundOf(word) === soundOf(typed));
+  if (!dictionaryGrammar) return undefined;
+  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = dictionaryGrammar;
+  return words
+    .sharingLetters(typed, lettersKeptInPhoneticSpelling)
+    .find((word) => phoneticSpellingOf(word) === phoneticSpellingOf(typed));
 }

@@ -2,19 +2,19 @@ import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
+  firstLettersOfVerb,
   indexInTranslationPair,
-  indexWordOf,
   leadingArticle,
   normalize,
   replaceSubjectByAnybody,
   startIgnoredByLookups,
-  verbPrefix,
   withoutHint,
+  wordThatDecidesPart,
 } from "../../../course/dictionary-normalization.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-records.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import {
-  formsOfVerbsWithPrefix,
+  formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
   translationsIn,
@@ -91,7 +91,7 @@ export class TranslationFinder {
   }
 
   private differentlyAccented(word: string): readonly string[] {
-    const lead = indexWordOf(word);
+    const lead = wordThatDecidesPart(word);
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
       (text) => removeAccent(text) === word,
     );
@@ -111,7 +111,7 @@ export class TranslationFinder {
   }
 
   private entry(text: string, side: DictionarySide): readonly string[] {
-    const lead = indexWordOf(text);
+    const lead = wordThatDecidesPart(text);
     const entries = this.lists.get(dictionaryPartNumber(lead))?.[side] ?? {};
     // Every JavaScript object inherits a "constructor", which is also a word.
     const find = (key: string) =>
@@ -127,8 +127,8 @@ export class TranslationFinder {
     const known = this.forms.get(key);
     if (known) return known;
     const list = this.lists.get(dictionaryPartNumber(word));
-    const letters = verbPrefix(word);
-    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsWithPrefix(list, letters) : []);
+    const letters = firstLettersOfVerb(word);
+    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsStartingWith(list, letters) : []);
     this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
       removeAccent(text.toLowerCase())

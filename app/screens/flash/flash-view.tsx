@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { courseFlag } from "../../../course/flag.ts";
+import { languageFlag } from "../../../course/language-flag.ts";
 import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -51,7 +51,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
         title="Change language"
         onClick={screen.switchLanguage}
       >
-        <img src={isEnglishFirst ? flagEnglish : courseFlag} alt="" />
+        <img src={isEnglishFirst ? flagEnglish : languageFlag} alt="" />
         {isEnglishFirst ? "English" : lessonLanguage} 1st
       </button>
       <span class="flash-category">

@@ -1,4 +1,4 @@
-import { language } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { scrollFractions, withMenuScrolled } from "../../progress/resume-positions.ts";
@@ -76,10 +76,10 @@ export class ScrollMemory {
 
   /** `row` counts the rows of all menus. */
   saveRow(row: number, left: number): void {
-    this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));
+    this.platform.store.set(`${courseLanguageBasics.langShort}eS_${row}`, String(Math.round(left)));
   }
 
   rowScrollLeft(row: number): number {
-    return Number(this.platform.store.get(`${language.langShort}eS_${row}`)) || 0;
+    return Number(this.platform.store.get(`${courseLanguageBasics.langShort}eS_${row}`)) || 0;
   }
 }

@@ -1,4 +1,4 @@
-import { firstSentencesFile, sentencesFile } from "../../../course/data-file-paths.ts";
+import { oneSentencePerLessonFile, sentencesFile } from "../../../course/data-file-paths.ts";
 import {
   type Card,
   type Item,
@@ -35,7 +35,7 @@ export class PracticeSentenceSource {
     async () => {
       const all = this.all.get(length);
       if (all) return this.draw(all);
-      const found = await this.draw(await this.fetch(firstSentencesFile(length)));
+      const found = await this.draw(await this.fetch(oneSentencePerLessonFile(length)));
       const others = this.fetch(sentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;

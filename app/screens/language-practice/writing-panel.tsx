@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLanguageCode, language } from "../../../course/config.ts";
+import { courseLanguageBasics, courseLanguageCode } from "../../../course/config.ts";
 import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -17,7 +17,7 @@ import {
 } from "./written-answer-check.ts";
 import "./writing-panel.css";
 
-const accentKeys = [...language.accentKeys.practice];
+const accentKeys = [...courseLanguageBasics.accentKeys.practice];
 
 export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps) {
   const writing = useMemo(() => new WritingPractice(practice, sentence), [practice, sentence]);

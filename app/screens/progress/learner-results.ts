@@ -1,4 +1,4 @@
-import { language } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/config.ts";
 import type { GoalDay } from "../../progress/goal-calendar.ts";
 import { type PracticeScores, practiceScores } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -46,7 +46,7 @@ export function learnerResults(
 
 function soundsLearned(items: readonly string[]): number {
   const learned = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
-  return percentOf(learned, language.soundCount);
+  return percentOf(learned, courseLanguageBasics.soundCount);
 }
 
 /** Returns a percentage with one decimal, and 0 if `whole` is 0. */

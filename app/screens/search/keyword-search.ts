@@ -1,4 +1,4 @@
-import { language } from "../../../course/config.ts";
+import { courseLanguageBasics } from "../../../course/config.ts";
 import {
   type SearchKeywords,
   type SearchList,
@@ -107,9 +107,18 @@ export function findInTitles(texts: TextsByLesson, typed: string): Relevances {
 
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
-const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
+const subjects = anyOf([
+  "I",
+  "you",
+  "he",
+  "she",
+  "it",
+  "we",
+  "they",
+  ...(courseLanguageBasics.subjects ?? []),
+]);
 /** Words that don't matter before a name: "At the restaurant" matches "restaurant". */
-const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
+const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...courseLanguageBasics.articles])}) )`;
 
 /** Makes a pattern by which "emergency" matches "emergencies". */
 const singularOrPlural = (phrase: string) =>

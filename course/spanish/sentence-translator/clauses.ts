@@ -51,7 +51,7 @@ const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string })
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
-export const formIndexOfPronoun: ReadonlyMap<string, VerbFormIndex> = new Map([
+export const formIndexOfEnglishPronoun: ReadonlyMap<string, VerbFormIndex> = new Map([
   ["i", 0],
   ["you", 1],
   ["he", 2],
@@ -98,7 +98,7 @@ export class ClauseTranslator {
     const does = (what: string, who: Subject) =>
       what ? this.predicate(`${helper} ${what}`.trim(), who) : null;
     const [pronoun = "", ...rest] = text.split(" ");
-    const person = formIndexOfPronoun.get(pronoun);
+    const person = formIndexOfEnglishPronoun.get(pronoun);
     if (person !== undefined) {
       const isIt = pronoun === "it";
       const who = { person, isFeminine: pronoun === "she", isPerson: !isIt, isPet: isIt, isEvent: false };

@@ -5,7 +5,7 @@
 // The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
 // dictionary shows its words one by one. Add no pattern that is only right most of the time.
 
-import { type ClauseTranslator, formIndexOfPronoun } from "./clauses.ts";
+import { type ClauseTranslator, formIndexOfEnglishPronoun } from "./clauses.ts";
 import {
   firstFound,
   joinParts,
@@ -161,7 +161,7 @@ const clauses: readonly Pattern[] = [
 
 function statement(clauses: ClauseTranslator, text: string): MaybeSpanish {
   const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
-  if (formIndexOfPronoun.has(who) && frequencyAdverbs[often])
+  if (formIndexOfEnglishPronoun.has(who) && frequencyAdverbs[often])
     return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${what}`));
   return clauses.withSubject(text, "", (who, { text, isGustar }) =>
     joinParts(who && isGustar ? "a" : "", who, text),

@@ -54,17 +54,3 @@ export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolea
   const one = isFeminine ? feminine : word;
   return isPlural ? pluralOf(one) : one;
 }
-
-/** Spells a word by its sound: "grasias" becomes the same as "gracias". Expects plain letters. */
-export const soundOf = (word: string): string =>
-  word
-    .replace(/ch/g, "x")
-    .replace(/h/g, "")
-    .replace(/ll/g, "y")
-    .replace(/v/g, "b")
-    .replace(/qu(?=[ei])|k/g, "c")
-    .replace(/c(?=[ei])|z/g, "s")
-    .replace(/g(?=[ei])/g, "j");
-
-/** `soundOf` never changes these letters, so that the spelling index can compare them first. */
-export const lettersWithOneSound = "adefimnoprt";

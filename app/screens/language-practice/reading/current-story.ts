@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { language } from "../../../../course/config.ts";
+import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-records.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
@@ -17,7 +17,7 @@ import {
   startOfStory,
 } from "./story-position.ts";
 
-const theEnd: TranslationPair = [language.theEnd, "The End"];
+const theEnd: TranslationPair = [courseLanguageBasics.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
  * Stored after the learner has gone back in a story: the current step and the furthest one, "2|17". The account

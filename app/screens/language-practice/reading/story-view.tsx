@@ -1,5 +1,5 @@
 import { courseLanguageCode, lessonLanguage } from "../../../../course/config.ts";
-import { courseFlag } from "../../../../course/flag.ts";
+import { languageFlag } from "../../../../course/language-flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
@@ -13,9 +13,9 @@ import "../../../lesson/whole-picture.css";
 import "./story-view.css";
 
 const modes = [
-  { name: "Bilingual Mode", flags: [flagEnglish, courseFlag] },
-  { name: "Alternating Mode", flags: [flagEnglish, courseFlag] },
-  { name: `${lessonLanguage} Only`, flags: [courseFlag] },
+  { name: "Bilingual Mode", flags: [flagEnglish, languageFlag] },
+  { name: "Alternating Mode", flags: [flagEnglish, languageFlag] },
+  { name: `${lessonLanguage} Only`, flags: [languageFlag] },
 ];
 
 /**
@@ -55,7 +55,7 @@ export function StoryView({ reading, story }: { reading: ReadingPractice; story:
         )}
         {foreign !== null && (
           <p id="storyFor" class={foreign.length > longLine ? "long" : ""} lang={courseLanguageCode}>
-            {mode === alternatingMode && <img id="forImg" class="langImg" src={courseFlag} alt="" />}
+            {mode === alternatingMode && <img id="forImg" class="langImg" src={languageFlag} alt="" />}
             {foreign}
           </p>
         )}

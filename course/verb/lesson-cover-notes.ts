@@ -10,7 +10,7 @@ const toHaveDone =
 const pleasing = (meaning: string, singular: string, plural: string) =>
   `Spanish says that something is ${meaning} to you. *Gustar* and *encantar* take *me*, *te*, *le*, *nos* or *les* for the person, and agree with the thing: singular for one thing, plural for several.\n\n${singular}\n${plural}\n\nTo stress who likes it, add *a mí*, *a ti*, *a él*: *A mí me gusta*, never “Yo me gusta”.`;
 
-export const coverNotes: Record<number, string> = {
+export const lessonCoverNotes: Record<number, string> = {
   1: toBe,
   2: toBe + preteriteForHave("Ya estuve aquí", "I have already been here"),
   3: toBe,

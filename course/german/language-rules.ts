@@ -1,18 +1,18 @@
-import { translatedCourse } from "../translated-course.ts";
-import { italianCourseMap } from "./map.ts";
+import { rulesOfTranslatedLanguage } from "../translated-language-rules.ts";
+import { germanCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-export const italian = translatedCourse({
-  map: italianCourseMap,
+export const germanRules = rulesOfTranslatedLanguage({
+  map: germanCourseMap,
   verbLessons,
   searchExamples,
-  englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
-  search: {},
   pluralOf,
   searchKeywords,
   untaughtWords,
+  englishReplacements: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
+  search: {},
 });

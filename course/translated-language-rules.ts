@@ -1,25 +1,25 @@
 import { englishPlural } from "./english/plurals.ts";
 import { withSharedKeywords } from "./english/search-keywords.ts";
-import type { CourseLanguage } from "./language.ts";
+import type { LanguageRules } from "./language-rules.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { conjugationTable, type TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 
 /** A course language whose lessons are translated from Spanish. */
-export interface TranslatedCourse
-  extends Pick<CourseLanguage, "searchExamples" | "search" | "englishReplacements"> {
+export interface TranslatedLanguageParts
+  extends Pick<LanguageRules, "searchExamples" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: TranslatedVerbLessons;
   pluralOf(word: string, english: string): string | null;
-  searchKeywords?: CourseLanguage["searchKeywords"];
-  untaughtWords?: CourseLanguage["untaughtWords"];
+  searchKeywords?: LanguageRules["searchKeywords"];
+  untaughtWords?: LanguageRules["untaughtWords"];
 }
 
 /** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
-export function translatedCourse(language: TranslatedCourse): CourseLanguage {
+export function rulesOfTranslatedLanguage(language: TranslatedLanguageParts): LanguageRules {
   const {
     map,
     verbLessons,

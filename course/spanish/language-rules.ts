@@ -1,7 +1,7 @@
 import { englishPlural } from "../english/plurals.ts";
 import { withSharedKeywords } from "../english/search-keywords.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
-import type { CourseLanguage } from "../language.ts";
+import type { LanguageRules } from "../language-rules.ts";
 import type { TranslationPair } from "../lesson-records.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb-rows.ts";
@@ -18,7 +18,7 @@ import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
 
-export const spanish: CourseLanguage = {
+export const spanishRules: LanguageRules = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
   pluralsAndFeminines,
   verbFormsOfWord([foreign, english]) {

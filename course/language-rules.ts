@@ -1,15 +1,15 @@
 import { lessonLanguage } from "./config.ts";
-import { french } from "./french/language.ts";
-import { german } from "./german/language.ts";
-import { italian } from "./italian/language.ts";
+import { frenchRules } from "./french/language-rules.ts";
+import { germanRules } from "./german/language-rules.ts";
+import { italianRules } from "./italian/language-rules.ts";
 import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-records.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { portuguese } from "./portuguese/language.ts";
-import { spanish } from "./spanish/language.ts";
+import { portugueseRules } from "./portuguese/language-rules.ts";
+import { spanishRules } from "./spanish/language-rules.ts";
 import type { TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
 
 /** What the build must know about a course language for the search and the dictionary. */
-export interface CourseLanguage {
+export interface LanguageRules {
   verbs(): { lessons: readonly LessonKey[]; forms: readonly TranslationPair[] }[];
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
@@ -38,12 +38,12 @@ interface SearchRules {
   changeTravelStoryTitle?(title: string): string;
 }
 
-export const courseLanguages: Record<typeof lessonLanguage, CourseLanguage> = {
-  Spanish: spanish,
-  French: french,
-  German: german,
-  Italian: italian,
-  Portuguese: portuguese,
+export const languageRules: Record<typeof lessonLanguage, LanguageRules> = {
+  Spanish: spanishRules,
+  French: frenchRules,
+  German: germanRules,
+  Italian: italianRules,
+  Portuguese: portugueseRules,
 };
 
-export const courseLanguage = courseLanguages[lessonLanguage];
+export const courseLanguageRules = languageRules[lessonLanguage];

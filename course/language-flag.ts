@@ -1,2 +1,2 @@
 /** The build replaces this module if another language is taught. */
-export { default as courseFlag } from "./spanish/flag.svg";
+export { default as languageFlag } from "./spanish/flag.svg";

@@ -1,4 +1,4 @@
-import { translatedCourse } from "../translated-course.ts";
+import { rulesOfTranslatedLanguage } from "../translated-language-rules.ts";
 import { portugueseCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchExamples } from "./search-examples.ts";
@@ -6,7 +6,7 @@ import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-export const portuguese = translatedCourse({
+export const portugueseRules = rulesOfTranslatedLanguage({
   map: portugueseCourseMap,
   verbLessons,
   searchExamples,
