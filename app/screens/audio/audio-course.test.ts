@@ -9,7 +9,7 @@ import { readStored } from "../../progress/stored-list.ts";
 import { SecondaryScreen } from "../secondary-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import type { AudioOptions } from "./audio-options.ts";
-import { lineRecordings } from "./line-recordings.ts";
+import { passagesOf } from "./conversation-passages.ts";
 
 const wholeCourse = await audioCourse();
 const all = Object.keys(wholeCourse).map(Number);
@@ -68,7 +68,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   return { course, platform, learner, player, files, heard };
 }
 
-/** Lets pending promises finish, because reading files doesn't use the fake clock. */
+/** Waits for pending promises, which the fake clock doesn't control. */
 const settled = () => new Promise((done) => setTimeout(done));
 
 test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
@@ -79,13 +79,14 @@ test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast twice", "Play before", "english 500, fast 3000, fast 3000"],
   ["Fast 2x + Slow", "Play after", "fast 3000, fast 3000, slow 3000, english 1000"],
 ])("a line with %s, %s: %s", (playback, english, heard) => {
-  const steps = lineRecordings({ interval: "3 seconds", playback, english });
-  expect(
-    steps
-      .map(({ recording, pauseMs }) => `${recording} ${pauseMs}`)
-      .join(", ")
-      .replace("inEnglish", "english"),
-  ).toBe(heard);
+  const conversation = {
+    title: "",
+    titleRecording: "title",
+    lines: [{ fast: "fast", slow: "slow", inEnglish: "english" }],
+  };
+  const options = { interval: "3 seconds", playback, english, whenDone: "Stop" } as const;
+  const [, line] = passagesOf(conversation, options);
+  expect(line!.map(({ path, pauseMs }) => `${path} ${pauseMs}`).join(", ")).toBe(heard);
 });
 
 describe("a conversation", () => {

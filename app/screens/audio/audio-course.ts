@@ -98,7 +98,7 @@ export class AudioCourse {
     if (!this.lines.value) return;
     this.base.recordDayOfUse();
     this.base.platform.device.keepDisplayOn(true);
-    // Restarts the timeout for the time in the background: listening doesn't count as being away.
+    // Restarts the hour after which the app times out in the background, because the learner is listening.
     recordWhenHidden(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
@@ -109,10 +109,10 @@ export class AudioCourse {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.currentPassage.value);
-    // With the option "Play after", the English ends a line. Once it was heard, the next start begins with
-    // the next line.
-    const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
-    this.nextLine = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
+    // With the option "Play after", a line is over once its English was heard. The next start then begins
+    // with the next line.
+    const isLineOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
+    this.nextLine = Math.min(Math.max(0, isLineOver ? line + 1 : line), lines.value - 1);
     this.stop();
   };
 

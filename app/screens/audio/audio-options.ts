@@ -1,11 +1,12 @@
-// The device stores each option as the text that the learner sees.
+// The learner's options for the audio course. Each is stored as the text that the learner sees: "4 seconds".
 
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/recording-order.ts";
 
-/** Stored options contain a lower-case "twice", unlike the labels in lessons. */
+/** Returns "Fast twice", as in stored options. In lessons, the label of the same mode is "Fast Twice". */
 const playbackLabel = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
-export const playbackModeOf = (text: string) => playbackModes.find((mode) => playbackLabel(mode) === text)!;
+export const playbackModeWithLabel = (label: string) =>
+  playbackModes.find((mode) => playbackLabel(mode) === label)!;
 
 export const optionValues = {
   interval: [

@@ -1,7 +1,7 @@
 import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
-import type { AudioOptions } from "./audio-options.ts";
-import { lineRecordings } from "./line-recordings.ts";
+import { allRecordings, type Speed } from "../../progress/recording-order.ts";
+import { type AudioOptions, playbackModeWithLabel } from "./audio-options.ts";
 
 export interface RecordingWithPause {
   path: string;
@@ -17,10 +17,25 @@ export function passagesOf(
   { titleRecording, lines }: AudioCourseContent[number],
   options: AudioOptions,
 ): Passage[] {
-  const steps = lineRecordings(options);
+  const order = recordingsOfEachLine(options);
   return [
     [{ path: titleRecording, pauseMs: afterTitleMs }],
-    ...lines.map((line) => steps.map(({ recording, pauseMs }) => ({ path: line[recording], pauseMs }))),
+    ...lines.map((line) => order.map(({ recording, pauseMs }) => ({ path: line[recording], pauseMs }))),
     [{ path: commonSoundAddress("endSound"), pauseMs: 0 }],
   ];
+}
+
+interface LineRecording {
+  recording: Speed | "inEnglish";
+  pauseMs: number;
+}
+
+function recordingsOfEachLine({ interval, playback, english }: AudioOptions): LineRecording[] {
+  const pauseMs = Number.parseInt(interval, 10) * 1000;
+  const foreign = allRecordings(playbackModeWithLabel(playback)).map(
+    (recording): LineRecording => ({ recording, pauseMs }),
+  );
+  if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...foreign];
+  if (english === "Play after") return [...foreign, { recording: "inEnglish", pauseMs: 1000 }];
+  return foreign;
 }

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { makeFiles } from "../../../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../../../tools/media/media-recipe.ts";
-import { framesOf, joinRecordings, silence } from "./mp3-concatenation.ts";
+import { joinRecordings, silence, withoutLengthFrame } from "./mp3-concatenation.ts";
 
 const said: MediaRecipe = {
   kind: "speech",
@@ -18,13 +18,13 @@ it("joins the files of the media maker, whose frames are as silence is here", as
   const files = { fast, slow, endSound };
   for (const [name, file] of Object.entries(files)) {
     expect(file.toString("latin1", 13, 17), name).toBe("Info");
-    const frames = framesOf(file);
+    const frames = withoutLengthFrame(file);
     expect(frames.length, name).toBe(file.length - frameBytes);
     for (let at = 0; at < frames.length; at += frameBytes)
       expect([...frames.subarray(at, at + 4)], `${name} at ${at}`).toEqual([...frameStart]);
   }
 
-  const recordings = new Map(Object.entries(files).map(([name, file]) => [name, framesOf(file)]));
+  const recordings = new Map(Object.entries(files).map(([name, file]) => [name, withoutLengthFrame(file)]));
   const sound = joinRecordings(
     [
       [

@@ -6,19 +6,16 @@ import type { Passage } from "./conversation-passages.ts";
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/** A first frame with this text at this byte is silent, and only states the length of the file. */
+/** Some files begin with a silent frame that only states their length. It has this text at this byte. */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;
 
-/**
- * Removes the frame that states the length of a file. Players would take it for the length of the whole
- * joined sound.
- */
-export function framesOf(recording: Uint8Array): Uint8Array {
+/** Without this, players would take the length of the first recording for that of the whole joined sound. */
+export function withoutLengthFrame(recording: Uint8Array): Uint8Array {
   const { at, text } = lengthMark;
-  const isLength = String.fromCharCode(...recording.subarray(at, at + text.length)) === text;
-  return recording.subarray(isLength ? frameBytes : 0);
+  const hasLengthFrame = String.fromCharCode(...recording.subarray(at, at + text.length)) === text;
+  return recording.subarray(hasLengthFrame ? frameBytes : 0);
 }
 
 export function silence(ms: number): Uint8Array {

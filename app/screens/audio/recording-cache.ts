@@ -1,7 +1,7 @@
 import type { Requests } from "../../platform/requests.ts";
 import type { TimerScope } from "../../platform/timers.ts";
 import type { Passage } from "./conversation-passages.ts";
-import { framesOf } from "./mp3-concatenation.ts";
+import { withoutLengthFrame } from "./mp3-concatenation.ts";
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 
@@ -16,8 +16,9 @@ export class RecordingCache {
   }
 
   /**
-   * Loads one passage after the other: the server first makes what was requested last, so requesting all at
-   * once would delay the next passage. Returns false if a recording can't be loaded or the scope has ended.
+   * Loads one passage after the other. The server makes the recording that was requested last first, so
+   * requesting all at once would delay the next passage. Returns false if a recording can't be loaded or the
+   * scope has ended.
    */
   async fetch(passages: readonly Passage[], scope: TimerScope): Promise<boolean> {
     for (const passage of passages) {
@@ -42,7 +43,7 @@ export class RecordingCache {
 
   private async request(path: string): Promise<boolean> {
     const file = await this.requests.readBytes(path);
-    if (file) this.loaded.set(path, framesOf(file));
+    if (file) this.loaded.set(path, withoutLengthFrame(file));
     return file !== null;
   }
 }
