@@ -59,10 +59,7 @@ export class CourseSentences {
     return ` ${compared(normalize[side](row[indexInTranslationPair[side]]))} `.includes(` ${typed} `);
   }
 
-  /**
-   * Finds sentences that contain the longest typed word: a fast first filter, which rules out nearly all
-   * others.
-   */
+  /** Returns sentences that contain the longest typed word. This fast test rules out nearly all others. */
   private candidates(typed: string, side: DictionarySide): TranslationPair[] {
     const longest = removeAccent(typed)
       .split(" ")

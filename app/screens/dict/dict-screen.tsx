@@ -4,7 +4,7 @@ import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { type Dictionary, noConnectionMessage, type TranslationResult } from "./dictionary.ts";
+import { noConnectionMessage, type TranslationResult, type Translator } from "./translator.ts";
 import "../../ui/loading-notice.css";
 import "./dict.css";
 
@@ -21,10 +21,10 @@ const directions = {
   },
 };
 
-export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
-  const { placeholder, label, flags } = directions[dictionary.langMode.value];
-  const result = dictionary.result.value;
-  const isWaiting = dictionary.translationsInFlight.value > 0;
+export function DictScreen({ translator }: { translator: Translator }) {
+  const { placeholder, label, flags } = directions[translator.targetLanguage.value];
+  const result = translator.result.value;
+  const isWaiting = translator.translationsInFlight.value > 0;
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => field.current!.focus(), []);
   return (
@@ -34,7 +34,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
         onSubmit={(event) => {
           event.preventDefault();
           const field = event.currentTarget.elements.namedItem("searchBox") as HTMLInputElement;
-          dictionary.translate(field.value);
+          translator.translate(field.value);
         }}
       >
         <input
@@ -48,7 +48,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
         />
         <IconButton icon="search" type="submit" label="Translate" />
       </form>
-      <button type="button" class="mode" title="Change direction" onClick={dictionary.switchDirection}>
+      <button type="button" class="mode" title="Change direction" onClick={translator.switchDirection}>
         <img src={flags[0]} alt="" width="28" height="21" />
         <Icon name="next" size={18} />
         <img src={flags[1]} alt="" width="28" height="21" />

@@ -28,7 +28,7 @@ export interface LookUpResult {
 /** Texts with more words are cut off. */
 const maxWords = 12;
 const maxLength = 500;
-/** With more unknown words in a text, corrections would be guesses. */
+/** Texts with more unknown words aren't corrected, because the result would be a guess. */
 const maxMisspelled = 3;
 
 export class DictionaryLookUp {
@@ -79,7 +79,7 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, finder);
-    // Nothing was found, and both languages know equally many of the words.
+    // If nothing was found, and the other language knows as many of the words, it is searched as well.
     const mayBeOtherLanguage =
       here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, finder) : found;

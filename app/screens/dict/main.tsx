@@ -3,15 +3,15 @@ import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { DictScreen } from "./dict-screen.tsx";
-import { Dictionary } from "./dictionary.ts";
+import { Translator } from "./translator.ts";
 
-const dictionary = new Dictionary(browserPlatform());
-render(<DictScreen dictionary={dictionary} />, document.body);
+const translator = new Translator(browserPlatform());
+render(<DictScreen translator={translator} />, document.body);
 
-function submit(mode: DictionarySide): void {
-  dictionary.switchTo(mode);
+function translateInto(language: DictionarySide): void {
+  translator.switchTo(language);
   document.forms[0]!.requestSubmit();
 }
 
 // Other screens show the dictionary in a frame, fill in the text field, and call one of these functions.
-Object.assign(window, { forTrans: () => submit("english"), engTrans: () => submit("foreign") });
+Object.assign(window, { forTrans: () => translateInto("english"), engTrans: () => translateInto("foreign") });

@@ -38,21 +38,21 @@ export class TranslationFinder {
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // A hint such as "(a person)" tells several translations apart. A single translation needs none.
+    // Removes the hint, such as "(a person)", from a single translation. It only tells several ones apart.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
 
   private lookUpEnglish(typed: string): readonly string[] {
-    // The dictionary lists "be late" without "to".
+    // Finds "to be late", which the dictionary lists as "be late".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
     const word = typed.replace(startIgnoredByLookups.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
-    // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
+    // Prefers verbs after "to", and nouns after an article: "to light" doesn't mean a lamp.
     const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitivePattern : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
@@ -113,7 +113,7 @@ export class TranslationFinder {
   private entry(text: string, side: DictionarySide): readonly string[] {
     const lead = wordThatDecidesPart(text);
     const entries = this.lists.get(dictionaryPartNumber(lead))?.[side] ?? {};
-    // Every JavaScript object inherits a "constructor", which is also a word.
+    // `hasOwn` is for the word "constructor": every JavaScript object inherits a property of this name.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)

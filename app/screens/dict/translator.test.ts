@@ -8,7 +8,7 @@ import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { DictionaryPhrases } from "../../../tools/compile/dictionary-phrases.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import { Dictionary } from "./dictionary.ts";
+import { Translator } from "./translator.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
 const phrases: DictionaryPhrases = {
@@ -85,10 +85,10 @@ beforeEach(() => {
 
 async function resultOf(text: string, mode: DictionarySide, reply: Reply | string) {
   platform.requests.respond = () => reply;
-  const dictionary = new Dictionary(platform);
-  dictionary.switchTo(mode);
-  await dictionary.translate(text);
-  return dictionary.result.value!;
+  const translator = new Translator(platform);
+  translator.switchTo(mode);
+  await translator.translate(text);
+  return translator.result.value!;
 }
 
 describe("without a translation service", () => {
@@ -178,14 +178,14 @@ it.each<[typed: string, mode: DictionarySide, translation: string, mode: Diction
   ["elephant", "english", "No translation found.", "english"],
 ])("turns round where only the other language has %o", async (typed, mode, translation, then) => {
   expect(await resultOf(typed, mode, noService)).toMatchObject({ translation });
-  expect(new Dictionary(platform).langMode.value).toBe(then);
+  expect(new Translator(platform).targetLanguage.value).toBe(then);
 });
 
 it("turns round where a service gives back what it was given", async () => {
   platform.requests.respond = (_, { from, text }) => (from === "es" ? "dog" : text);
-  const dictionary = new Dictionary(platform);
-  await dictionary.translate("Perro");
-  expect([dictionary.result.value!.translation, dictionary.langMode.value]).toEqual(["dog", "english"]);
+  const translator = new Translator(platform);
+  await translator.translate("Perro");
+  expect([translator.result.value!.translation, translator.targetLanguage.value]).toEqual(["dog", "english"]);
 });
 
 it("tells the words that it knows of a sentence that it doesn't, but none that may mean several things", async () => {
@@ -237,12 +237,12 @@ it.each([404, 405, 501])("answers alone where a server has only files and says %
 
 it("takes a line that has fallen silent for none", async () => {
   const answerTo = async (text: string) => {
-    const dictionary = new Dictionary(platform);
-    const translated = dictionary.translate(text);
+    const translator = new Translator(platform);
+    const translated = translator.translate(text);
     await new Promise(setImmediate);
     platform.clock.advance(5000);
     await translated;
-    return dictionary.result.value;
+    return translator.result.value;
   };
   expect(await answerTo("dog")).toMatchObject({ translation: "el perro", isOffline: true });
   // Simulates a dead connection, on which word lists can't be loaded either.
@@ -251,28 +251,28 @@ it("takes a line that has fallen silent for none", async () => {
 });
 
 it("keeps the direction on the device, and a result through a change of direction", async () => {
-  const dictionary = new Dictionary(platform);
+  const translator = new Translator(platform);
   platform.requests.respond = () => "perro";
-  await dictionary.translate("dog");
-  dictionary.switchDirection();
+  await translator.translate("dog");
+  translator.switchDirection();
   expect(platform.store.get("englishTranslation")).toBe("ON");
-  expect(dictionary.result.value?.translation).toBe("perro");
-  const next = new Dictionary(platform);
-  expect(next.langMode.value).toBe("english");
+  expect(translator.result.value?.translation).toBe("perro");
+  const next = new Translator(platform);
+  expect(next.targetLanguage.value).toBe("english");
   next.switchDirection();
   expect(platform.store.get("englishTranslation")).toBeNull();
 });
 
 it("ends with the answer that comes last", async () => {
-  const dictionary = new Dictionary(platform);
-  const both = [dictionary.translate("one"), dictionary.translate("two")];
+  const translator = new Translator(platform);
+  const both = [translator.translate("one"), translator.translate("two")];
   const [one, two] = platform.requests.sent;
   two!.answer("dos");
   await both[1];
-  expect(dictionary.translationsInFlight.value).toBe(1);
+  expect(translator.translationsInFlight.value).toBe(1);
   one!.answer("uno");
   await both[0];
-  expect([dictionary.result.value?.translation, dictionary.translationsInFlight.value]).toEqual(["uno", 0]);
+  expect([translator.result.value?.translation, translator.translationsInFlight.value]).toEqual(["uno", 0]);
 });
 
 it.each([

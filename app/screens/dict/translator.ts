@@ -23,13 +23,13 @@ export const noConnectionMessage = {
 };
 
 const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, english: "en" };
-const other = { foreign: "english", english: "foreign" } as const;
+const otherLanguage = { foreign: "english", english: "foreign" } as const;
 
 /** Set if the device translates into English. All learners on the device share the setting. */
 const directionKey = "englishTranslation";
 
-export class Dictionary {
-  readonly langMode = signal<DictionarySide>("foreign");
+export class Translator {
+  readonly targetLanguage = signal<DictionarySide>("foreign");
   readonly result = signal<TranslationResult | null>(null);
   readonly translationsInFlight = signal(0);
 
@@ -38,22 +38,22 @@ export class Dictionary {
   private hasNoService = false;
 
   constructor(private readonly platform: Pick<Platform, "store" | "requests" | "scope">) {
-    if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
+    if (platform.store.get(directionKey) !== null) this.targetLanguage.value = "english";
     this.lookUp = this.loadLookUp();
   }
 
-  switchTo = (mode: DictionarySide): void => {
-    this.langMode.value = mode;
-    if (mode === "english") this.platform.store.set(directionKey, "ON");
+  switchTo = (language: DictionarySide): void => {
+    this.targetLanguage.value = language;
+    if (language === "english") this.platform.store.set(directionKey, "ON");
     else this.platform.store.remove(directionKey);
   };
 
-  switchDirection = (): void => this.switchTo(other[this.langMode.value]);
+  switchDirection = (): void => this.switchTo(otherLanguage[this.targetLanguage.value]);
 
   /** If several translations are in flight, the answer that arrives last is shown. */
   translate = async (text: string): Promise<void> => {
     this.translationsInFlight.value++;
-    const result = await this.answerTo(text, this.langMode.value);
+    const result = await this.answerTo(text, this.targetLanguage.value);
     this.translationsInFlight.value--;
     this.result.value = result;
     const found = result?.fromLessons;
@@ -63,7 +63,7 @@ export class Dictionary {
   };
 
   private async answerTo(text: string, into: DictionarySide): Promise<TranslationResult | null> {
-    const from = other[into];
+    const from = otherLanguage[into];
     // Searches on the device while the server is asked, because most servers have no translation service.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
@@ -71,14 +71,13 @@ export class Dictionary {
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
     const byService = reply.kind === "answered" && reply.status === 200;
-    // The service returns texts unchanged that it doesn't know.
+    // The service returns unknown texts unchanged.
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 
-    // If the server doesn't answer in time, word lists can't be loaded either. The device's own answer is
-    // then used only if it is ready.
-    const isSilent = reply.kind === "failed" && reply.aborted;
-    const found = await (isSilent ? Promise.race([lookingUp, null]) : lookingUp);
+    // After a timeout, the device's own result is used only if it is ready. Its word lists may never load.
+    const hasTimedOut = reply.kind === "failed" && reply.aborted;
+    const found = await (hasTimedOut ? Promise.race([lookingUp, null]) : lookingUp);
     if (found?.typedIn === into) {
       this.switchTo(from);
       if (byService) return this.answerTo(text, from);
@@ -126,7 +125,7 @@ function courseResult(found: LookUpResult | null, text: string, isOffline: boole
   if (isOffline && !translation) return { ...noConnectionMessage, lang: "en", fromLessons: found, isOffline };
   return {
     translation: translation || headingWithoutTranslation(found!),
-    lang: translation ? codes[other[found!.typedIn]] : "en",
+    lang: translation ? codes[otherLanguage[found!.typedIn]] : "en",
     text: found!.correctedText ?? text,
     fromLessons: found,
     isOffline,
