@@ -11,7 +11,7 @@ export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searc
 
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
-  if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
+  if (shown.kind === "alternatives") return shown.fuzzyResult?.lessons ?? [];
   const lessons = lessonsInGroups(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }

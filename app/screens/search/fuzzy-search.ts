@@ -23,26 +23,26 @@ const fillerWords = new Set([
 const maxLessons = 8;
 const maxWords = 12;
 
-export interface FuzzyMatch {
+export interface FuzzySearchResult {
   searchedPhrases: readonly string[];
   lessons: readonly LessonKey[];
 }
 
 /**
- * Only the dictionary knows the `untaught` words: null is returned for them. `isUsed` tells that sentences of
- * lessons contain the text. A single word is then not misspelled, but may be another form of a taught word,
- * such as "nuestras".
+ * Returns null for `untaught` words, which only the dictionary knows. A single word that lessons use isn't
+ * corrected. It may be another form of a taught word: "nuestras" finds "nuestro".
  */
 export function fuzzySearch(
   texts: TextsByLesson,
   typed: string,
   untaught = "",
-  isUsed = false,
-): FuzzyMatch | null {
+  isUsedInLessons = false,
+): FuzzySearchResult | null {
   const course = courseWordsOf(texts, untaught);
   if (course.isUntaught(typed)) return null;
   const words = normalizeWords(typed).split(" ").filter(Boolean).slice(0, maxWords);
-  const phrases = isUsed && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
+  const phrases =
+    isUsedInLessons && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
   const found = new Map<LessonKey, number>();
   const written: string[] = [];
   for (const phrase of phrases) {
@@ -145,7 +145,7 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   return [...new Set(phrasesToSearch)];
 }
 
-/** Finds phrases that only begin a question: "how do you say", "what does it mean". */
+/** Whether a phrase is only the beginning of a question, such as "how do you say". */
 const isQuestionPhrase = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
 const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWords.has(word));
@@ -233,7 +233,7 @@ const contraction =
 
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
   const expression = patternForWords(phrase.split(" ").map(accentInsensitivePattern));
-  // Names come first, because other texts contain headings in capitals.
+  // Prefers the spelling in names. Other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {
     const [found] = expression.exec(text) ?? [];

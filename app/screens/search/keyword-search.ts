@@ -29,18 +29,18 @@ export async function loadSearchIndex(
 }
 
 /**
- * `taught` lists the words that a module's lessons teach, `said` their other text. A module has no `taught`
- * list if its menus already name these words.
+ * The names of a module's two lists: the words that its lessons teach, and their other text. What lessons of
+ * the module "block" teach is already in the menus.
  */
-const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {
-  block: { said: "BlockBlue" },
-  vocab: { taught: "VocabRed", said: "VocabBlue" },
-  convo: { taught: "ConvoTitles", said: "Convo" },
-  verb: { taught: "VerbRed", said: "VerbBlue" },
+const lists: Record<ModuleKey, { taught?: SearchList; otherText: SearchList }> = {
+  block: { otherText: "BlockBlue" },
+  vocab: { taught: "VocabRed", otherText: "VocabBlue" },
+  convo: { taught: "ConvoTitles", otherText: "Convo" },
+  verb: { taught: "VerbRed", otherText: "VerbBlue" },
 };
 
-function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said"): string[] {
-  const list = lists[module][what];
+function entriesOf(index: SearchIndex, module: ModuleKey, content: "taught" | "otherText"): string[] {
+  const list = lists[module][content];
   return (list && index[module]?.[searchListName(list)]) ?? [];
 }
 
@@ -67,7 +67,7 @@ export function textsByLesson(groups: readonly SearchGroup[], index: SearchIndex
       taught: "",
       also: "",
     };
-    // The second line of a conversation's caption is no name, but a phrase from the conversation.
+    // Leaves out the second line of a conversation's caption: it is a phrase, not a name.
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const originalText = `${hiddenKeywords} ${title} ${detail} ${called},${taught},${also} ${taughtWords}`;
@@ -91,8 +91,8 @@ export type Relevances = ReadonlyMap<LessonKey, number>;
 /** Lessons that teach exactly the typed phrase have at least this relevance. */
 export const taughtPhraseRelevance = 5;
 
-/** The last word may be incomplete, because the learner may still be typing. */
-export function findInTitles(texts: TextsByLesson, typed: string): Relevances {
+/** The last word may be incomplete: "restaur" finds "restaurant". */
+export function findLessonsTeaching(texts: TextsByLesson, typed: string): Relevances {
   const words = normalizeWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
@@ -169,7 +169,7 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
   return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
 }
 
-/** The best match comes first. The exercises of a category are listed together with its lessons. */
+/** Sorts by relevance. The exercises of a category stay in the list if one of its lessons was found. */
 export function rankedGroups(groups: readonly SearchGroup[], fits: Relevances, typed = ""): SearchGroup[] {
   const relevanceOf = ({ lesson }: ListedLesson) => fits.get(lesson.key) ?? 0;
   const bestOf = (items: readonly ListedLesson[]) => Math.max(...items.map(relevanceOf));
@@ -197,7 +197,7 @@ export function rankedGroups(groups: readonly SearchGroup[], fits: Relevances, t
 export function findInSentences(index: SearchIndex, typed: string): ContentHits {
   const query = normalizeSentence(typed);
   const found = (module: ModuleKey) =>
-    entriesOf(index, module, "said").flatMap((entry, place): LessonKey[] =>
+    entriesOf(index, module, "otherText").flatMap((entry, place): LessonKey[] =>
       query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],
     );
   return {

@@ -9,10 +9,10 @@ import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { FuzzyMatch } from "./fuzzy-search.ts";
+import type { FuzzySearchResult } from "./fuzzy-search.ts";
 import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
 import {
-  type ContentHitKind,
+  type HitListName,
   listedLessonOf,
   type Search,
   type SearchAlternatives,
@@ -77,19 +77,19 @@ function SearchForm({ search }: { search: Search }) {
 
 function summaryOf(shown: SearchOutcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
-  if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
+  if (shown.fuzzyResult) return fuzzyTitle(shown.fuzzyResult);
   const { conversations, otherLessons } = shown.found;
   const count = conversations.length + otherLessons.length;
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
 /** Returns, for example: Showing lessons for “want” and “to eat” */
-const fuzzyTitle = ({ searchedPhrases }: FuzzyMatch) =>
+const fuzzyTitle = ({ searchedPhrases }: FuzzySearchResult) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(searchedPhrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Lessons that a tap reveals aren't announced to screen readers, only the results of a new search.
+  // Announces the results of a search to screen readers, but not the lessons that a tap reveals.
   useAnnouncement(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
@@ -102,10 +102,10 @@ function Results({ search, shown }: { search: Search; shown: SearchOutcome }) {
 }
 
 function OtherResults({ search, shown }: { search: Search; shown: SearchAlternatives }) {
-  const { typed, fuzzyMatch, found, revealed } = shown;
-  if (!fuzzyMatch && !found.conversations.length && !found.otherLessons.length)
+  const { typed, fuzzyResult, found, revealed } = shown;
+  if (!fuzzyResult && !found.conversations.length && !found.otherLessons.length)
     return <NotFound typed={typed} search={search} />;
-  const box = (id: string, hits: ContentHitKind, verb: string, thing: string) =>
+  const box = (id: string, hits: HitListName, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
       <CountBox
@@ -119,10 +119,10 @@ function OtherResults({ search, shown }: { search: Search; shown: SearchAlternat
     );
   return (
     <>
-      {fuzzyMatch && (
+      {fuzzyResult && (
         <Found
-          title={fuzzyTitle(fuzzyMatch)}
-          items={fuzzyMatch.lessons.map(listedLessonOf)}
+          title={fuzzyTitle(fuzzyResult)}
+          items={fuzzyResult.lessons.map(listedLessonOf)}
           search={search}
         />
       )}

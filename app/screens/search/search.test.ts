@@ -105,12 +105,12 @@ describe("a search", () => {
   ])("looks for what is meant by %s", async (typed, searchedPhrases, first) => {
     await search.submit(typed);
     const lessons = expect.arrayContaining([first]);
-    expect(search.shown.value).toMatchObject({ fuzzyMatch: { searchedPhrases, lessons } });
+    expect(search.shown.value).toMatchObject({ fuzzyResult: { searchedPhrases, lessons } });
   });
 
   it("leaves to the dictionary what only that one knows", async () => {
     await search.submit("Washing Machine");
-    expect(search.shown.value).toMatchObject({ kind: "alternatives", fuzzyMatch: null });
+    expect(search.shown.value).toMatchObject({ kind: "alternatives", fuzzyResult: null });
   });
 
   it.each([
@@ -137,7 +137,7 @@ describe("a search", () => {
 
   it("searches for the beginning of a whole pasted page", async () => {
     await search.submit("puppies ".repeat(20_000));
-    expect(search.shown.value).toMatchObject({ fuzzyMatch: { searchedPhrases: ["puppies"] } });
+    expect(search.shown.value).toMatchObject({ fuzzyResult: { searchedPhrases: ["puppies"] } });
   });
 
   it("still finds titles when the index can't be had", async () => {
@@ -146,7 +146,7 @@ describe("a search", () => {
     expect(titlesFound()).toBe("vocab2");
     await search.submit("zzz");
     expect(search.shown.value).toMatchObject({
-      fuzzyMatch: null,
+      fuzzyResult: null,
       found: { conversations: [], otherLessons: [] },
     });
   });

@@ -6,10 +6,10 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
-import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
+import { type FuzzySearchResult, fuzzySearch } from "./fuzzy-search.ts";
 import {
   findInSentences,
-  findInTitles,
+  findLessonsTeaching,
   grammarLessonsFor,
   lessonsInGroups,
   loadSearchIndex,
@@ -26,14 +26,14 @@ const leaveDelayMs = 100;
 /** Longer texts are cut off, because patterns made of them would be too large. */
 const maxLength = 500;
 
-export type ContentHitKind = "conversations" | "otherLessons";
+export type HitListName = "conversations" | "otherLessons";
 
 export interface SearchAlternatives {
   typed: string;
-  fuzzyMatch: FuzzyMatch | null;
+  fuzzyResult: FuzzySearchResult | null;
   /** Lessons that contain the text, but don't teach it. A tap on their number lists them. */
-  found: Record<ContentHitKind, readonly ListedLesson[]>;
-  revealed: readonly ContentHitKind[];
+  found: Record<HitListName, readonly ListedLesson[]>;
+  revealed: readonly HitListName[];
 }
 
 export type SearchOutcome =
@@ -49,7 +49,7 @@ export interface SearchData {
 export function searchOutcomeOf({ index, texts }: SearchData, typed: string): SearchOutcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarLessonsFor(index, typed);
-  const relevances = findInTitles(texts, typed);
+  const relevances = findLessonsTeaching(texts, typed);
   if (relevances.size)
     return { kind: "lessons", groups: rankedGroups(groupedLessons, withGrammar(relevances, grammar), typed) };
   const { conversations, otherLessons } = findInSentences(index, typed);
@@ -58,11 +58,11 @@ export function searchOutcomeOf({ index, texts }: SearchData, typed: string): Se
     otherLessons: listedLessonsOf(otherLessons),
   };
   const isUsed = conversations.length + otherLessons.length > 0;
-  const fuzzyMatch = fuzzySearch(texts, typed, index.keywords?.untaught, isUsed);
+  const fuzzyResult = fuzzySearch(texts, typed, index.keywords?.untaught, isUsed);
   return {
     kind: "alternatives",
     typed,
-    fuzzyMatch: grammar.length ? withGrammarFirst(grammar, fuzzyMatch) : fuzzyMatch,
+    fuzzyResult: grammar.length ? withGrammarFirst(grammar, fuzzyResult) : fuzzyResult,
     found,
     revealed: [],
   };
@@ -83,11 +83,14 @@ function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Rel
   ]);
 }
 
-function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch | null): FuzzyMatch {
+function withGrammarFirst(
+  grammar: readonly LessonKey[],
+  fuzzyResult: FuzzySearchResult | null,
+): FuzzySearchResult {
   const names = grammar.map((key) => listedLessonOf(key)).map(({ title, detail }) => detail ?? title);
   return {
-    searchedPhrases: [...names, ...(fuzzyMatch?.searchedPhrases ?? [])],
-    lessons: [...new Set([...grammar, ...(fuzzyMatch?.lessons ?? [])])],
+    searchedPhrases: [...names, ...(fuzzyResult?.searchedPhrases ?? [])],
+    lessons: [...new Set([...grammar, ...(fuzzyResult?.lessons ?? [])])],
   };
 }
 
@@ -131,7 +134,7 @@ export class Search {
     this.shown.value = shown;
   };
 
-  reveal = (hits: ContentHitKind): void => {
+  reveal = (hits: HitListName): void => {
     const shown = this.shown.value;
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
