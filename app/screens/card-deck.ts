@@ -13,7 +13,10 @@ export function dealDeck(storedCards: readonly Card[], random: () => number): De
   return separateEqualCards(shuffle(copies, random));
 }
 
-/** Moves the second of two equal neighbors to another position if there is one, and drops further copies. */
+/**
+ * Leaves no equal cards next to each other. The second one moves to another position, if there is one. Further
+ * copies are removed.
+ */
 export function separateEqualCards(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
     deck[position] !== undefined && isSameCard(deck[position], card);
@@ -33,8 +36,8 @@ export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
-/** Returns all positions in the order in which steps forward or back from the position `from` reach them. */
-export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] {
+/** Returns all positions of the deck, beginning with the neighbor of `from` and ending with `from` itself. */
+export function positionsAfter(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
@@ -48,7 +51,7 @@ export function addCopy(storedCards: readonly Card[], card: Card): readonly Card
   return withTimesShown(storedCards, card, countCopies(storedCards, card) + 1);
 }
 
-/** A card without copies counts as learned, and is gone from the list. */
+/** Removes the card from the list if this was its only copy: the learner knows it now. */
 export function removeCopy(storedCards: readonly Card[], card: Card): readonly Card[] {
   const times = countCopies(storedCards, card);
   return times > 1 ? withTimesShown(storedCards, card, times - 1) : withoutCard(storedCards, card);

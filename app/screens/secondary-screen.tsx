@@ -27,14 +27,17 @@ export class SecondaryScreen extends BaseScreen {
   }
 }
 
-/**
- * `show` renders the screen for the logged-in learner, and returns how to go back in it. The app restarts
- * after a long time in the background, unless `outlastsAbsence` is set. With `needsLessons`, "Coming soon" is
- * shown while the course has no lessons.
- */
+interface SecondaryScreenOptions {
+  /** Keeps the screen open after a long time in the background. Otherwise the app restarts. */
+  outlastsAbsence?: boolean;
+  /** Shows "Coming soon" while the course has no lessons. */
+  needsLessons?: boolean;
+}
+
+/** `show` renders the screen for the logged-in learner, and returns how to go back in it. */
 export function openSecondaryScreen(
   show: (base: SecondaryScreen) => BackNavigation,
-  { outlastsAbsence = false, needsLessons = false } = {},
+  { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !hasAnyLessons()) {
     render(

@@ -7,47 +7,48 @@ import "./voice-recorder-controls.css";
 /** "unheard" means that the recording is empty. */
 export type RecordingFault = MicrophoneFault | "unheard";
 
-export const recordingFaults: Record<RecordingFault, string> = {
+export const recordingFaultTexts: Record<RecordingFault, string> = {
   noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
   refused:
     "The microphone is blocked. Allow it in the settings beside this page's address, then record again.",
   unheard: "Nothing was recorded. Please try again.",
 };
 
-export const isRecordingFault = (step: string): step is RecordingFault => step in recordingFaults;
+export const isRecordingFault = (step: string): step is RecordingFault => step in recordingFaultTexts;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
-export interface TimerBar {
+export interface TimerBarAnimation {
   count: number;
   ms: number;
 }
 
 interface RecorderProps {
-  /** What happens at the moment. May contain <strong>. */
+  /** For example "Recording...". May contain <strong>. */
   status: string;
   isRecordingFault: boolean;
   /** Red while the learner is recorded, green while the recording plays. */
-  you: "" | "red" | "green";
-  isNative: boolean;
+  learnerLight: "" | "red" | "green";
+  isNativePlaying: boolean;
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
-  timerBar: TimerBar | null;
+  timerBar: TimerBarAnimation | null;
 }
 
 export function VoiceRecorderControls(props: RecorderProps) {
-  const { status, isRecordingFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
+  const { status, isRecordingFault, learnerLight, isNativePlaying, onPlayAgain, onRecord, onNext, timerBar } =
+    props;
   // Screen readers announce the status text only while no voice is played or recorded.
-  const isQuiet = !you && !isNative;
+  const isQuiet = !learnerLight && !isNativePlaying;
   useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isRecordingFault ? "lights fault" : "lights"}>
-        <Light id="gLight1" name="You" color={you} />
+        <Light id="gLight1" name="You" color={learnerLight} />
         <p id="recordText">
           <CourseText text={status} />
         </p>
-        <Light id="gLight2" name="Native" color={isNative ? "green" : ""} />
+        <Light id="gLight2" name="Native" color={isNativePlaying ? "green" : ""} />
       </div>
       <div id="bigBtnCont" class="record-buttons">
         <button id="playBtn" type="button" disabled={!onPlayAgain} onClick={() => onPlayAgain?.()}>

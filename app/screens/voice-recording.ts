@@ -8,7 +8,7 @@ interface RecordingEvents {
   failed(fault: RecordingFault): void;
 }
 
-/** If the scope ends before the time is over, the recording is deleted and no callback is called. */
+/** If the scope ends first, the recording is deleted and none of the `events` is called. */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: TimerScope,

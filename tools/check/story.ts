@@ -1,5 +1,5 @@
 import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
-import { wordsOf } from "../../app/screens/language-practice/word-order.ts";
+import { wordsForTiles } from "../../app/screens/language-practice/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import type { StoryLevel } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
@@ -42,7 +42,7 @@ export function checkPracticeSentences(complaints: Complaints, number: number, s
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;
-    const words = wordsOf(foreign).length;
+    const words = wordsForTiles(foreign).length;
     if (words > maxWordsInSentence || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
       complaints.add(
         "alone",

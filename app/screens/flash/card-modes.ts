@@ -15,7 +15,7 @@ interface ModeFacts {
   exercise?: { label: string; module: ModuleKey };
 }
 
-function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
+function modeOfModule(module: ModuleKey, exerciseLabel?: string): ModeFacts {
   const { title, section, icon, accent, cardLetter } = modules[module];
   return {
     label: title,
@@ -23,11 +23,11 @@ function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
     accent,
     category: cardLetter,
     deletes: { category: cardLetter, label: `No, Only ${section}` },
-    ...(exercises && { exercise: { label: exercises, module } }),
+    ...(exerciseLabel && { exercise: { label: exerciseLabel, module } }),
   };
 }
 
-const vocab = ofModule("vocab", "Vocabulary Exercises");
+const vocab = modeOfModule("vocab", "Vocabulary Exercises");
 
 /** The category button switches through the modes in this order. */
 export const cardModes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
@@ -38,15 +38,14 @@ export const cardModes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
     deletes: vocab.deletes,
     exercise: { label: "Take Exercises", module: "vocab" },
   },
-  block: ofModule("block"),
+  block: modeOfModule("block"),
   vocab,
-  verb: ofModule("verb", "Verb Exercises"),
-  convo: ofModule("convo"),
+  verb: modeOfModule("verb", "Verb Exercises"),
+  convo: modeOfModule("convo"),
   custom: { label: "Custom", icon: "filter", accent: "--extra", deletes: vocab.deletes },
 };
 
 export type CardMode = keyof typeof cardModes;
-export const factsOfMode = (mode: CardMode): ModeFacts => cardModes[mode];
 
 const order = Object.keys(cardModes) as CardMode[];
 
@@ -54,16 +53,16 @@ export function nextMode(mode: CardMode): CardMode {
   return order[(order.indexOf(mode) + 1) % order.length]!;
 }
 
-/** The stored list of chosen lessons contains such codes: "c12" for lesson 12 of the category "c". */
+/** Returns "c12" for lesson 12 of the category "c". The learner's chosen lessons are stored as such codes. */
 export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
 
-export const lessonCodeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
+export const codeOfLesson = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
 
 export const lessonKeyOfCard = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
 export function isCardInMode(card: Card, mode: CardMode, chosenLessons: readonly string[]): boolean {
   if (mode === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
-  const { category } = factsOfMode(mode);
+  const { category } = cardModes[mode];
   return !category || category === card.category;
 }
 
@@ -71,6 +70,6 @@ const cardsForExercises = 15;
 
 /** Copies of a card count once. */
 export function cardsMissingForExercises(storedCards: readonly Card[], mode: CardMode): number {
-  const module = factsOfMode(mode).exercise?.module ?? "vocab";
+  const module = cardModes[mode].exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);
 }

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/flash-cards.ts";
-import { dealDeck, positionsFrom, separateEqualCards } from "../card-deck.ts";
+import { dealDeck, positionsAfter, separateEqualCards } from "../card-deck.ts";
 import { cardsMissingForExercises, isCardInMode } from "./card-modes.ts";
 import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";
@@ -30,9 +30,9 @@ it("deals a card as often as it is to be shown, never twice in a row", () => {
 
 it("goes round the deck in both directions", () => {
   const deck = deckOf("abcd");
-  expect(positionsFrom(deck, 2, 1)).toEqual([3, 0, 1, 2]);
-  expect(positionsFrom(deck, 0, -1)).toEqual([3, 2, 1, 0]);
-  expect(positionsFrom(deck, -1, 1)).toEqual([0, 1, 2, 3]);
+  expect(positionsAfter(deck, 2, 1)).toEqual([3, 0, 1, 2]);
+  expect(positionsAfter(deck, 0, -1)).toEqual([3, 2, 1, 0]);
+  expect(positionsAfter(deck, -1, 1)).toEqual([0, 1, 2, 3]);
 });
 
 it("asks for fifteen cards before there are exercises", () => {

@@ -1,9 +1,9 @@
 import { Panel } from "../../ui/panel.tsx";
-import { factsOfMode } from "./card-modes.ts";
+import { cardModes } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 
 export function DeletePrompt({ screen }: { screen: FlashScreen }) {
-  const { deletes } = factsOfMode(screen.mode.value);
+  const { deletes } = cardModes[screen.mode.value];
   return (
     <Panel id="sprompt" kind="box" title="Delete all your flash cards?" onClose={screen.closePanel}>
       <p>Deleted cards can't be brought back.</p>

@@ -28,7 +28,7 @@ async function openScreen(
   return { screen, platform, learner };
 }
 
-/** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
+/** Waits for pending promises, which the fake clock doesn't control. */
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 const english = ({ shown }: FlashScreen) => shown.value?.sides.english.text;
 

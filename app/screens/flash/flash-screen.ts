@@ -10,16 +10,16 @@ import {
   type Deck,
   dealDeck,
   limitCopies,
-  positionsFrom,
+  positionsAfter,
   removeCopy,
   separateEqualCards,
 } from "../card-deck.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
 import {
+  cardModes,
   cardsMissingForExercises,
-  factsOfMode,
+  codeOfLesson,
   isCardInMode,
-  lessonCodeOf,
   lessonCodeOfCard,
   lessonKeyOfCard,
   nextMode,
@@ -71,7 +71,7 @@ export class FlashScreen {
   readonly cardsMissing = computed(() => cardsMissingForExercises(this.storedCards.value, this.mode.value));
   readonly lessons = computed(() => {
     const codes = new Set(this.storedCards.value.map(lessonCodeOfCard));
-    return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
+    return lessons.filter((lesson) => codes.has(codeOfLesson(lesson)));
   });
 
   constructor(readonly base: SecondaryScreen) {
@@ -105,25 +105,25 @@ export class FlashScreen {
     this.base.platform.scope.cancel("next card");
     const search = ++this.searches;
     const deck = this.deck.value;
-    const last = this.shown.value?.card;
-    const fitting = positionsFrom(deck, this.position, step).filter((position) =>
+    const current = this.shown.value?.card;
+    const fitting = positionsAfter(deck, this.position, step).filter((position) =>
       this.isInMode(deck[position]!),
     );
-    // The card shown last is shown again only if there is no other.
-    const isLast = (position: number) => last !== undefined && isSameCard(deck[position]!, last);
-    const others = fitting.filter((position) => !isLast(position));
+    // Shows the same card again only if there is no other.
+    const isSame = (position: number) => current !== undefined && isSameCard(deck[position]!, current);
+    const others = fitting.filter((position) => !isSame(position));
     const missing = new Set<string>();
-    for (const position of [...others, ...fitting.filter(isLast)]) {
+    for (const position of [...others, ...fitting.filter(isSame)]) {
       const card = deck[position]!;
       const code = lessonCodeOfCard(card);
       const content = missing.has(code) ? null : await this.read(card);
       if (search !== this.searches) return;
       if (!content) missing.add(code);
-      const face = content && cardSidesOf(card, content);
-      if (!face) continue;
+      const sides = content && cardSidesOf(card, content);
+      if (!sides) continue;
       this.position = position;
       this.isAnswered = false;
-      this.show(card, face);
+      this.show(card, sides);
       return;
     }
     this.base.platform.sound.speech.stop();
@@ -144,11 +144,11 @@ export class FlashScreen {
     return content;
   }
 
-  private show(card: Card, face: CardSides): void {
+  private show(card: Card, sides: CardSides): void {
     this.base.recordDayOfUse();
     this.emptyReason.value = null;
     this.isFlipped.value = false;
-    this.shown.value = { showing: ++this.showings, card, sides: face };
+    this.shown.value = { showing: ++this.showings, card, sides };
     this.base.platform.scope.cancel("say");
     this.base.platform.sound.speech.stop();
     this.speakIfForeign();
@@ -219,11 +219,11 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  /** Lessons that have no cards now stay selected. */
+  /** Lessons without cards stay chosen: the learner may add new ones. */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
-    this.chosen.value = lessons.map(lessonCodeOf).filter((code) => ticked.has(code));
+    this.chosen.value = lessons.map(codeOfLesson).filter((code) => ticked.has(code));
     this.storeOption(chosenLessonCodes, this.chosen.value);
   };
 
@@ -235,7 +235,7 @@ export class FlashScreen {
 
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.base;
-    const { category } = factsOfMode(this.mode.value).deletes;
+    const { category } = cardModes[this.mode.value].deletes;
     this.storedCards.value = changeAndSend(learner, cards, (storedCards) =>
       which === "all" ? [] : storedCards.filter((card) => card.category !== category),
     );
@@ -246,7 +246,7 @@ export class FlashScreen {
   };
 
   takeExercises = (): void => {
-    const { exercise } = factsOfMode(this.mode.value);
+    const { exercise } = cardModes[this.mode.value];
     if (exercise) this.base.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
   };
 

@@ -6,7 +6,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
-import { factsOfMode } from "./card-modes.ts";
+import { cardModes } from "./card-modes.ts";
 import { CardView } from "./card-view.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
 import type { EmptyReason, FlashScreen } from "./flash-screen.ts";
@@ -20,7 +20,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
       base={base}
       title={`CARDS: ${visibleCards.value || "NONE"}`}
       onBack={goBack}
-      accent={factsOfMode(screen.mode.value).accent}
+      accent={cardModes[screen.mode.value].accent}
     >
       {/* Prevents a click from moving the focus, so that the space bar still turns the card. */}
       <main class="flash" onMouseDown={(event) => event.preventDefault()}>
@@ -40,7 +40,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
 
 function TopBar({ screen }: { screen: FlashScreen }) {
   const mode = screen.mode.value;
-  const { icon, label } = factsOfMode(mode);
+  const { icon, label } = cardModes[mode];
   const isEnglishFirst = screen.firstLanguage.value === "english";
   return (
     <div class="flash-choices">
@@ -88,7 +88,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
 }
 
 function BottomBar({ screen }: { screen: FlashScreen }) {
-  const { exercise } = factsOfMode(screen.mode.value);
+  const { exercise } = cardModes[screen.mode.value];
   const missing = screen.cardsMissing.value;
   const times = screen.times.value;
   return (

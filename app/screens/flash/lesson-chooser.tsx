@@ -1,13 +1,13 @@
 import type { Lesson } from "../../../course/lessons.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
-import { lessonCodeOf } from "./card-modes.ts";
+import { codeOfLesson } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
 
 export function LessonChooser({ screen }: { screen: FlashScreen }) {
   const lessons = screen.lessons.value;
-  const codes = lessons.map(lessonCodeOf);
+  const codes = lessons.map(codeOfLesson);
   return (
     <Panel id="flashChoose" title="Choose your lessons" onClose={screen.closePanel}>
       <p class="flNote">Only cards of the lessons ticked here are shown.</p>
@@ -52,7 +52,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
 }
 
 function LessonRow({ screen, lesson, isFirst }: { screen: FlashScreen; lesson: Lesson; isFirst: boolean }) {
-  const code = lessonCodeOf(lesson);
+  const code = codeOfLesson(lesson);
   const [first, second] = lesson.caption;
   const isOn = screen.chosenCodes.value.includes(code);
   return (

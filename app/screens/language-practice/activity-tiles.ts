@@ -117,7 +117,9 @@ export const storyLevelTiles: readonly ActivityTile[] = storyLevels.map(({ level
   open: (screen) => screen.reading.chooseLevel(level),
 }));
 
-export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));
+export const conversationActivityTiles = activityTiles.filter(({ id }) =>
+  ["act1", "act3", "act4"].includes(id),
+);
 
 export const activityColors: Record<CountedActivity, `--${string}`> = {
   "1.1": "--pronun",

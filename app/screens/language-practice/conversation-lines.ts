@@ -45,9 +45,9 @@ export class ConversationLines {
   sentenceSource(activity: CountedActivity): SentenceSource {
     const { storedTexts } = this.base.learner;
     const key = this.storeKeyOf(activity);
-    // The stored number is the index of the line before: "-1" stands for the first line.
-    const left = Number.parseInt(storedTexts.get(key) ?? "", 10);
-    let line = Number.isNaN(left) ? 0 : left + 1;
+    // The stored number is one less than the index of the line: "-1" stands for the first line.
+    const stored = Number.parseInt(storedTexts.get(key) ?? "", 10);
+    let line = Number.isNaN(stored) ? 0 : stored + 1;
     return async () => {
       const content = await this.readContent();
       if (!content) return "out of reach";
@@ -56,7 +56,7 @@ export class ConversationLines {
         const sentence = plainSentence(content.items[line - 1]);
         if (!sentence || sentence.foreign.length < minLength) continue;
         storedTexts.set(key, String(line - 2));
-        this.position.value = { line, lines: lines };
+        this.position.value = { line, lines };
         return sentence;
       }
       storedTexts.remove(key);

@@ -13,7 +13,7 @@ import {
   type ActivityTile,
   activityColors,
   activityTiles,
-  conversationTiles,
+  conversationActivityTiles,
   speakingLevelTiles,
   storyLevelTiles,
 } from "./activity-tiles.ts";
@@ -61,7 +61,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
         <Choice
           id="choice1"
           title={conversation ? "Select Conversation Extra Practice Type" : "Practice Your Language Skills"}
-          tiles={conversation ? conversationTiles : activityTiles}
+          tiles={conversation ? conversationActivityTiles : activityTiles}
           screen={screen}
         />
       )}

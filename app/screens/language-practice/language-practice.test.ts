@@ -35,7 +35,7 @@ function openScreen(
   return { screen: new LanguagePractice(new SecondaryScreen(platform, learner)), platform, learner };
 }
 
-/** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
+/** Waits for pending promises, which the fake clock doesn't control. */
 const settled = () => new Promise((done) => setTimeout(done));
 
 function answerInOrder(practice: PracticeSession, order: readonly string[]) {

@@ -16,7 +16,7 @@ import type { SecondaryScreen } from "../secondary-screen.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";
-import { PracticeSentenceSource, type SentenceSource } from "./sentence-sources.ts";
+import { type SentenceSource, SentenceSources } from "./sentence-sources.ts";
 
 export type PracticeStage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
@@ -33,12 +33,10 @@ export class LanguagePractice {
   readonly usesCards = signal(false);
   readonly conversation: ConversationLines | null;
   readonly reading;
-  /**
-   * From the pronunciation trainer, the screen begins with speaking, and the back button leads back there.
-   */
+  /** If true, the screen begins with speaking, and the back button leads to the pronunciation trainer. */
   private readonly cameFromPronunciation;
   private cards: Deck;
-  /** Results with sentences from flash cards are stored under the length that the learner chose last. */
+  /** Sentences from flash cards have different lengths. They count for the length that was chosen last. */
   private lastLength: SentenceLength = "hard";
   private sentences;
 
@@ -49,7 +47,7 @@ export class LanguagePractice {
     const isConversation = number >= 1 && number <= lastLessonNumber.convo;
     this.conversation = isConversation ? new ConversationLines(base, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
-    this.sentences = new PracticeSentenceSource(platform);
+    this.sentences = new SentenceSources(platform);
     this.reading = new ReadingPractice(base);
     this.cards = this.dealCards();
     base.savePage();
@@ -134,9 +132,9 @@ export class LanguagePractice {
     this.stage.value = "activities";
   };
 
-  /** Sentences that were already practiced may come again. */
+  /** Shows the list of activities. Sentences that were already practiced may then come again. */
   restart = (): void => {
-    this.sentences = new PracticeSentenceSource(this.base.platform);
+    this.sentences = new SentenceSources(this.base.platform);
     this.showActivities();
     if (this.cameFromPronunciation) this.chooseSpeaking();
   };

@@ -100,7 +100,7 @@ interface Press {
   swappedWith: Element | null | undefined;
 }
 
-/** Called after the learner has removed a word by key: its button is gone, and the focus with it. */
+/** Restores the focus after a word was removed from the row by key: the button that had the focus is gone. */
 function focusWord(tile: number): void {
   document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
 }
@@ -141,7 +141,7 @@ function Row({ listening }: { listening: ListeningPractice }) {
               press.current = { at: event.timeStamp, place, hasMoved: false, swappedWith: null };
             }}
             onClick={({ timeStamp }) => {
-              // Only a finger or mouse presses the word before the click.
+              // A click by key has no press of a finger or mouse before it.
               const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;

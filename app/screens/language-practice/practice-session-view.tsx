@@ -85,7 +85,7 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** The number of spoken sentences is never reset, so it would soon fill the meter. */
+/** Only for spoken sentences: their number is never reset, and would soon fill the meter. */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: PracticeSession }) {

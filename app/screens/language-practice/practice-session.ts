@@ -10,8 +10,8 @@ import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
 import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 
-const panelSound = "panel sound";
-const panelSoundMs = 800;
+const openingEffect = "opening effect";
+const openingEffectMs = 800;
 
 export class PracticeSession {
   readonly sentence = signal<PlainSentence | null>(null);
@@ -20,7 +20,7 @@ export class PracticeSession {
   readonly streak = signal(0);
   readonly best = signal(0);
   sentenceScope;
-  /** Plays the first sentence once the sound effect of the panel before it has ended. */
+  /** Waits until the sound effect that opens the practice has ended. */
   private playFirstSentence: (() => void) | null = null;
 
   constructor(
@@ -31,7 +31,7 @@ export class PracticeSession {
   ) {
     const { scope } = base.platform;
     this.sentenceScope = scope.child();
-    scope.after(panelSound, panelSoundMs, () => this.playFirstSentence?.());
+    scope.after(openingEffect, openingEffectMs, () => this.playFirstSentence?.());
     const reached = counter ? readStored(base.learner, practiceScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
@@ -65,7 +65,7 @@ export class PracticeSession {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);
-    if (this.base.platform.scope.pending(panelSound)) this.playFirstSentence = play;
+    if (this.base.platform.scope.pending(openingEffect)) this.playFirstSentence = play;
     else play();
   };
 

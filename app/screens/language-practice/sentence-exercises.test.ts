@@ -8,7 +8,7 @@ import {
   countWordsLeft,
   type MarkedPiece,
   sentenceWithBlanks,
-  verdictOf,
+  verdictText,
 } from "./written-answer-check.ts";
 
 test.each([
@@ -98,7 +98,7 @@ test.each([
 ])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
   const result = checkWrittenAnswer(sentence, answer);
   expect(marked(result.typed)).toBe(typed);
-  expect(verdictOf(result, true)).toContain(verdict);
+  expect(verdictText(result, true)).toContain(verdict);
 });
 
 test.each([

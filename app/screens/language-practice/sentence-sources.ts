@@ -23,7 +23,7 @@ export type SentenceSource = () => Promise<PlainSentence | EndReason>;
  */
 const longestSearchMs = 15_000;
 
-export class PracticeSentenceSource {
+export class SentenceSources {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, PracticeSentences>();
   private readonly usedRecordings = new Set<string>();
@@ -34,21 +34,21 @@ export class PracticeSentenceSource {
     (length: SentenceLength): SentenceSource =>
     async () => {
       const all = this.all.get(length);
-      if (all) return this.draw(all);
-      const found = await this.draw(await this.fetch(oneSentencePerLessonFile(length)));
+      if (all) return this.drawSentence(all);
+      const found = await this.drawSentence(await this.fetch(oneSentencePerLessonFile(length)));
       const others = this.fetch(sentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;
       });
-      return typeof found === "string" ? this.draw(await others) : found;
+      return typeof found === "string" ? this.drawSentence(await others) : found;
     };
 
   private fetch(address: string): Promise<PracticeSentences | null> {
     return this.platform.requests.read(address);
   }
 
-  /** All modules are equally likely, and so are all lessons of a module. */
-  private async draw(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
+  /** Each module is equally likely, and so is each lesson of a module. */
+  private async drawSentence(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
       .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))

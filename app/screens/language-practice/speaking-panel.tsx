@@ -3,7 +3,7 @@ import { courseLanguageCode } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
-import { isRecordingFault, recordingFaults, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
+import { isRecordingFault, recordingFaultTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { SpeakingPractice, type SpeakingStep } from "./speaking-practice.ts";
 import "./speaking-panel.css";
@@ -14,7 +14,7 @@ const statuses: Record<SpeakingStep, string> = {
   asking: "Opening the microphone...",
   recording: "Recording...",
   you: "Playing: You",
-  ...recordingFaults,
+  ...recordingFaultTexts,
 };
 
 export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelProps) {
@@ -36,8 +36,8 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
         <VoiceRecorderControls
           status={statuses[step]}
           isRecordingFault={isRecordingFault(step)}
-          you={step === "recording" ? "red" : step === "you" ? "green" : ""}
-          isNative={step === "native"}
+          learnerLight={step === "recording" ? "red" : step === "you" ? "green" : ""}
+          isNativePlaying={step === "native"}
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
           onNext={isCompared || isRecordingFault(step) ? practice.next : null}

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-records.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";
+import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
@@ -19,9 +19,9 @@ export class SpeakingPractice {
   readonly step = signal<SpeakingStep>("still");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
-  readonly timerBar = signal<TimerBar | null>(null);
+  readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly nativeMs;
-  /** Learners who didn't hear the sentence before get more time to say it. */
+  /** How long the learner is recorded. It is longer if the sentence wasn't played before. */
   private readonly learnerMs;
   private recordingPath = "";
   private timerBarCount = 0;

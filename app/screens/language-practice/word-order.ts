@@ -6,13 +6,13 @@ interface WordOrder {
   readonly row: readonly number[];
 }
 
-/** Capitals and full stops would show which word comes first or last. */
-export function wordsOf(sentence: string): string[] {
+/** Removes capitals and punctuation, which would show the first and the last word. */
+export function wordsForTiles(sentence: string): string[] {
   return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
 }
 
 export function shuffledWords(sentence: string, random: () => number): WordOrder {
-  return { words: shuffle(wordsOf(sentence), random), row: [] };
+  return { words: shuffle(wordsForTiles(sentence), random), row: [] };
 }
 
 export const isRowFull = ({ words, row }: WordOrder): boolean => row.length === words.length;
@@ -35,5 +35,5 @@ export function withTileMoved(order: WordOrder, from: number, to: number): WordO
 
 /** Compares words instead of tiles: of two equal words, either may come first. */
 export function isInOrder({ words, row }: WordOrder, sentence: string): boolean {
-  return row.map((tile) => words[tile]).join(" ") === wordsOf(sentence).join(" ");
+  return row.map((tile) => words[tile]).join(" ") === wordsForTiles(sentence).join(" ");
 }

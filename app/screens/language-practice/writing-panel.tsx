@@ -12,7 +12,7 @@ import {
   countWordsLeft,
   isNearlyRight,
   type MarkedPiece,
-  verdictOf,
+  verdictText,
   type WrittenResult,
 } from "./written-answer-check.ts";
 import "./writing-panel.css";
@@ -28,7 +28,7 @@ export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps)
 function Field({ writing, onHelp }: { writing: WritingPractice; onHelp(): void }) {
   const { practice, sentence, field: text } = writing;
   const field = useRef<HTMLInputElement>(null);
-  // Phones are left out: there the learner opens the on-screen keyboard by tapping the text field.
+  // Focuses the text field, but not on phones: there the on-screen keyboard would open and hide the picture.
   useEffect(() => {
     if (!practice.base.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
   }, [practice]);
@@ -96,7 +96,7 @@ function Results({ writing, result }: { writing: WritingPractice; result: Writte
   useEnterKey(practice.next);
   const opening = isNearlyRight(result) ? "Almost!" : result.wrongWords ? "Oops!" : "Looks good!";
   const isTyped = writing.field.value.trim() !== "";
-  const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
+  const verdict = <CourseText text={verdictText(result, practice.counter !== null)} />;
   useAnnouncement(
     result,
     <>

@@ -29,14 +29,14 @@ export class WritingPractice {
     if (this.field.value.trim()) this.checkText();
   };
 
-  /** With an empty text field, the learner has given up and sees the sentence. */
+  /** If the text field is empty, the learner gives up. The result then only shows the sentence. */
   checkText = (): void => {
     if (this.result.value) return;
     const result = checkWrittenAnswer(this.sentence.foreign, this.field.value);
     const isGood = result.wrongWords === 0 || isNearlyRight(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
-    // Further tries don't count, because the learner has seen the sentence.
+    // Only the first try counts, because each result shows the sentence.
     const isFirst = !this.wasSentenceShown;
     this.wasSentenceShown = true;
     if (isFirst && !isNearlyRight(result)) {

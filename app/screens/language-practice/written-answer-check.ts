@@ -10,7 +10,7 @@ export interface MarkedPiece {
 
 export interface WrittenResult {
   typed: MarkedPiece[];
-  /** Words and the separators between them take turns. */
+  /** Words, and between them the spaces or hyphens. */
   sentence: MarkedPiece[];
   expectedWords: number;
   rightWords: number;
@@ -55,7 +55,7 @@ export function checkWrittenAnswer(sentence: string, answer: string): WrittenRes
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
     const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
-    // A piece that contains only punctuation is no word, and always right.
+    // Pieces that contain only punctuation are never wrong.
     if (one === other || !(one || other)) {
       result.rightWords += right ? 1 : 0;
       result.typed.push({ text: word ?? "" });
@@ -99,9 +99,9 @@ export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boo
   wrongWords > 0 && (expectedWords - wrongWords) / expectedWords > 0.7;
 
 /** The returned text may contain <strong>. */
-export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
+export function verdictText(result: WrittenResult, keepsStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
-  // An additional word is a mistake too, so that learners aren't told that all words were right.
+  // After a mistake, at most all words but one are called right. The mistake may be an additional word.
   const found = Math.min(result.rightWords, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;

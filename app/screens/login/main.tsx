@@ -26,9 +26,9 @@ lifeCycle.onReady(() => {
   if (!buildKindHooks.showsScreen()) return;
   if (loggedInLearner(platform)) return goHome(0);
   watchBackground(platform, { restart: () => restartApp(platform), needsLogin: false });
-  const entrance = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
-  entrance.start();
+  const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
+  loginFlow.start();
   restoreLostFocus();
-  render(<LoginCover loginFlow={entrance} />, document.body);
+  render(<LoginCover loginFlow={loginFlow} />, document.body);
   buildKindHooks.onScreenReady(platform);
 });

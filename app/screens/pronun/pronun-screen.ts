@@ -11,7 +11,7 @@ import {
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
-import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";
+import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
@@ -24,7 +24,7 @@ import {
 
 type NativeVoice = "male" | "female";
 
-export type PronunStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
+export type RecorderStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
 /** Learners hear a word, record themselves, then compare both recordings. */
 export type WordStage = "unheard" | "heard" | "compared";
@@ -38,9 +38,9 @@ export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
   readonly hasChosen = signal(false);
-  readonly step = signal<PronunStep>("still");
+  readonly step = signal<RecorderStep>("still");
   readonly stage = signal<WordStage>("unheard");
-  readonly timerBar = signal<TimerBar | null>(null);
+  readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly progress;
 
   readonly sound = computed(() => soundOf(this.currentEntry.value));
@@ -66,15 +66,15 @@ export class PronunScreen {
 
   toggleCompleted = (sound: number): void => {
     const completed = !this.isCompleted(sound);
-    this.changeProgress((info) => withCompleted(info, sound, completed));
+    this.changeProgress((progress) => withCompleted(progress, sound, completed));
   };
 
   switchVoice = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
-    this.changeProgress((info) => withVoice(info, next));
+    this.changeProgress((progress) => withVoice(progress, next));
   };
 
-  private changeProgress(change: (info: readonly string[]) => readonly string[]): void {
+  private changeProgress(change: (progress: readonly string[]) => readonly string[]): void {
     this.progress.value = changeAndSend(this.base.learner, pronunciationProgress, change);
   }
 

@@ -24,5 +24,5 @@ export const foreignTextOf = (entry: number) => foreignPronunciationEntries[entr
 export const englishTextOf = (entry: number) => englishPronunciationEntries[entry - 1]!;
 export const soundDescription = (sound: number) => soundDescriptions[sound - 1]!;
 
-/** Learners get more time than the native speaker took, and at least two seconds. */
+/** Learners get 30 percent more time than the native speaker took, and two seconds for short words. */
 export const recordingMs = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);

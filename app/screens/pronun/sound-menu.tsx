@@ -44,7 +44,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
   );
 }
 
-/** Marks yellow sounds for learners who can't see the color. */
+/** Marks sounds that differ from English. They are also yellow, which not every learner can see. */
 const DifferentSign = () => (
   <i class="different-sign" aria-hidden="true">
     ≠

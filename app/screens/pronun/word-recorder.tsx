@@ -1,7 +1,7 @@
 import { plainText } from "../../ui/course-text.tsx";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
-import { isRecordingFault, recordingFaults, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
-import type { PronunScreen, PronunStep } from "./pronun-screen.ts";
+import { isRecordingFault, recordingFaultTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
+import type { PronunScreen, RecorderStep } from "./pronun-screen.ts";
 import { foreignTextOf } from "./sound-entries.ts";
 
 export function WordRecorder({ screen }: { screen: PronunScreen }) {
@@ -12,8 +12,8 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
     <VoiceRecorderControls
       status={statusOf(screen)}
       isRecordingFault={isRecordingFault(step)}
-      you={step === "recording" ? "red" : step === "you" ? "green" : ""}
-      isNative={step === "male" || step === "female"}
+      learnerLight={step === "recording" ? "red" : step === "you" ? "green" : ""}
+      isNativePlaying={step === "male" || step === "female"}
       onPlayAgain={isCompared ? screen.playAgain : null}
       onRecord={stage === "unheard" ? null : screen.recordSound}
       onNext={isCompared || isRecordingFault(step) ? () => screen.stepWords(1) : null}
@@ -22,13 +22,13 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
   );
 }
 
-const statuses: Record<Exclude<PronunStep, "still">, string> = {
+const statuses: Record<Exclude<RecorderStep, "still">, string> = {
   male: "Playing: Male Native",
   female: "Playing: Female Native",
   you: "Playing: You",
   asking: "Opening the microphone...",
   recording: "Recording...",
-  ...recordingFaults,
+  ...recordingFaultTexts,
 };
 
 function statusOf(screen: PronunScreen): string {

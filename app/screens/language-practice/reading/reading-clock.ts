@@ -18,7 +18,7 @@ export class ReadingClock {
   constructor(private readonly base: Pick<BaseScreen, "platform" | "learner">) {
     const { scope, lifeCycle } = base.platform;
     this.scope = scope;
-    // The learner may not return to the page from the background.
+    // Saves the reading time when the app goes to the background, because the learner may not return.
     lifeCycle.on("pause", () => this.pause());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
@@ -48,7 +48,7 @@ export class ReadingClock {
     this.isIdle.value = false;
   }
 
-  /** The caller must store the returned seconds. */
+  /** Returns the seconds that were read since the last call. The caller must store them. */
   takeUnsaved(): number {
     const { unsavedSeconds } = this;
     this.unsavedSeconds = 0;

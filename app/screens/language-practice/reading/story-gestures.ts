@@ -14,7 +14,8 @@ export function usePageTurning(story: CurrentStory) {
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },
-    // Runs in the capture phase, before the picture's own handler resets `isHeld`.
+    // Turns no page when the learner stops holding the picture. Must run in the capture phase, before the
+    // picture's own handler resets `isHeld`.
     onPointerUpCapture({ clientX }: PointerEvent) {
       if (!start.current || story.isHeld.value) return forget();
       const { x, side } = start.current;

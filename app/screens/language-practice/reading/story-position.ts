@@ -28,9 +28,9 @@ const atStep = (step: number): StoryPosition => ({
   hasNext: true,
 });
 
-/** `left` is the step at which the learner left the story, or 0 for a new story. */
-export function openingPosition(left: number, steps: number): StoryPosition {
-  const step = Math.min(Math.max(left, 1), steps);
+/** `lastStep` is where the learner left the story, or 0 for a new story. */
+export function openingPosition(lastStep: number, steps: number): StoryPosition {
+  const step = Math.min(Math.max(lastStep, 1), steps);
   return { ...atStep(step), hasNext: step < steps };
 }
 
