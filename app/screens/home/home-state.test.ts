@@ -23,6 +23,13 @@ function openHome(options: { session?: Record<string, string>; storedTexts?: Rec
   return { home, platform, learner };
 }
 
+it("begins its music when the learner taps the logo, if nothing was chosen yet", () => {
+  const { home, platform } = openHome();
+  expect(platform.sound.music.playing).toBe(false);
+  home.homeMenu();
+  expect(platform.sound.music.playing).toBe(true);
+});
+
 const scrolledTo = (scrollTop: number) => ({ scrollTop, scrollHeight: 4400, clientHeight: 800 });
 
 it.each([

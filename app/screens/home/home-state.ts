@@ -62,7 +62,6 @@ export class HomeState {
     const isFirst = session.get("wasInit") !== null;
     session.remove("wasInit");
     if (isFirst || menu === null) this.scroll.forgetTiles();
-    if (menu !== null || isFirst) this.music.start();
     if (isFirst || menu === "home") this.homeMenu();
     else if (menu !== null) this.show(menu, menu);
   }
@@ -77,6 +76,7 @@ export class HomeState {
   };
 
   private show(view: View, menu: LastMenu): void {
+    if (this.view.value === "start") this.music.start();
     if (this.view.value === "tiles") this.scroll.saveTiles();
     this.panel.value = "none";
     this.opener.cancelLeaving();
