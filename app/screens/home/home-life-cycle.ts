@@ -10,6 +10,7 @@ export function followLifeCycle(home: HomeState): void {
     onHidden: () => sound.music.pause(),
     onReturn: () => {
       home.music.resume();
+      showStoredProgress(home);
       void syncAccount(home);
     },
   });
@@ -28,10 +29,17 @@ export function followLifeCycle(home: HomeState): void {
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 
+/** Shows progress that a sync or another window has stored meanwhile. */
+function showStoredProgress({ progress, paths }: HomeState): void {
+  progress.reload();
+  paths.loadTeacherPlan();
+}
+
 const syncIntervalMs = 60 * 1000;
 
 /** Syncs a home screen that stays open. It syncs at most once a minute, but always after offline use. */
-async function syncAccount({ platform, learner, progress, paths, webApp }: HomeState): Promise<void> {
+async function syncAccount(home: HomeState): Promise<void> {
+  const { platform, learner, webApp } = home;
   const { session, scope } = platform;
   const now = scope.clock.now();
   // Null on the first home screen after a login, which has just synced.
@@ -42,8 +50,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: HomeS
   if (!isDue) return;
   const { reconnect } = await import("../../account/reconnection.ts");
   if (!(await reconnect(platform))) return;
-  progress.reload();
-  paths.loadTeacherPlan();
+  showStoredProgress(home);
   webApp?.goOnline();
 }
 

@@ -7,6 +7,10 @@ import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import { recordTaken } from "../../progress/learning-path-position.ts";
+import { recommendedPath } from "../../progress/learning-paths.ts";
+import { stars, withStars } from "../../progress/star-ratings.ts";
+import { changeAndSend } from "../../progress/stored-list.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { followLifeCycle } from "./home-life-cycle.ts";
 import { HomeState } from "./home-state.ts";
@@ -207,6 +211,20 @@ it.each([
   expect(platform.pages.opened).toEqual(opened);
   expect(platform.sound.music.playing).toBe(opened.length === 0);
   expect(platform.sound.music.position).toBe(opened.length === 0 ? 12 : 0);
+});
+
+it("shows what another window learned as soon as the learner comes back", () => {
+  const { home, platform, learner } = openHome();
+  followLifeCycle(home);
+  const known = () => [
+    home.progress.levelOf(lessonOfKey("vocab2")),
+    home.paths.progressOn("guidedSection")?.taken.size,
+  ];
+  expect(known()).toEqual([0, 0]);
+  changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 2, 4));
+  recordTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
+  platform.lifeCycle.raise("resume");
+  expect(known()).toEqual([4, 1]);
 });
 
 it.each<[string, Record<string, string>, minutesOpen: number]>([
