@@ -8,7 +8,7 @@ import type { ProgressScreen } from "./progress-screen.ts";
 import "./daily-goals-panel.css";
 
 export function DailyGoalsPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
-  const day = dayInWords(date, screen.today);
+  const day = dayInWords(date, screen.today.value);
   return (
     <Panel
       id="goalCont"

@@ -39,6 +39,13 @@ it("keeps what another window ticked meanwhile", () => {
   expect(learner.storedTexts.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
 });
 
+it("opens today's goals on a screen that stayed open overnight", () => {
+  const { screen, platform } = openScreen();
+  platform.clock.advance(24 * 60 * 60 * 1000);
+  const marked = screen.calendar.value.weeks.flat().find((day) => day?.state === "today");
+  expect(marked?.date).toEqual(new Date(2027, 0, 2));
+});
+
 it("leads back step by step, home at last", () => {
   const { screen, platform } = openScreen();
   screen.open("progress");

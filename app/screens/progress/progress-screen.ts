@@ -25,25 +25,35 @@ export class ProgressScreen {
   readonly openViews = signal<readonly ViewName[]>(["choices"]);
   readonly tab = signal<TabName>("facts");
   readonly panel = signal<OpenPanel>("none");
-  /** The day on which the screen was opened. It doesn't change at midnight. */
-  readonly today: Date;
+  readonly today: Signal<Date>;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
   private readonly storedResults: StoredResults;
   private readonly hasTicked = signal(false);
 
-  readonly results = computed(() => learnerResults(this.storedResults, this.days.value, this.today));
+  readonly results = computed(() => learnerResults(this.storedResults, this.days.value, this.today.value));
   readonly facts = computed(() => progressFacts(this.results.value, !this.hasTicked.value));
   readonly awards = computed(() => awardStates(this.results.value));
-  readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
+  readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today.value));
 
   constructor(readonly base: SecondaryScreen) {
     const { learner, platform } = base;
     const today = new Date(platform.scope.clock.now());
-    this.today = today;
+    this.today = signal(today);
     this.month = signal(firstDayOfMonth(today));
     this.days = signal(changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today)));
     this.storedResults = readStoredResults(learner);
+    this.followDate();
+  }
+
+  private followDate(): void {
+    const { scope } = this.base.platform;
+    // Looks at the clock every minute. A timer set to midnight would be late, because timers rest while a computer sleeps.
+    scope.after("follow the date", 60_000, () => {
+      const now = new Date(scope.clock.now());
+      if (dayKey(now) !== dayKey(this.today.peek())) this.today.value = now;
+      this.followDate();
+    });
   }
 
   open = (view: ViewName): void => {
