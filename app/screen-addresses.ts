@@ -49,19 +49,19 @@ export function withoutCourseFolder(path: string): string {
 
 /** Accepts paths with or without ".html" and leading "/". Returns null if there is no such page. */
 export function placeFromPath(path: string): Place | null {
-  const steps = withoutCourseFolder(path)
+  const segments = withoutCourseFolder(path)
     .replace(/^\//, "")
     .replace(/\.html$/, "")
     .split("/");
-  const [first = "", second = "", third] = steps;
-  if (steps.length === 1) {
+  const [first = "", second = "", third] = segments;
+  if (segments.length === 1) {
     const screen = first || "index";
     return includes(rootScreens, screen) ? { screen } : null;
   }
-  if (steps.length === 2 && includes(folderScreens, first)) {
+  if (segments.length === 2 && includes(folderScreens, first)) {
     return second === "index" || second === "" ? { screen: first } : null;
   }
-  if (steps.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
+  if (segments.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = modules[first].hasPractice ? 0 : 1;

@@ -79,7 +79,7 @@ async function precache(): Promise<void> {
       const reply = loaded.get(address)!;
       return reply.ok ? files.put(address, reply) : files.delete(address);
     };
-    // Stores pages last. If the device is full, the cached pages still have their old scripts.
+    // Stores pages last. If the device has no room for the scripts, the old pages stay with their old scripts.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
@@ -129,10 +129,10 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // The page itself loads and caches downloaded lessons, which are in this folder.
-  const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
-  const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
-  if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
+  // The page caches the lessons that it downloads from this folder.
+  const isLessonDownload = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
+  const isRemoteMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
+  if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
@@ -179,10 +179,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // The server may take long to make a picture or recording, so the app waits unless the connection is
-    // known to be lost.
-    const isLimited = cached || isPage || connection.isLost;
-    const reply = await (isLimited ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
+    // A picture or recording has no time limit, because the server may still have to make it.
+    const hasTimeLimit = cached || isPage || connection.isLost;
+    const reply = await (hasTimeLimit ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
   } catch {
     if (cached) return rangeOf(cached, range);
@@ -258,8 +257,8 @@ function noteAnswer(reply: Response): Response {
 }
 
 /**
- * Fails when the server hasn't answered any request for a while. Cached files wait less if the connection is
- * already known to be lost.
+ * Returns the reply, or fails when the server has answered no request for a while. While the connection is
+ * lost, cached files are shown sooner.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;
@@ -332,7 +331,7 @@ function downloadMedia(): Promise<void> {
   return mediaDownload;
 }
 
-/** Returns the lesson opened last before older ones. */
+/** Returns a lesson whose media are missing or outdated. The lesson that was opened last comes first. */
 async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -367,16 +366,16 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   await files.put(`${folder}content.json`, new Response(content, record));
   // Keeps the old files while a page from before the update is open, because it still needs them.
   const pages = await self.clients.matchAll();
-  if (!pages.some(({ url }) => url.includes(folder))) await deleteReplaced(files, media);
+  if (!pages.some(({ url }) => url.includes(folder))) await deleteReplacedMedia(files, media);
   return true;
 }
 
-async function deleteReplaced(files: Cache, media: readonly string[]): Promise<void> {
-  const placeOf = (url: string) => url.split("?")[0]!;
+async function deleteReplacedMedia(files: Cache, media: readonly string[]): Promise<void> {
+  const pathOf = (url: string) => url.split("?")[0]!;
   const cached = new Set((await files.keys()).map(({ url }) => url));
   const urls = media.map((address) => new URL(address, location.href).href).filter((url) => cached.has(url));
-  const current = new Map(urls.map((url) => [placeOf(url), url]));
-  for (const url of cached) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
+  const currentUrls = new Map(urls.map((url) => [pathOf(url), url]));
+  for (const url of cached) if ((currentUrls.get(pathOf(url)) ?? url) !== url) await files.delete(url);
 }
 
 /** Only status 404 is final. Other errors may pass, for example when the server restarts. */

@@ -82,16 +82,16 @@ export async function openAppWindow(
   });
 }
 
-async function runWindowCommand(wish: WindowCommand, devTools: DevTools, targetId: string): Promise<void> {
+async function runWindowCommand(command: WindowCommand, devTools: DevTools, targetId: string): Promise<void> {
   const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
   const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
-  if (wish === "minimize") await setBounds({ windowState: "minimized" });
-  else if (wish === "full screen") await setBounds({ windowState: "fullscreen" });
-  else if (wish === "close") await devTools.send("Browser.close");
-  else if (wish === "developer tools") await toggleDeveloperTools(devTools, targetId);
+  if (command === "minimize") await setBounds({ windowState: "minimized" });
+  else if (command === "full screen") await setBounds({ windowState: "fullscreen" });
+  else if (command === "close") await devTools.send("Browser.close");
+  else if (command === "developer tools") await toggleDeveloperTools(devTools, targetId);
   else {
     await setBounds({ windowState: "normal" });
-    await setBounds(wish);
+    await setBounds(command);
   }
 }
 

@@ -2,9 +2,8 @@ import { execFileSync } from "node:child_process";
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
-/** Where macOS and Windows install browsers. */
-const places = [
+const linuxCommands = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
+const macAndWindowsPaths = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
   "/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge",
@@ -24,7 +23,9 @@ export const headlessBrowserFile = `${packages}.windowless/start`;
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed =
-    process.platform === "linux" ? names.map(findCommand).find(Boolean) : places.find(existsSync);
+    process.platform === "linux"
+      ? linuxCommands.map(findCommand).find(Boolean)
+      : macAndWindowsPaths.find(existsSync);
   if (installed || !existsSync(downloadedBrowserFile)) return installed;
   return [readFileSync(downloadedBrowserFile, "utf8")].find(existsSync);
 }

@@ -24,7 +24,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#beginBtn").tap();
   const title = () => page.evaluate(() => navigator.mediaSession.metadata?.title);
   expect(await title()).toBe("Meeting a stranger");
-  // Until its first recordings have loaded, a minute of silence plays.
+  // Skips the minute of silence that plays until the first recordings have loaded.
   await page.waitForFunction(() => player.duration > 3 && Math.abs(player.duration - 60) > 0.1);
   await page.evaluate(() => {
     player.currentTime = 10;
@@ -42,7 +42,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#swipeTip").tap();
   expect(await page.locator("#beginBtn").count()).toBe(0);
   await swipeUp(page, 420);
-  // With a sound loaded, a button on the headphones could resume it.
+  // The element must be empty. Otherwise a button on the headphones could resume the sound.
   expect(await page.evaluate(() => player.readyState)).toBe(0);
   await page.reload();
   expect(await page.locator(".playChoice").allInnerTexts()).toEqual([

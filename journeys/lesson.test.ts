@@ -93,7 +93,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  // The page sends its position after three seconds. It would give up on the answer if its clock ran ahead.
+  // Just long enough for the page to send its position. Later on its clock, the request would time out.
   await page.clock.runFor(4000);
   await expect.poll(() => positionSent !== undefined && positionAnswered === positionSent).toBe(true);
   await page.clock.runFor(60_000);

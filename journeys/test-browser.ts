@@ -11,7 +11,7 @@ export const timeoutMs = 60_000;
 
 let browser: Promise<Browser> | undefined;
 
-/** Journeys can't intercept the requests of a page that has a service worker. */
+/** Opens a separate browser profile. Service workers are off by default, because they hide requests from tests. */
 export async function newDevice(
   viewport = phoneViewport,
   { baseURL = inject("address"), withServiceWorker = false, userAgent = "" } = {},

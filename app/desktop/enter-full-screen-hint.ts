@@ -11,8 +11,8 @@ const texts = {
 
 export function showEnterFullScreenHint(): void {
   const key = buildFeatures.fullScreenKey;
-  const isElsewhere = key === "F11" && !navigator.userAgent.includes("Windows");
-  if (!key || isElsewhere || appWindow.isFullScreen.peek() || !location.pathname.startsWith("/home")) return;
+  const hasKey = key === "spacebar" || (key === "F11" && navigator.userAgent.includes("Windows"));
+  if (!hasKey || appWindow.isFullScreen.peek() || !location.pathname.startsWith("/home")) return;
   if (sessionStorage.getItem(hintShownKey)) return;
   sessionStorage.setItem(hintShownKey, "true");
   const hint = document.createElement("p");

@@ -1,18 +1,17 @@
 import "./table-row-highlight.css";
 
-/**
- * Table rows in lessons on verb endings. Each table has one row per grammatical person, in the same order.
- */
-const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
+/** Rows of two tables about verb endings. Both have one row per grammatical person, in the same order. */
+const rowSelectors = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
-/** Highlights the row under the mouse, and the same grammatical person in the other tables. */
+/** Highlights the row under the mouse, and the row of the same grammatical person in the other table. */
 export function highlightRowsUnderMouse(): void {
   addEventListener("pointerover", ({ target }) => {
-    const rows = tables.map((selector) => [...document.querySelectorAll(selector)]);
-    const under = rows
-      .map((table) => table.findIndex((row) => target instanceof Node && row.contains(target)))
+    const tables = rowSelectors.map((selector) => [...document.querySelectorAll(selector)]);
+    const indexUnderMouse = tables
+      .map((rows) => rows.findIndex((row) => target instanceof Node && row.contains(target)))
       .find((index) => index >= 0);
-    for (const table of rows)
-      for (const [index, row] of table.entries()) row.toggleAttribute("data-under-mouse", index === under);
+    for (const rows of tables)
+      for (const [index, row] of rows.entries())
+        row.toggleAttribute("data-under-mouse", index === indexUnderMouse);
   });
 }

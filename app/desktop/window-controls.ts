@@ -27,18 +27,17 @@ export function closeWindow(): void {
 
 /** Leaves full screen first, because the web page would open behind the app. */
 export function openInBrowser({ device, scope }: Platform, address: string): void {
-  const isHidden = appWindow.isFullScreen.peek();
-  if (isHidden) appWindow.leaveFullScreen();
-  scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
+  const isFullScreen = appWindow.isFullScreen.peek();
+  if (isFullScreen) appWindow.leaveFullScreen();
+  scope.after("open outside", isFullScreen ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
 export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
-    const isFull = appWindow.isFullScreen.peek();
+    const isFullScreen = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // Escape closes an open dialog or a frame first.
-    const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
-    if (event.key === "Escape" && isFull && !isTaken) {
+    const escapeClosesPanel = parent !== window || document.querySelector("dialog[open]") !== null;
+    if (event.key === "Escape" && isFullScreen && !escapeClosesPanel) {
       appWindow.leaveFullScreen();
     } else if (event.key === " " && buildFeatures.fullScreenKey === "spacebar" && isRootScreen()) {
       if (target?.closest("input, textarea, select, button, a")) return;

@@ -14,7 +14,7 @@ export interface BackgroundPlayer {
   /** Whether the phone paused the sound, for example because of a call. */
   readonly isPaused: boolean;
   readonly position: number;
-  present(shown: LockScreenInfo, buttons: PhoneButtons): void;
+  showOnLockScreen(content: LockScreenContent, buttons: PhoneButtons): void;
 }
 
 interface BackgroundPlayerEvents {
@@ -22,7 +22,7 @@ interface BackgroundPlayerEvents {
   ended?(): void;
 }
 
-interface LockScreenInfo {
+interface LockScreenContent {
   title: string;
   collection: string;
   picture: string;
@@ -79,13 +79,13 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
     get position() {
       return element.currentTime;
     },
-    present({ title, collection, picture }, buttons) {
+    showOnLockScreen({ title, collection, picture }, buttons) {
       if (!("mediaSession" in navigator)) return;
       const artwork = [{ src: picture, sizes: "320x200", type: "image/jpeg" }];
       navigator.mediaSession.metadata = new MediaMetadata({ title, artist: collection, artwork });
-      const all = { ...buttons, play: start, pause: () => element.pause() };
-      for (const [button, press] of Object.entries(all))
-        navigator.mediaSession.setActionHandler(button as MediaSessionAction, press);
+      const allButtons = { ...buttons, play: start, pause: () => element.pause() };
+      for (const [button, onPress] of Object.entries(allButtons))
+        navigator.mediaSession.setActionHandler(button as MediaSessionAction, onPress);
     },
   };
 }
@@ -109,7 +109,7 @@ export class FakeBackgroundPlayer implements BackgroundPlayer {
   stop(): void {
     this.play([]);
   }
-  present({ title }: LockScreenInfo, buttons: PhoneButtons): void {
+  showOnLockScreen({ title }: LockScreenContent, buttons: PhoneButtons): void {
     this.title = title;
     this.buttons = buttons;
   }

@@ -52,7 +52,7 @@ test("a page that the browser keeps for its forward key opens nothing more", asy
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();
   expect(view.location.replace).not.toHaveBeenCalled();
-  // This time the browser stays on the page, because it has dropped the entry to go back to.
+  // Simulates a browser that has dropped the entry to go back to, and stays on the page.
   await open();
   vi.runAllTimers();
   expect(view.location.replace).toHaveBeenCalledWith("/home");

@@ -19,16 +19,20 @@ export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: n
  * Returns how the browser's history changes when a page opens. Afterwards, the Back key leads to the same
  * screen as the page's back button.
  */
-export function historyChangeFor(address: string, here: string, below: readonly string[]): HistoryChange {
-  const opener = parentScreenOf(address);
-  const last = below.findLastIndex((page) => isSamePage(page, address));
+export function historyChangeFor(
+  address: string,
+  current: string,
+  earlier: readonly string[],
+): HistoryChange {
+  const last = earlier.findLastIndex((page) => isSamePage(page, address));
   // A page with new parameters has to load again, so going back isn't enough.
-  if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
-  if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
-  if (opener === null) return { way: "replace", at: 0 };
-  if (isSamePage(here, opener) || isSamePage(here, "home")) return { way: "add" };
-  const openerAt = below.findLastIndex((page) => isSamePage(page, opener));
-  return { way: "replace", at: openerAt < 0 ? below.length : openerAt + 1 };
+  if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
+  if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
+  const parent = parentScreenOf(address);
+  if (parent === null) return { way: "replace", at: 0 };
+  if (isSamePage(current, parent) || isSamePage(current, "home")) return { way: "add" };
+  const parentAt = earlier.findLastIndex((page) => isSamePage(page, parent));
+  return { way: "replace", at: parentAt < 0 ? earlier.length : parentAt + 1 };
 }
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
@@ -37,7 +41,7 @@ const isSamePage = (one: string, other: string) => one.split("?")[0] === other.s
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page opens this address in its place. */
+  /** If set, the next page replaces itself with this address. */
   instead?: string;
 }
 
@@ -46,8 +50,9 @@ const handoverKey = "trail";
 const timeoutMs = 10_000;
 
 /**
- * Makes the browser's Back key do the same as the screen's back button. Browsers skip history entries that were
- * added without a tap. So each step forward adds one entry, and each way back returns to an existing one.
+ * Makes the browser's Back key do the same as the screen's back button. Each step forward adds one history
+ * entry, and each step back returns to an existing one. No entry is added without a tap, because browsers
+ * skip such entries.
  *
  * Example: during an exercise the entries are the tiles of home, an open menu of home, the lesson's cover, its
  * list of exercises, and the exercise.
@@ -91,21 +96,21 @@ export class BrowserHistory {
     const { here } = this;
     const { below, stepsInside } = this.state;
     const earlierPages = below.slice(0, below.length - stepsInside);
-    const opening = historyChangeFor(address, here, earlierPages);
-    if (opening.way === "add") {
+    const change = historyChangeFor(address, here, earlierPages);
+    if (change.way === "add") {
       this.handOver({ to: address, below: [...below, here] });
       this.view.location.assign(`/${address}`);
-    } else if (opening.at === earlierPages.length) {
+    } else if (change.at === earlierPages.length) {
       if (stepsInside > 0) await this.step(-stepsInside);
       this.replaceWith(address, earlierPages);
     } else {
-      if (opening.way === "replace")
+      if (change.way === "replace")
         this.handOver({
-          to: earlierPages[opening.at]!,
-          below: earlierPages.slice(0, opening.at),
+          to: earlierPages[change.at]!,
+          below: earlierPages.slice(0, change.at),
           instead: address,
         });
-      this.view.history.go(opening.at - below.length);
+      this.view.history.go(change.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
       // Browsers may keep a page in memory after it was left. Its timer would open the other page again.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });

@@ -1,4 +1,4 @@
-/** Stores scrambled passwords, encrypted. Wait for `load` before calling `get`. */
+/** Keeps the passwords of learners encrypted. Wait for `load` before calling `get`. */
 export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;

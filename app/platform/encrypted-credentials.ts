@@ -1,5 +1,5 @@
-// Stores passwords for the device in the encrypted store. Those for the session are encrypted with the same
-// key, but kept in the session store, so that learners can log in even on a full device.
+// Keeps passwords encrypted, until the session ends or for as long as the device exists. Passwords of the
+// session are in the session store, so that learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
@@ -30,7 +30,7 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
         hadRoom = false;
       });
   };
-  const keepSession = () =>
+  const storeSession = () =>
     change(async (encryptedStore) => {
       const stored: SealedSession = { term: store.get(loginTermKey), values: [...values.session] };
       if (stored.values.length === 0) session.remove(sessionStorageKey);
@@ -63,24 +63,24 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
     get: (scope, name) => values[scope].get(name) ?? null,
     set(scope, name, value) {
       values[scope].set(name, value);
-      if (scope === "session") keepSession();
+      if (scope === "session") storeSession();
       else change((encryptedStore) => encryptedStore.put(devicePrefix + name, value));
     },
     setHash(name, secret) {
       change(async (encryptedStore) => {
-        const test = await saltedHash(secret);
-        values.device.set(name, test);
-        await encryptedStore.put(devicePrefix + name, test);
+        const hash = await saltedHash(secret);
+        values.device.set(name, hash);
+        await encryptedStore.put(devicePrefix + name, hash);
       });
     },
     async matchesStoredHash(name, secret) {
       await changes;
-      const test = values.device.get(name);
-      return test !== undefined && matchesHash(secret, test);
+      const hash = values.device.get(name);
+      return hash !== undefined && matchesHash(secret, hash);
     },
     remove(scope, name) {
       values[scope].delete(name);
-      if (scope === "session") keepSession();
+      if (scope === "session") storeSession();
       else change((encryptedStore) => encryptedStore.remove(devicePrefix + name));
     },
     clear(scope) {
@@ -88,7 +88,7 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
     },
     clearOtherSessions() {
       if (!store.set(loginTermKey, crypto.randomUUID())) store.remove(loginTermKey);
-      keepSession();
+      storeSession();
     },
     async settled() {
       await changes;

@@ -38,7 +38,7 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
     });
 
   const findKey = (): Promise<CryptoKey | undefined> => resultOf(read("keys").get("main"));
-  const newKey = async () => {
+  const createKey = async () => {
     const usages: KeyUsage[] = ["encrypt", "decrypt"];
     const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
     // If another window has just stored a key, `add` fails. Both windows then use that key.
@@ -47,7 +47,7 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
     if (!key) throw fault;
     return key;
   };
-  const key = (await findKey()) ?? (await newKey());
+  const key = (await findKey()) ?? (await createKey());
 
   const encrypt = async (value: string): Promise<Secret> => {
     const iv = crypto.getRandomValues(new Uint8Array(ivLength));

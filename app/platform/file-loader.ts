@@ -70,7 +70,7 @@ export function retryFailedPictures(): void {
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
-    // Keeps other listeners from hiding the picture. They get a new error below if it is really missing.
+    // Other listeners would hide the picture. They get the error only if the second try fails, too.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);

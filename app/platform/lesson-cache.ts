@@ -32,7 +32,7 @@ const retryDelayMs = 1500;
 const folderOf = (lesson: LessonKey) => `${webCopyAddress}${lesson.replace(/\d+/, "/$&/")}`;
 /** Address of the file that is stored last and deleted first. If it is cached, the whole lesson is. */
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
-const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
+const sizesFileOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
 export const browserLessonCache: LessonCache = {
   async lessons() {
@@ -42,7 +42,7 @@ export const browserLessonCache: LessonCache = {
   },
 
   async totalBytes() {
-    const sizes = Object.values(await neededFiles());
+    const sizes = Object.values(await sizesOfNeededFiles());
     return sizes.reduce((sum, size) => sum + size, 0);
   },
 
@@ -50,14 +50,14 @@ export const browserLessonCache: LessonCache = {
     const cache = await caches.open(lessonCacheName);
     const lessons = [...(await this.lessons())];
     const versions = await Promise.all(
-      lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.headers.get(hashHeader)),
+      lessons.map(async (lesson) => (await cache.match(sizesFileOf(lesson)))?.headers.get(hashHeader)),
     );
-    return lessons.filter((_, place) => versions[place] !== COURSE_VERSION);
+    return lessons.filter((_, index) => versions[index] !== COURSE_VERSION);
   },
 
   /**
-   * An interrupted update leaves the old lesson whole: changed files have new addresses, and the lesson's
-   * record is replaced last.
+   * Downloads a lesson, or its changed files. If an update is interrupted, the old lesson still works: changed
+   * files have new addresses, and the lesson's record is replaced last.
    */
   async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(lessonCacheName);
@@ -70,21 +70,21 @@ export const browserLessonCache: LessonCache = {
     const files = Object.entries(media)
       .map(([address, hash]) => ({ address: webCopyAddress + address.slice(1), hash }))
       .filter(({ address }) => address !== marker);
-    const index: FileSizes = {};
+    const sizes: FileSizes = {};
     const waiting = [...files];
     const work = async () => {
       for (let file = waiting.shift(); file; file = waiting.shift()) {
         if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
-        index[file.address] = await cacheFile(cache, file.address, file.hash);
+        sizes[file.address] = await cacheFile(cache, file.address, file.hash);
         onProgress(1 - waiting.length / files.length);
       }
     };
     await Promise.all(Array.from({ length: parallelDownloads }, work));
     const background = (await download(marker)) ?? new Blob();
-    Object.assign(index, { [record]: content.size, [marker]: background.size });
-    const indexFile = new Blob([JSON.stringify(index)], { type: "application/json" });
+    Object.assign(sizes, { [record]: content.size, [marker]: background.size });
+    const sizesFile = new Blob([JSON.stringify(sizes)], { type: "application/json" });
     await put(cache, record, content);
-    await put(cache, indexOf(lesson), indexFile, COURSE_VERSION);
+    await put(cache, sizesFileOf(lesson), sizesFile, COURSE_VERSION);
     await put(cache, marker, background);
   },
 
@@ -92,7 +92,7 @@ export const browserLessonCache: LessonCache = {
     const cache = await caches.open(lessonCacheName);
     for (const lesson of lessons) {
       await cache.delete(markerOf(lesson));
-      await cache.delete(indexOf(lesson));
+      await cache.delete(sizesFileOf(lesson));
     }
     await this.deleteUnneededFiles();
   },
@@ -102,30 +102,30 @@ export const browserLessonCache: LessonCache = {
   async deleteUnneededFiles() {
     const cache = await caches.open(lessonCacheName);
     const needed = new Set(
-      Object.keys(await neededFiles()).map((address) => new URL(address, location.href).href),
+      Object.keys(await sizesOfNeededFiles()).map((address) => new URL(address, location.href).href),
     );
-    for (const lesson of await this.lessons()) needed.add(new URL(indexOf(lesson), location.href).href);
+    for (const lesson of await this.lessons()) needed.add(new URL(sizesFileOf(lesson), location.href).href);
     for (const request of await cache.keys()) if (!needed.has(request.url)) await cache.delete(request);
   },
 };
 
-async function neededFiles(): Promise<FileSizes> {
+async function sizesOfNeededFiles(): Promise<FileSizes> {
   const cache = await caches.open(lessonCacheName);
   const lessons = [...(await browserLessonCache.lessons())];
-  const indexes = await Promise.all(
-    lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.json()),
+  const sizesOfLessons = await Promise.all(
+    lessons.map(async (lesson) => (await cache.match(sizesFileOf(lesson)))?.json()),
   );
-  return Object.assign({}, ...indexes);
+  return Object.assign({}, ...sizesOfLessons);
 }
 
 /** Returns the file's size. Downloads nothing if the cache has the same content already. */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
   // Earlier versions cached media without a hash in the address.
-  for (const place of new Set([address, address.split("?")[0]!])) {
-    const kept = await cache.match(place);
-    if (!kept?.headers.get(hashHeader)?.startsWith(hash)) continue;
-    if (place !== address) await put(cache, address, await kept.blob(), hash);
-    return Number(kept.headers.get("Content-Length"));
+  for (const possibleAddress of new Set([address, address.split("?")[0]!])) {
+    const cached = await cache.match(possibleAddress);
+    if (!cached?.headers.get(hashHeader)?.startsWith(hash)) continue;
+    if (possibleAddress !== address) await put(cache, address, await cached.blob(), hash);
+    return Number(cached.headers.get("Content-Length"));
   }
   const file = await download(address);
   if (file) await put(cache, address, file, hash);

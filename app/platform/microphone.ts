@@ -16,7 +16,7 @@ export interface MicrophoneRecording {
 }
 
 export function browserMicrophone(): Microphone {
-  let kept = "";
+  let keptAddress = "";
   return {
     async record() {
       let stream: MediaStream;
@@ -28,7 +28,7 @@ export function browserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // While the microphone is open, phones play all sound in the quality of a call.
+      // Releases the microphone. While it is in use, phones play all sound in the quality of a call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
@@ -60,9 +60,9 @@ export function browserMicrophone(): Microphone {
           }
           const file = new Blob(heard, { type: recorder.mimeType });
           if (isBroken || file.size === 0) return null;
-          URL.revokeObjectURL(kept);
-          kept = URL.createObjectURL(file);
-          return kept;
+          URL.revokeObjectURL(keptAddress);
+          keptAddress = URL.createObjectURL(file);
+          return keptAddress;
         },
       };
     },

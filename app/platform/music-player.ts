@@ -87,7 +87,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Music is less urgent than speech.
+    // Spoken sentences are more urgent than music.
     await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);

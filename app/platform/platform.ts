@@ -28,7 +28,7 @@ export interface Platform {
   cookies: Cookies;
   requests: Requests;
   sound: SoundChannels;
-  /** Does nothing by default. Screens that record replace it, so that other screens don't load its code. */
+  /** Finds no microphone by default. Only screens that record load the code of the real one. */
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Navigation;

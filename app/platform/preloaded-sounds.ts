@@ -1,7 +1,7 @@
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
-/** Long, because a sound that comes too late may be needed again. */
+/** Longer than `preloadSound` waits, because a sound that comes too late may be needed again. */
 const downloadTimeoutMs = 30_000;
 
 const maxPreloaded = 24;
@@ -20,7 +20,7 @@ export const preloadedSound = (path: string): string | undefined => preloaded.ge
 export async function preloadSound(path: string): Promise<boolean> {
   if (preloaded.has(path)) return true;
   const download = startDownload(path);
-  return Promise.race([download.isThere, stalls(download)]);
+  return Promise.race([download.isThere, falseWhenStalled(download)]);
 }
 
 export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
@@ -39,7 +39,7 @@ function startDownload(path: string): Download {
   return download;
 }
 
-async function stalls(download: Download): Promise<false> {
+async function falseWhenStalled(download: Download): Promise<false> {
   const since = performance.now();
   for (let restMs = connectionTimeoutMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));

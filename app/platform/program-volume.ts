@@ -16,6 +16,6 @@ export function setProgramVolume(store: Pick<TextStore, "set">, volume: number):
 }
 
 export function storedVolume(store: Pick<TextStore, "get">, key: string, fallback: number): number {
-  const kept = Number.parseFloat(store.get(key) ?? "");
-  return kept >= 0 && kept <= 1 ? kept : fallback;
+  const volume = Number.parseFloat(store.get(key) ?? "");
+  return volume >= 0 && volume <= 1 ? volume : fallback;
 }

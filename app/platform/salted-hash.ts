@@ -7,8 +7,8 @@ export async function saltedHash(secret: string): Promise<string> {
   return `${hex(salt)}:${await derive(secret, salt)}`;
 }
 
-export async function matchesHash(secret: string, kept: string): Promise<boolean> {
-  const [salt = "", hash] = kept.split(":");
+export async function matchesHash(secret: string, storedHash: string): Promise<boolean> {
+  const [salt = "", hash] = storedHash.split(":");
   const bytes = Uint8Array.from(salt.match(/../g) ?? [], (pair) => Number.parseInt(pair, 16));
   return (await derive(secret, bytes)) === hash;
 }
@@ -17,8 +17,8 @@ async function derive(secret: string, salt: Uint8Array<ArrayBuffer>): Promise<st
   const key = await crypto.subtle.importKey("raw", new TextEncoder().encode(secret), "PBKDF2", false, [
     "deriveBits",
   ]);
-  const way = { name: "PBKDF2", hash: "SHA-256", salt, iterations: rounds };
-  return hex(new Uint8Array(await crypto.subtle.deriveBits(way, key, 256)));
+  const algorithm = { name: "PBKDF2", hash: "SHA-256", salt, iterations: rounds };
+  return hex(new Uint8Array(await crypto.subtle.deriveBits(algorithm, key, 256)));
 }
 
 function hex(bytes: Uint8Array): string {

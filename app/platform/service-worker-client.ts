@@ -21,6 +21,6 @@ export async function deleteMediaOfOpenedLessons(): Promise<void> {
 }
 
 /** Reports how much of a new version is installed, from 0 to 1. */
-export function followInstallProgress(onNews: (news: number | "failed") => void): void {
-  new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onNews(data));
+export function followInstallProgress(onProgress: (progress: number | "failed") => void): void {
+  new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onProgress(data));
 }

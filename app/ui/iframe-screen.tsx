@@ -11,25 +11,25 @@ interface IframeScreenProps {
 }
 
 export function IframeScreen({ id, title, src, onClose, onReady }: IframeScreenProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const [isThere, setThere] = useState(true);
+  const iframe = useRef<HTMLIFrameElement>(null);
+  const [hasFailed, setFailed] = useState(false);
   useCloseOnBack(onClose);
   useEffect(() => {
-    const before = document.activeElement as HTMLElement | null;
-    return () => before?.focus?.({ preventScroll: true });
+    const previousFocus = document.activeElement as HTMLElement | null;
+    return () => previousFocus?.focus?.({ preventScroll: true });
   }, []);
-  const begin = () => {
-    // If loading failed, the frame shows the browser's error page, whose document can't be accessed.
-    if (!frame.current?.contentDocument) return setThere(false);
-    const inner = frame.current.contentWindow;
-    // Copies the font size, which depends on the window's width. The frame is narrower.
-    frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
+  const handleLoad = () => {
+    // If loading failed, the iframe shows the browser's error page, whose document can't be accessed.
+    if (!iframe.current?.contentDocument) return setFailed(true);
+    const inner = iframe.current.contentWindow;
+    // Copies the font size, which depends on the window's width. The iframe is narrower.
+    iframe.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;
     inner?.addEventListener("keydown", ({ key }) => key === "Escape" && onClose());
     inner?.focus();
     if (inner) onReady?.(inner);
   };
-  if (!isThere) return <LoadError id={id} onRetry={() => setThere(true)} />;
-  return <iframe ref={frame} id={id} title={title} src={src} onLoad={begin} />;
+  if (hasFailed) return <LoadError id={id} onRetry={() => setFailed(false)} />;
+  return <iframe ref={iframe} id={id} title={title} src={src} onLoad={handleLoad} />;
 }

@@ -30,15 +30,15 @@ export function Panel({
   useCloseOnBack(onClose);
   useLayoutEffect(() => {
     const dialog = panel.current!;
-    const hadKeys = document.activeElement?.matches(":focus-visible");
+    const wasOpenedByKey = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
     // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // Returns the focus to the button that opened the panel. After a click this is undone, or the next key
-      // would press the button again.
+      // `close` returns the focus to the button that opened the panel. That helps only with the keyboard: after a
+      // click, the next key would press the button again.
       dialog.close();
-      if (!hadKeys) (document.activeElement as HTMLElement).blur();
+      if (!wasOpenedByKey) (document.activeElement as HTMLElement).blur();
     };
   }, []);
   const handleCancel = (event: Event) => {

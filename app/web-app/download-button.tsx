@@ -50,7 +50,7 @@ function labelOf(state: DownloadState, of: "LESSON" | "MODULE"): string {
 }
 
 function Progress({ downloads }: { downloads: Downloads }) {
-  const percent = Math.floor((downloads.job.value?.progress ?? 0) * 100);
+  const percent = Math.floor((downloads.runningDownload.value?.progress ?? 0) * 100);
   return (
     <span class="download-progress" style={`--part: ${percent}%`}>
       {percent}

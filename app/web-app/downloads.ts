@@ -24,8 +24,8 @@ export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));
   readonly bytesUsed = signal(0);
-  readonly job = signal<RunningDownload | null>(null);
-  private readonly failed = signal("");
+  readonly runningDownload = signal<RunningDownload | null>(null);
+  private readonly failedTarget = signal("");
   private isStopped = false;
   readonly isOffline;
 
@@ -69,12 +69,12 @@ export class Downloads {
   }
 
   buttonState(target: string, lessons: readonly LessonKey[]): DownloadState {
-    const { job, downloaded } = this;
+    const { runningDownload: job, downloaded } = this;
     if (job.value?.target === target) return "downloading";
     if (lessons.every((key) => downloaded.value.has(key))) return "downloaded";
     if (this.isOffline.value) return "downloadOffline";
     if (job.value) return "downloadDisabled";
-    return this.failed.value === target ? "downloadError" : "";
+    return this.failedTarget.value === target ? "downloadError" : "";
   }
 
   /** Starts a download, stops it, or removes the lessons. */
@@ -91,7 +91,7 @@ export class Downloads {
   }
 
   async remove(lessons: readonly LessonKey[]): Promise<void> {
-    if (this.job.value) return;
+    if (this.runningDownload.value) return;
     await this.cache.withLock(async () => {
       await this.refresh();
       const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
@@ -112,19 +112,19 @@ export class Downloads {
     const { store } = this.platform;
     const isWanted = () => !this.isStopped && isStillWanted();
     this.isStopped = false;
-    this.failed.value = "";
-    this.job.value = { target, progress: 0 };
+    this.failedTarget.value = "";
+    this.runningDownload.value = { target, progress: 0 };
     store.set(unfinishedKey, [target, ...lessons].join(" "));
     try {
       await this.addAll(target, lessons, isWanted);
     } catch (fault) {
       if (isWanted()) {
-        this.failed.value = target;
+        this.failedTarget.value = target;
         this.onFailure((fault as Error).name === "QuotaExceededError");
       }
     }
     store.remove(unfinishedKey);
-    this.job.value = null;
+    this.runningDownload.value = null;
   }
 
   private async addAll(
@@ -136,7 +136,7 @@ export class Downloads {
     const missing = lessons.filter((key) => !this.downloaded.value.has(key));
     for (const [index, key] of missing.entries()) {
       const showProgress = (progress: number) => {
-        this.job.value = { target, progress: (index + progress) / missing.length };
+        this.runningDownload.value = { target, progress: (index + progress) / missing.length };
       };
       await this.add(key, showProgress, isWanted);
     }

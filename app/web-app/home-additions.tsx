@@ -32,7 +32,7 @@ export class HomeAdditions {
 
   /** Asks first if a download is running, because leaving the page interrupts it. */
   openLesson(open: () => void): void {
-    if (!this.downloads.job.peek()) open();
+    if (!this.downloads.runningDownload.peek()) open();
     else this.confirmLeaving(open);
   }
 
@@ -84,7 +84,7 @@ export class HomeAdditions {
           <Icon name="download" size={16} /> {lessons.length} {lessons.length === 1 ? "lesson" : "lessons"} on
           this computer, {megabytes} MB
         </span>
-        {!this.downloads.job.value && (
+        {!this.downloads.runningDownload.value && (
           <button type="button" onClick={() => confirmRemoval(this.downloads, lessons)}>
             Remove all
           </button>

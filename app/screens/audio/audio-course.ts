@@ -171,7 +171,7 @@ export class AudioCourse {
       step();
       this.startAudio();
     };
-    this.player.present(
+    this.player.showOnLockScreen(
       { title: this.titleOf(number), collection: "Tavlo Audio", picture: `/screens/convo${number}.jpg` },
       {
         nexttrack: change(this.nextConversation),
