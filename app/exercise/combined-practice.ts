@@ -12,10 +12,7 @@ import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-/**
- * The parts of a player that a combined practice defines. Its questions are drawn when the page opens, because the
- * start cover shows whether there are enough.
- */
+/** What a combined practice adds to the player of its module. */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseAreaState>;
 }
@@ -55,10 +52,10 @@ function tooFewCardsText(missing: number): string {
 }
 
 /** Parses the list of lessons in a page's address, such as "2-3-13". Leaves out lessons without questions. */
-export function parseLessonList(lessons: string, asking: object): number[] {
-  return lessons
+export function parseLessonList(addressParameter: string, lessonsWithQuestions: object): number[] {
+  return addressParameter
     .split("-")
-    .filter((number) => /^[1-9]\d*$/.test(number) && number in asking)
+    .filter((number) => /^[1-9]\d*$/.test(number) && number in lessonsWithQuestions)
     .map(Number);
 }
 
@@ -81,8 +78,8 @@ interface DrawOptions {
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**
-   * The practice opens even if too few questions are drawn. It then asks all available questions, and those of the
-   * starting lessons too.
+   * Opens the practice even if too few questions are drawn. It then asks all questions of the lessons taken and of the
+   * starting lessons.
    */
   neverRefuses?: true;
 }

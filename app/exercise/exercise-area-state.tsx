@@ -140,7 +140,7 @@ export class ExerciseAreaState implements ExerciseArea {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (storedCards) => withCards(storedCards, ...missed));
-    // The deck doesn't change if the device has no storage left.
+    // Checks the deck, because it stays unchanged if the device's storage is full.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

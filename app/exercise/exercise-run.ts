@@ -105,7 +105,7 @@ export class ExerciseRun {
   }
 
   get acceptsTaps(): boolean {
-    return !this.answered.peek() && !this.scope.pending("rest");
+    return !this.answered.peek() && !this.scope.pending("ignore taps");
   }
 
   handleRightAnswer(points = this.pointsOnOffer.peek()): void {
@@ -120,15 +120,15 @@ export class ExerciseRun {
     this.page.recordDayOfUse();
     this.storeResultIfLast();
     this.recordings.stop(this.questionScope);
-    const { recording, recordingAtOnce, ignoreTapsMs: ownRest = ignoreTapsMs.right } = this.afterAnswer;
-    this.scope.after("rest", ownRest, () => {});
+    const { recording, recordingAtOnce, ignoreTapsMs: ignoreMs = ignoreTapsMs.right } = this.afterAnswer;
+    this.scope.after("ignore taps", ignoreMs, () => {});
     this.page.playEffect("quizGood");
     const wait = recordingAtOnce ? 0 : markMs.right;
     if (recording) this.questionScope.after("recording", wait, () => this.playAnswer(wait));
     else this.continueAfterAnswer();
   }
 
-  /** Stores the result if this is the last question. Once the right answer shows, the points can't change any more. */
+  /** Stores the result if this is the last question: its points can't change once the right answer shows. */
   handleAnswerShown(): void {
     this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
@@ -147,7 +147,7 @@ export class ExerciseRun {
       this.scoreSoFar.value = addWrongAttempt(this.scoreSoFar.peek(), this.question, this.exercise.scoring);
       this.signalError(mark);
     });
-    this.scope.after("rest", ignoreTapsMs.wrong, () => {});
+    this.scope.after("ignore taps", ignoreTapsMs.wrong, () => {});
   }
 
   /** Shows the mark of a wrong attempt and plays its sound, but doesn't count the attempt as an error. */

@@ -18,7 +18,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Hints cost points. A used hint's button disappears, but its space stays empty. */
+/** Buttons that show hints for points. The button of a used hint disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (

@@ -62,7 +62,7 @@ function Word({ cells, letters }: { cells: BoardCell[]; letters: BoardCell[] }) 
           <span
             key={place}
             id={`letter${letters.indexOf(cell)}`}
-            class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""} ${cell.known ? "known" : ""}`}
+            class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""} ${cell.isWordRight ? "known" : ""}`}
           >
             {cell.text}
           </span>

@@ -44,7 +44,7 @@ it("fills in the words that a wrong answer had right, once", () => {
   const board = revealLetter(letterBoard("¿Puede repetir, por favor?", () => 0));
   const half = revealWords(board, [2, 3]);
   expect(text(boardCells(half, null))).toMatch(/por favor\?$/);
-  expect(boardCells(half, null).filter((cell) => cell.kind === "letter" && cell.known)).toHaveLength(8);
+  expect(boardCells(half, null).filter((cell) => cell.kind === "letter" && cell.isWordRight)).toHaveLength(8);
   expect(hasHiddenLetters(half)).toBe(true);
   expect(revealWords(half, [3])).toBe(half);
 });
@@ -56,7 +56,7 @@ it("is told to the ear letter by letter", () => {
 });
 
 it("marks letters of the whole answer by their place among the letters", () => {
-  const cells = boardCells(letterBoard("a la una", Math.random), { marked: [1, 4] });
+  const cells = boardCells(letterBoard("a la una", Math.random), [1, 4]);
   expect(cells.flatMap((cell, place) => (cell.kind === "letter" && cell.marked ? [place] : []))).toEqual([
     2, 6,
   ]);

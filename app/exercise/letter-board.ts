@@ -7,24 +7,21 @@ export type BoardCell =
   | { kind: "gap" }
   /** A punctuation mark. It is always visible, and the learner needn't type it. */
   | { kind: "sign"; text: string }
-  /**
-   * A letter of the answer. `text` is empty while it is hidden. `known` means that the learner typed its word
-   * correctly.
-   */
-  | { kind: "letter"; text: string; marked: boolean; known: boolean };
+  /** A letter of the answer. `text` is empty while it is hidden. */
+  | { kind: "letter"; text: string; marked: boolean; isWordRight: boolean };
 
 export interface LetterBoard {
   readonly answer: string;
   readonly letters: readonly string[];
   readonly revealOrder: readonly number[];
-  readonly revealed: number;
+  readonly revealedCount: number;
   /**
    * The letters shuffled within each word, as the "Shuffle" hint shows them. Letters revealed by hints are in place.
    */
   readonly shuffledLetters: readonly string[];
   readonly showsShuffledLetters: boolean;
-  /** Indexes of letters in words that the learner typed correctly, within an answer that was wrong. */
-  readonly known: readonly number[];
+  /** Indexes of letters. In a wrong answer, some words may be right. */
+  readonly lettersOfRightWords: readonly number[];
 }
 
 const lettersOf = (text: string) =>
@@ -36,41 +33,53 @@ export function letterBoard(answer: string, random: () => number): LetterBoard {
     answer,
     letters,
     revealOrder: shuffle([...letters.keys()], random),
-    revealed: 0,
+    revealedCount: 0,
     shuffledLetters: answer.split(" ").flatMap((word) => shuffle(lettersOf(word), random)),
     showsShuffledLetters: false,
-    known: [],
+    lettersOfRightWords: [],
   };
 }
 
 export function hasHiddenLetters(board: LetterBoard): boolean {
-  return board.revealed < board.letters.length;
+  return board.revealedCount < board.letters.length;
 }
 
 export function revealLetter(board: LetterBoard): LetterBoard {
-  const slot = board.revealOrder[board.revealed];
-  if (slot === undefined) return board;
-  const letter = board.letters[slot]!;
-  const tiles = [...board.shuffledLetters];
-  if (tiles[slot] !== letter) {
-    // Swaps two tiles of the same word, so that each word keeps its own letters.
-    const kept = board.revealOrder.slice(0, board.revealed);
-    const word = letterIndexesByWord(board.answer).find((slots) => slots.includes(slot))!;
-    const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
-    tiles[other] = tiles[slot]!;
-    tiles[slot] = letter;
-  }
-  return { ...board, shuffledLetters: tiles, revealed: board.revealed + 1 };
+  const index = board.revealOrder[board.revealedCount];
+  if (index === undefined) return board;
+  return {
+    ...board,
+    shuffledLetters: shuffledWithRightLetterAt(index, board),
+    revealedCount: board.revealedCount + 1,
+  };
 }
 
+/** Swaps the shuffled letter at `index` with the right one. Both are in the same word, which keeps its letters. */
+function shuffledWithRightLetterAt(index: number, board: LetterBoard): readonly string[] {
+  const right = board.letters[index]!;
+  const letters = [...board.shuffledLetters];
+  if (letters[index] === right) return letters;
+  const revealed = revealedIndexes(board);
+  const word = letterIndexesByWord(board.answer).find((indexes) => indexes.includes(index))!;
+  const other = word.find((place) => letters[place] === right && !revealed.includes(place))!;
+  letters[other] = letters[index]!;
+  letters[index] = right;
+  return letters;
+}
+
+const revealedIndexes = ({ revealOrder, revealedCount }: LetterBoard) => revealOrder.slice(0, revealedCount);
+
 export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
-  const slots = words.flatMap((word) => letterIndexesByWord(board.answer)[word]!);
-  const shown = board.revealOrder.slice(0, board.revealed);
-  const next = slots.filter((slot) => !shown.includes(slot));
+  const indexes = words.flatMap((word) => letterIndexesByWord(board.answer)[word]!);
+  const revealed = revealedIndexes(board);
+  const next = indexes.filter((index) => !revealed.includes(index));
   if (next.length === 0) return board;
-  const later = board.revealOrder.filter((slot) => !shown.includes(slot) && !next.includes(slot));
-  const known = [...board.known, ...slots];
-  return next.reduce(revealLetter, { ...board, revealOrder: [...shown, ...next, ...later], known });
+  const later = board.revealOrder.filter((index) => !revealed.includes(index) && !next.includes(index));
+  return next.reduce(revealLetter, {
+    ...board,
+    revealOrder: [...revealed, ...next, ...later],
+    lettersOfRightWords: [...board.lettersOfRightWords, ...indexes],
+  });
 }
 
 function letterIndexesByWord(answer: string): number[][] {
@@ -83,23 +92,29 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
 }
 
 /**
- * The characters to display. `shown` is null while the learner can still answer. After that, it lists the letters to
- * mark.
+ * The characters to display. While the learner can still answer, `wrongLetters` is null and letters are hidden. After
+ * that, it lists the indexes of letters to mark.
  */
-export function boardCells(board: LetterBoard, shown: { marked: readonly number[] } | null): BoardCell[] {
-  const revealed = board.revealOrder.slice(0, board.revealed);
+export function boardCells(board: LetterBoard, wrongLetters: readonly number[] | null): BoardCell[] {
+  const revealed = revealedIndexes(board);
   let next = 0;
   return [...board.answer].map((character): BoardCell => {
     if (character === " ") return { kind: "gap" };
     if (isPunctuation(character)) return { kind: "sign", text: character };
-    const slot = next++;
-    const known = board.known.includes(slot);
-    if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };
-    if (revealed.includes(slot))
-      return { kind: "letter", text: character, marked: board.showsShuffledLetters && !known, known };
+    const index = next++;
+    const isWordRight = board.lettersOfRightWords.includes(index);
+    if (wrongLetters)
+      return { kind: "letter", text: character, marked: wrongLetters.includes(index), isWordRight };
+    if (revealed.includes(index))
+      return {
+        kind: "letter",
+        text: character,
+        marked: board.showsShuffledLetters && !isWordRight,
+        isWordRight,
+      };
     // Shows the shuffled letters in lower case, because a capital would give the first letter away.
-    const text = board.showsShuffledLetters ? board.shuffledLetters[slot]!.toLowerCase() : "";
-    return { kind: "letter", text, marked: false, known };
+    const text = board.showsShuffledLetters ? board.shuffledLetters[index]!.toLowerCase() : "";
+    return { kind: "letter", text, marked: false, isWordRight };
   });
 }
 

@@ -32,12 +32,12 @@ export function matchingQuestions(
   const shuffled = () => shuffle([...Array(pictureTileCount).keys()], random);
   const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
+  // If all boards share a picture, its tiles disappear gradually, over the whole run.
+  const isShared = puzzles.every(({ picture }) => picture === puzzles[0]!.picture);
   let before = 0;
   return puzzles.flatMap((puzzle, index) => {
     const { targets, picture, title } = puzzle;
     const board = new MatchBoard(targets, random);
-    // Whether all boards share a picture. Its tiles then disappear gradually, over the whole run.
-    const isShared = puzzles[index ? 0 : 1]?.picture === picture;
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
       picture

@@ -7,10 +7,7 @@ import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
-/**
- * How long the word stays visible with its picture after the right answer. The next word then plays earlier by the
- * same time, so that the pace doesn't change.
- */
+/** How long the right picture stays visible. The next word plays earlier by the same time, to keep the pace. */
 const answerVisibleMs = 500;
 const times = {
   ...defaultListeningTimings,

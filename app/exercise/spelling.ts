@@ -118,10 +118,7 @@ const unfairChoices = new Set(
  */
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
-/**
- * Pairs of interchangeable words. They are in reverse order, because the maps keep a word's last pair, and its first
- * one should count.
- */
+/** Pairs of interchangeable words, in reverse order: the maps keep the last pair of a word, but the first should count. */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(one), other]));
@@ -147,26 +144,26 @@ export function acceptedForms(answer: string, { elides } = courseLanguageBasics)
  */
 export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;
-  const unaligned = differingPlaces(expected, typed, 0, 0);
-  const gap = unaligned[0];
+  const unshifted = differingPlaces(expected, typed, 0, 0);
+  const first = unshifted[0];
   const missing = length - typed.length;
   // Counts the extra letters beyond the first. One extra letter is a typo, but several make a different word, such as
   // "televisión" for "te".
-  const runsOn = Math.max(0, -missing - 1);
-  if (gap === undefined) return runsOn;
-  if (missing === -1) return differingPlaces(expected, typed, gap, 1).length;
-  if (missing < 1) return unaligned.length + runsOn;
+  const surplus = Math.max(0, -missing - 1);
+  if (first === undefined) return surplus;
+  if (missing === -1) return differingPlaces(expected, typed, first, 1).length;
+  if (missing < 1) return unshifted.length + surplus;
 
-  const afterGap = differingPlaces(expected, typed, gap, -1);
-  if (missing !== 2) return afterGap.length;
-  const second = afterGap[1];
+  const afterFirst = differingPlaces(expected, typed, first, -1);
+  if (missing !== 2) return afterFirst.length;
+  const second = afterFirst[1];
   if (second !== undefined) return 1 + differingPlaces(expected, typed, second, -2).length;
-  return 1 + differingPlaces(expected, typed, 0, 0, length - gap).length;
+  return 1 + differingPlaces(expected, typed, 0, 0, length - first).length;
 }
 
 /**
- * Indexes of the letters in `expected` that differ from `typed`. `shift` moves the comparison to later letters of
- * `typed`.
+ * Indexes of the letters in `expected` that differ from `typed`. With a `shift` of 1, each letter is compared with the
+ * next one of `typed`.
  */
 function differingPlaces(
   expected: string,

@@ -28,7 +28,7 @@ export interface TypedQuestion {
   sentence?: GapSentence;
   english: string;
   answer: string;
-  /** An article shown before the answer. The learner may leave it out. */
+  /** An article shown before the answer, which the learner may leave out. With "", any article may be typed. */
   article?: string;
   accentKeys: string[];
 }
@@ -42,7 +42,7 @@ export function judgeTypedAnswer(
   typed: string,
   rules: SpellingRules,
 ): SpellingVerdict {
-  const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
+  const verdict = judgeSpelling(answer, dropArticle(typed, optionalArticles(article)), rules);
   // Also judges the typed text with each article before it, because some accepted answers begin with one: "Un gusto",
   // "la merienda".
   const articles = article && !matchesAnyWord(rules.others, typed) ? courseLanguageBasics.articles : [];
@@ -104,9 +104,9 @@ export class TypedAnswer {
     const own = this.ownWording.value;
     return own && hasArticle(own) ? undefined : this.question.article;
   });
-  private readonly marked = signal<readonly number[]>([]);
+  private readonly wrongLetters = signal<readonly number[]>([]);
   readonly cells = computed(() =>
-    boardCells(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
+    boardCells(this.board.value, this.state.value === "open" ? null : this.wrongLetters.value),
   );
 
   constructor(
@@ -132,8 +132,8 @@ export class TypedAnswer {
       return;
     }
     const typed = this.field.peek();
-    if (state === "solved" || (dropArticle(typed, question.article).trim() === "" && question.answer !== ""))
-      return;
+    const isBlank = dropArticle(typed, optionalArticles(question.article)).trim() === "";
+    if (state === "solved" || (isBlank && question.answer !== "")) return;
     batch(() => {
       const verdict = judgeTypedAnswer(question, typed, rules);
       if ("wording" in verdict) this.showOwnWording(verdict.wording);
@@ -193,11 +193,11 @@ export class TypedAnswer {
     });
   }
 
-  private acceptNearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
+  private acceptNearMiss(message: "accents" | "spelling", wrongLetters: readonly number[]): void {
     this.run.stopCountdown();
     this.run.deductPoints(nearMissCost);
     this.run.page.playEffect("pause");
-    this.marked.value = marked;
+    this.wrongLetters.value = wrongLetters;
     this.message.value = message;
     this.state.value = "near";
     this.run.handleAnswerShown();
@@ -237,15 +237,15 @@ function sprintLimitMs(answer: string, extraMs = 0): number {
   return 0.99 * 1.3 * base;
 }
 
-const hasArticle = (text: string) => dropArticle(text, "") !== text;
+const hasArticle = (text: string) => dropArticle(text, courseLanguageBasics.articles) !== text;
 
-/**
- * Removes the article before a typed answer. `article` is the one shown; "" stands for any article, and undefined for
- * none.
- */
-function dropArticle(typed: string, article?: string): string {
+function optionalArticles(shown: TypedQuestion["article"]): readonly string[] {
+  if (shown === undefined) return [];
+  return shown === "" ? courseLanguageBasics.articles : [shown];
+}
+
+function dropArticle(typed: string, articles: readonly string[]): string {
   const text = typed.trimStart().replace(/\s+/g, " ");
-  const articles = article === undefined ? [] : [article || courseLanguageBasics.articles].flat();
   const found = articles.find((one) => text.toLowerCase().startsWith(one.toLowerCase())) ?? "";
   return text.slice(found.length);
 }

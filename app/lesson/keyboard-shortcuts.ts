@@ -1,10 +1,8 @@
 import type { LessonPageState } from "./page-state.ts";
 
-/**
- * Handles a key when it is released, but Escape when it is pressed. On release, the dialog that Escape closed would be
- * gone, and the page would react to the same key.
- */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
+  // Handles keys when they are released, except for Escape: by its release, the dialog that it closes is gone, and the
+  // page would react as well.
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;

@@ -38,8 +38,8 @@ export class LessonNavigation extends BaseScreen {
     else this.goHome(lastMenu(this.platform));
   };
 
-  /** Restores the menu that was stored with the page, after a login that reopened the page directly. */
-  restoreMenu(): void {
+  /** Restores the last menu, which the session doesn't know after a login that led directly to this page. */
+  restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;
     const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;
     setLastMenu(this.platform, menu ?? "home");

@@ -52,13 +52,12 @@ export function adjacentLessonOnPath(
   here: LessonPlace,
   direction: Direction,
   written = isAvailable,
-  /** The lesson on the path that the learner reached last. */
-  place?: string,
+  lastReached?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
   // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
-  const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
+  const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
   const stops = lessonsOnPath([...path.slice(from), ...path.slice(0, from)], written);
   const at = stops.indexOf(own);
@@ -97,9 +96,9 @@ export function adjacentLessonToOpen(session: Session, here: LessonPlace, direct
   if (direction === "next") recordSkipped(learner, here, path);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
-  const { position: place } = progressOnPath(learner, path, lessonsOnPath(lessons));
+  const { position: lastReached } = progressOnPath(learner, path, lessonsOnPath(lessons));
   return (
-    adjacentLessonOnPath(lessons, here, direction, isAvailable, place) ??
+    adjacentLessonOnPath(lessons, here, direction, isAvailable, lastReached) ??
     adjacentLessonByNumber(here, direction)
   );
 }

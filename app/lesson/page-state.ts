@@ -28,7 +28,7 @@ export class LessonPageState implements LessonPage {
   readonly arrows = computed(() => enabledArrows(this.player.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
   readonly title: string;
-  /** Drawn once, so that the learning tip doesn't change while the page is open. */
+  /** A random number that chooses the learning tip. Drawn once, so that the tip doesn't change while the page is open. */
   readonly tipChance: number;
   readonly scope;
   readonly position: ResumePosition;
@@ -55,7 +55,7 @@ export class LessonPageState implements LessonPage {
     this.pictures = new PicturePreloader(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "Tavlo Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
-    this.navigation.restoreMenu();
+    this.navigation.restoreLastMenu();
     this.playback = new StepPlayback({
       steps: player.steps,
       speech: platform.sound.speech,

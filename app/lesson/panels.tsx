@@ -48,9 +48,8 @@ function LessonMenu({ page }: PanelProps) {
   };
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.player, menu);
-  // What to recommend if the recommended entry is disabled, as in a combined practice: the menu that the learner came
-  // from.
   const wayBack = menu === null || menu === "home" ? "home" : "module";
+  // Recommends the way back if the recommended entry is disabled, as in a combined practice.
   const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (

@@ -24,7 +24,7 @@ export interface Step {
   fast: string;
   /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
   slow?: string;
-  /** Plays one recording, whatever the playback mode. A pause during the wait after it restarts this wait. */
+  /** Plays one recording, whatever the playback mode. If a pause interrupts the wait after it, the wait begins again. */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
@@ -54,10 +54,7 @@ export interface Player {
   createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;
   recordingDelayMs: number;
   steps: readonly Step[];
-  /**
-   * A lesson left at this item or later counts as finished, and starts from its beginning next time. Default: the
-   * highest item of the steps.
-   */
+  /** A lesson left at this item or later counts as finished. Default: the highest item of the steps. */
   lastItem?: number;
   /** Index of the step where a lesson left at this item resumes. Default: the last step of the item. */
   resumeAt?(item: number): number;
@@ -87,7 +84,7 @@ export interface Player {
   CoverSwitch?: ComponentType;
 }
 
-/** The exercises of a lesson, as the lesson page sees them. `app/exercise` creates them. */
+/** The part of the lesson page that shows exercises. `app/exercise` implements it. */
 export interface ExerciseArea extends BackNavigation {
   ExerciseView: ComponentType;
   Banner: ComponentType;
@@ -149,7 +146,6 @@ export interface ExerciseResult {
   errors: number;
   /** Numbers of the missed questions, from 1, in the order in which they were first missed. */
   missed: readonly number[];
-  /** More points were lost to time than to anything else. */
   lostMostlyToTime: boolean;
   /** Only missed questions were asked. The score isn't stored. */
   isRevision: boolean;

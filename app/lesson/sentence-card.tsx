@@ -150,7 +150,7 @@ export const visibleLanguages = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
-  /** 1 plays the sentence slowly, 2 the title or the short form beside it. */
+  /** Part of the element's id: 1 for the sentence, 2 for a title or short form beside it. */
   number: 1 | 2;
   say(): void;
 }

@@ -51,7 +51,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
         {cover.lesson && (
           <button
             type="button"
-            // The "continue" button above has this id if the lesson can be resumed.
+            // Only one button can have this id. If the lesson can be resumed, it is the "continue" button.
             id={cover.goOn ? undefined : "lessonStartBtn"}
             class={`wrapBtn2 ${cover.goOn ? "quiet-button" : "button startButtons"}`}
             onClick={cover.goOn ? page.restartLesson : page.startLesson}

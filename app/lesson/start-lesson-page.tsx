@@ -52,7 +52,7 @@ async function start<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
   const place = platform.pages.place as LessonPlace;
-  // The practices at verb/0 and verb/00 share the file of verb/0, so the page's own address can't be used.
+  // Builds the address from the lesson number, because the page verb/00 uses the file of verb/0.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
