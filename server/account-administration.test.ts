@@ -133,15 +133,18 @@ test("whoever is removed leaves nothing behind", async () => {
   expect(() => administration.remove("tom@example.org")).toThrow("has no account");
 });
 
-test("a learner who is removed and added anew gets back what the device still has", async () => {
-  const [both, sent] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
-  const recordId = accounts.record(find("peter"), "Spanish")[serverFieldPositions.database]!;
-  administration.remove("peter@example.org");
-  await accounts.add({ email: "peter@example.org", name: "peter", password: "hola" });
+test("a device brings back what a restored backup lacks, but sends nothing into the next account with its e-mail", async () => {
+  const [mergeBase, value] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
   const record = () => accounts.record(find("peter"), "Spanish");
-  expect(record()[serverFieldPositions.database]).not.toBe(recordId);
-  accounts.update(find("peter"), "Spanish", "cards", { value: sent, mergeBase: both, recordId });
-  expect(record()[26]).toBe(sent);
+  const recordId = record()[serverFieldPositions.database]!;
+  const send = (recordId: string) =>
+    accounts.update(find("peter"), "Spanish", "cards", { value, mergeBase, recordId });
+  const idBeforeRestore = recordId.replace(/^\d+/, "1");
+  expect([send(idBeforeRestore), record()[26]]).toEqual(["stored", value]);
+
+  administration.remove("peter@example.org");
+  await accounts.add({ email: "peter@example.org", name: "Peter Next", password: "hola" });
+  expect([send(recordId), record()[26]]).toEqual(["refused", ""]);
 });
 
 test("the mail of whoever left goes, too, and nobody else's", async () => {

@@ -266,6 +266,12 @@ export class Accounts {
     return creationId ? `${this.databaseId}-${creationId}` : String(this.databaseId);
   }
 
+  /** A device may still be logged in to a removed account with the same e-mail and password. */
+  private isRecordOfOtherAccount(recordId: string, { creationId }: Account): boolean {
+    const [, sentCreationId] = recordId.split("-");
+    return sentCreationId !== undefined && Number(sentCreationId) !== creationId;
+  }
+
   /** Reads one field only. The others may contain years of progress. */
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
@@ -295,7 +301,7 @@ export class Accounts {
     sequenceNumber?: SequenceNumber,
   ): "stored" | "late" | "refused" | "too long" {
     const field = findDeviceWritableField(name);
-    if (!field) return "refused";
+    if (!field || this.isRecordOfOtherAccount(sent.recordId ?? "", account)) return "refused";
     return this.inTransaction(() => {
       const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.

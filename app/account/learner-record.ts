@@ -63,14 +63,15 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 
 /**
  * An e-mail address may be given to a new learner, as in a school. Their account must not get the progress that
- * the device still has of the former one.
+ * the device still has of the former one. Returns whether there was a former learner.
  */
-export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): void {
+export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isOfNewAccount(storedTexts, record[serverFieldPositions.database] ?? "");
   const formerName = storedTexts.get("nameSTORE");
-  if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return;
+  if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
   forgetSyncState(storedTexts);
+  return true;
 }
 
 export type LoginPlace = "home" | "lesson";

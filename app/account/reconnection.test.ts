@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { stars, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
-import { findSyncedField } from "../progress/synced-fields.ts";
+import { findSyncedField, serverFieldPositions } from "../progress/synced-fields.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { reconnect } from "./reconnection.ts";
 import { beginSession } from "./session.ts";
@@ -35,4 +35,25 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe(true);
   expect(readStored(learner, stars("vocab"))[0]).toBe(4);
+});
+
+test("progress made offline stays out of the account of the next learner with this e-mail", async () => {
+  const platform = fakePlatform({ screen: "home" });
+  beginSession(platform, { userEmail: "pupil7@example.org", scrambledPassword: "x" });
+  const { storedTexts } = loggedInLearner(platform)!;
+  const cards = findSyncedField("cards")!;
+  const reconnectTo = async (recordId: string, name: string, cardsOnServer: string) => {
+    const record = Array<string>(28).fill("0".repeat(30));
+    record[serverFieldPositions.database] = recordId;
+    record[serverFieldPositions.name] = name;
+    record[cards.position] = cardsOnServer;
+    platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
+    await reconnect(platform);
+    return storedTexts.get("cardsSTORE");
+  };
+  await reconnectTo("7-1", "Ana", "1|1|a");
+  storedTexts.set("cardsSTORE", "1|1|a:2|2|a");
+  storedTexts.set("wasOfflineSTORE", "true");
+  expect(await reconnectTo("7-2", "Tom", "3|3|a")).toBe("3|3|a");
+  expect(storedTexts.get("nameSTORE")).toBe("Tom");
 });

@@ -1,5 +1,10 @@
 import type { Platform } from "../platform/platform.ts";
-import { mergeRecordAfterOfflineUse, splitLearnerRecord } from "./learner-record.ts";
+import {
+  copyRecordToDevice,
+  forgetFormerLearner,
+  mergeRecordAfterOfflineUse,
+  splitLearnerRecord,
+} from "./learner-record.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
 import { checkAccount } from "./login-check.ts";
 import { endOfflineSession } from "./offline-state.ts";
@@ -18,6 +23,8 @@ export async function reconnect(platform: Platform): Promise<boolean> {
   const check = await checkAccount(account, "lesson", platform);
   if (check.kind !== "right") return false;
   endOfflineSession(platform);
-  mergeRecordAfterOfflineUse(learner, splitLearnerRecord(check.record), "lesson", "same use");
+  const record = splitLearnerRecord(check.record);
+  if (forgetFormerLearner(learner.storedTexts, record)) copyRecordToDevice(learner, record, "home");
+  else mergeRecordAfterOfflineUse(learner, record, "lesson", "same use");
   return true;
 }
