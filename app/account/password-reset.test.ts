@@ -61,6 +61,10 @@ test("a code needs two equal passwords and a device that asked for it", () => {
   reset.password.value = "one";
   reset.resetPassword();
   expect(reset.title.value).toEqual({ text: "Error: Passwords don't match.", isFailure: true });
+  reset.password.value = " ";
+  reset.resetPassword();
+  expect(reset.title.value.text).toBe("Error: The new password is empty.");
+  reset.password.value = "one";
   reset.repeated.value = "one";
   reset.resetPassword();
   expect(reset.title.value.text).toBe("ERROR: Reset code not valid on this computer.");
@@ -80,6 +84,8 @@ test("a mailed code still holds after a code was asked for at an address without
     await wait(50);
   }
   reset.open("code");
+  reset.password.value = "nueva1";
+  reset.repeated.value = "nueva1";
   reset.resetPassword();
   await wait(50);
   expect(reset.step.value).toBe("done");

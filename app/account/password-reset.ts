@@ -108,6 +108,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
       if (scrambled !== scramblePassword(withoutBlanks(repeated.value))) {
         return fail("Error: Passwords don't match.");
       }
+      if (!scrambled) return fail("Error: The new password is empty.");
       const account = store.get(resetEmailKey);
       if (account === null) return fail("ERROR: Reset code not valid on this computer.");
       const fields = {
