@@ -80,7 +80,7 @@ test("who is to become administrator is asked about first, and a right that the 
   expect([june().isAdmin, sent[1]!.fields.infoToUpdate]).toEqual([true, "yes"]);
   sent[1]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
-  expect(june().isAdmin).toBe(false);
+  expect([june().isAdmin, members.warning.value]).toEqual([false, "June is no administrator yet."]);
   make(true);
   sent[2]!.answer("true");
   await settled();

@@ -82,7 +82,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
     showAdminRight(email, !isAdmin);
     if (reply.kind === "unsendable") continueOffline(platform, learner.storedTexts);
-    else if (reply.kind === "answered" && !isAdmin) warning.value = `${name} stays an administrator.`;
+    else warning.value = isAdmin ? `${name} is no administrator yet.` : `${name} stays an administrator.`;
   };
 
   return {
