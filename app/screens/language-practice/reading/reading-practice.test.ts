@@ -171,22 +171,48 @@ it("opens the story that was chosen last, whichever comes first", async () => {
   expect(reading.currentStory.value?.entry.number).toBe(21);
 });
 
-it("keeps the stories of a level when the first try to read them fails late", async () => {
+it("goes on with a story that was tapped twice, when the first try to read it ends late", async () => {
   const { reading, platform } = await openReading();
-  reading.leave();
-  reading.stories.value = [];
-  const { requests } = platform;
-  let fails = () => {};
-  const { read } = requests;
-  requests.read = () => new Promise((done) => (fails = () => done(null)));
-  const first = reading.chooseLevel(1);
   reading.goBack();
-  requests.read = read;
-  await reading.chooseLevel(2);
-  fails();
-  await first;
-  expect([reading.rows().map(({ number }) => number), reading.retry.value]).toEqual([[21], null]);
+  const { requests } = platform;
+  const { read } = requests;
+  const [row] = reading.rows();
+  for (const content of [story, null]) {
+    let end = () => {};
+    requests.read = <Content>() =>
+      new Promise<Content | null>((done) => (end = () => done(content as Content)));
+    const first = reading.openStory(row!);
+    requests.read = read;
+    await reading.openStory(row!);
+    const open = reading.currentStory.value;
+    end();
+    await first;
+    expect([reading.currentStory.value === open, reading.retry.value]).toEqual([true, null]);
+  }
 });
+
+it.each([1, 2] as const)(
+  "keeps the stories of level %i when the first try to read them fails late",
+  async (level) => {
+    const { reading, platform } = await openReading();
+    reading.leave();
+    reading.stories.value = [];
+    const { requests } = platform;
+    let fails = () => {};
+    const { read } = requests;
+    requests.read = () => new Promise((done) => (fails = () => done(null)));
+    const first = reading.chooseLevel(1);
+    reading.goBack();
+    requests.read = read;
+    await reading.chooseLevel(level);
+    fails();
+    await first;
+    expect([reading.rows().map(({ number }) => number), reading.retry.value]).toEqual([
+      level === 1 ? [1, 2] : [21],
+      null,
+    ]);
+  },
+);
 
 it("shows the English while the picture is held, in the course language only", async () => {
   const { open, platform } = await openReading({}, 2);

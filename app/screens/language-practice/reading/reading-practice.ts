@@ -21,8 +21,8 @@ export class ReadingPractice {
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
   lastOpenedNumber = 0;
-  /** On a slow connection, the learner may choose another story before the first one has loaded. */
-  private chosen: StoryEntry | null = null;
+  /** Opens when it has loaded. On a slow connection, the learner may choose another story before. */
+  private storyToOpen: StoryEntry | null = null;
 
   constructor(private readonly base: SecondaryScreen) {
     this.clock = new ReadingClock(base);
@@ -32,8 +32,8 @@ export class ReadingPractice {
     this.level.value = level;
     if (this.stories.value.length) return;
     const stories = await this.base.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
-    // The learner has chosen another level meanwhile. The call for that level loads the list too.
-    if (this.level.value !== level) return;
+    // Ignores an outdated reply. On a slow connection, the learner may have gone back and chosen a level again.
+    if (this.level.value !== level || this.stories.value.length) return;
     this.stories.value = stories ?? [];
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
@@ -50,11 +50,12 @@ export class ReadingPractice {
   }
 
   openStory = async (entry: StoryEntry): Promise<void> => {
-    this.chosen = entry;
+    this.storyToOpen = entry;
     const steps = await this.base.platform.requests.read<StoryContent>(storyFile(entry.number));
-    if (this.chosen !== entry) return;
+    if (this.storyToOpen !== entry) return;
     this.retry.value = steps ? null : () => void this.openStory(entry);
     if (!steps) return;
+    this.storyToOpen = null;
     this.level.value = entry.level;
     this.lastOpenedNumber = entry.number;
     this.currentStory.value = new CurrentStory(entry, steps, this.base, this.clock);
@@ -78,7 +79,7 @@ export class ReadingPractice {
     if (stepsInside === 1) level.value = null;
     currentStory.value = null;
     retry.value = null;
-    this.chosen = null;
+    this.storyToOpen = null;
     this.clock.stop();
     return true;
   }
