@@ -24,7 +24,10 @@ export class ConversationLines {
 
   private async readContent(): Promise<ConvoLessonContent | null> {
     const { requests } = this.base.platform;
-    this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
+    const content =
+      this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
+    // Another request may have succeeded meanwhile.
+    this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
     this.accent.value = lessonColor("convo", this.content ?? {});
     return this.content;

@@ -7,6 +7,7 @@ import type { CountedActivity } from "../../progress/language-practice-scores.ts
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
 import { SecondaryScreen } from "../secondary-screen.tsx";
+import { ConversationLines } from "./conversation-lines.ts";
 import { LanguagePractice } from "./language-practice.ts";
 import { ListeningPractice } from "./listening-practice.ts";
 import { PracticeSession } from "./practice-session.ts";
@@ -239,6 +240,20 @@ it("practices the lines of a conversation, and goes on where each activity was l
   screen.goBack();
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["convo/12/index?refer=quiz"]);
+});
+
+it("keeps the title of a conversation when the first request for it fails late", async () => {
+  const content = { lessonTitle: "Hobbies", items: [sampleItem("¿Cómo estás hoy?")] };
+  const { screen, platform } = openScreen({}, {}, content);
+  const { read } = platform.requests;
+  let fail = () => {};
+  platform.requests.read = () => new Promise((done) => (fail = () => done(null)));
+  const conversation = new ConversationLines(screen.base, 12);
+  platform.requests.read = read;
+  await conversation.sentenceSource("3")();
+  fail();
+  await settled();
+  expect(conversation.title.value).toBe("Hobbies");
 });
 
 it("begins with speaking for the pronunciation trainer, and leads back there", () => {
