@@ -140,6 +140,17 @@ describe("a search", () => {
     expect(search.shown.value).toMatchObject({ fuzzyResult: { searchedPhrases: ["puppies"] } });
   });
 
+  it("finds sentences once the connection is back", async () => {
+    platform.requests.files = {};
+    search = new Search(platform);
+    await new Promise(setImmediate);
+    platform.requests.files = files;
+    await search.submit("perro");
+    await new Promise(setImmediate);
+    await search.submit("perro");
+    expect(contentsFound()).toEqual(["convo1 convo2", "block9 vocab87 verb40"]);
+  });
+
   it("still finds titles when the index can't be had", async () => {
     search = new Search(fakePlatform());
     await search.submit("greetings");

@@ -99,6 +99,8 @@ const listedLessonsOf = (keys: readonly LessonKey[]): ListedLesson[] =>
 
 export const listedLessonOf = (key: LessonKey): ListedLesson => listedLessonsOf([key])[0]!;
 
+const isComplete = ({ index }: SearchData) => !Object.values(index).includes(null);
+
 export class Search {
   readonly shown = signal<SearchOutcome>(allLessons);
   readonly searchedText = signal("");
@@ -106,7 +108,7 @@ export class Search {
   readonly isLeaving = signal(false);
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private scrollBeforeOpening = 0;
-  private readonly searchData: Promise<SearchData>;
+  private searchData: Promise<SearchData>;
 
   constructor(private readonly platform: Platform) {
     this.searchData = this.load();
@@ -122,13 +124,20 @@ export class Search {
     return { index, texts: textsByLesson(groupedLessons, index) };
   }
 
+  /** Tries to complete the search index for later searches. The current search doesn't wait for it. */
+  private async reload(): Promise<void> {
+    const data = await this.load();
+    if (isComplete(data)) this.searchData = Promise.resolve(data);
+  }
+
   submit = async (text: string): Promise<void> => {
     // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC").slice(0, maxLength);
     this.searchedText.value = typed;
-    const known = await this.searchData;
+    const data = await this.searchData;
+    if (!isComplete(data)) void this.reload();
     if (this.scroller) this.scroller.scrollTop = 0;
-    const shown = searchOutcomeOf(known, typed);
+    const shown = searchOutcomeOf(data, typed);
     const isFound = shown.kind === "lessons" && shown !== allLessons;
     this.openGroups.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
