@@ -4,6 +4,7 @@
 import { courseLanguageBasics } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
 import { removeAccent } from "./plain-letters.ts";
+import { pronounsBeforeVerbs } from "./pronouns-before-verbs.ts";
 
 export type DictionarySide = "foreign" | "english";
 export const dictionarySides = ["foreign", "english"] as const;
@@ -16,7 +17,7 @@ export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startPattern(courseLanguageBasics.articles);
 export const startIgnoredByLookups = {
-  foreign: startPattern([...courseLanguageBasics.articles, ...(courseLanguageBasics.subjects ?? [])]),
+  foreign: startPattern([...courseLanguageBasics.articles, ...pronounsBeforeVerbs]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 

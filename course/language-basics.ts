@@ -13,7 +13,6 @@ export interface LanguageBasics {
   accentKeys: { exercises: string; practice: string };
   /** Each article has a space after it: "El ". */
   articles: readonly string[];
-  subjects?: readonly string[];
   /** Pairs of verb lessons that follow each other although their numbers don't. */
   verbJumps: readonly (readonly [from: number, to: number])[];
   /** Whether exercises accept "qu’" for "que". */

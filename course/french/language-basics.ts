@@ -6,7 +6,6 @@ export const frenchBasics: LanguageBasics = {
   soundCount: 71,
   accentKeys: { exercises: "éèêëàç", practice: "éàèùâêîôûëïüç" },
   articles: ["Le ", "La ", "L'", "Les ", "Un ", "Une ", "Des ", "Du ", "De la ", "De l'"],
-  subjects: ["je ", "j'", "tu ", "il ", "elle ", "nous ", "vous ", "ils ", "elles "],
   verbJumps: [],
   elides: true,
   hello: "Bonjour !",

@@ -6,7 +6,6 @@ export const germanBasics: LanguageBasics = {
   soundCount: 46,
   accentKeys: { exercises: "ßäöüïë", practice: "äëïöüß" },
   articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
-  subjects: ["ich ", "du ", "er ", "sie ", "wir ", "ihr ", "mir ", "dir ", "ihm ", "uns ", "euch "],
   verbJumps: [],
   hello: "Hallo!",
   theEnd: "Ende",

@@ -6,7 +6,6 @@ export const italianBasics: LanguageBasics = {
   soundCount: 71,
   accentKeys: { exercises: "àéèìòù", practice: "éàèìòù" },
   articles: ["Il ", "Lo ", "L'", "I ", "Gli ", "Le ", "La ", "Un ", "Uno ", "Una", "Un'"],
-  subjects: ["io ", "tu ", "lei ", "lui ", "noi ", "voi ", "loro ", "mi ", "ti ", "ci ", "vi ", "gli "],
   verbJumps: [],
   takesAn: true,
   hello: "Ciao!",

@@ -6,7 +6,6 @@ export const portugueseBasics: LanguageBasics = {
   soundCount: 72,
   accentKeys: { exercises: "áâãàçéêíóôõú", practice: "áâãàçéêíóôõú" },
   articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
-  subjects: ["eu ", "tu ", "você ", "ele ", "ela ", "nós ", "vocês ", "eles ", "elas "],
   verbJumps: [],
   hello: "Olá!",
   theEnd: "Fim",

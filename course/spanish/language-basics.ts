@@ -6,7 +6,6 @@ export const spanishBasics: LanguageBasics = {
   soundCount: 48,
   accentKeys: { exercises: "áéíóúñ", practice: "áéíóúñü" },
   articles: ["El ", "La ", "Los ", "Las ", "Un ", "Unos ", "Una ", "Unas "],
-  subjects: ["yo ", "tú ", "usted ", "él ", "ella ", "nosotros ", "ustedes ", "ellos ", "ellas "],
   verbJumps: [
     [22, 167],
     [169, 23],

@@ -7,6 +7,7 @@ import {
 } from "../../../course/lesson-records.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
+import { pronounsBeforeVerbs } from "../../../course/pronouns-before-verbs.ts";
 import {
   normalizePhrases,
   normalizeSentence,
@@ -107,16 +108,7 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
 
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
-const subjects = anyOf([
-  "I",
-  "you",
-  "he",
-  "she",
-  "it",
-  "we",
-  "they",
-  ...(courseLanguageBasics.subjects ?? []),
-]);
+const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...pronounsBeforeVerbs]);
 /** Words that don't matter before a name: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...courseLanguageBasics.articles])}) )`;
 
