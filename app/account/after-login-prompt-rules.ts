@@ -63,10 +63,12 @@ export function takeSecondDayPrompt(learner: Learner, now: number): Prompt | nul
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
   learner.storedTexts.set(recallShownKey, "true");
-  // The grammar practice only uses lessons with exercise results. Other practices also use lessons that were
-  // only heard.
+  // The grammar practice only asks lessons with exercise results, and never lesson 1. Other practices also ask lessons
+  // that were only heard.
   const taken = (module: PracticeModule) =>
-    readStored(learner, scores(module)).filter(module === "block" ? isScored : isTaken).length;
+    module === "block"
+      ? readStored(learner, scores(module)).slice(1).filter(isScored).length
+      : readStored(learner, scores(module)).filter(isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }

@@ -78,6 +78,13 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
     "9|0|0|0:9|0|0|0",
     "block",
   ],
+  [
+    "the second day, after grammar 1, which its practice never asks",
+    "31December2026:0:0:0:0:0:1",
+    "0",
+    "90|0|0|0",
+    null,
+  ],
   ["the second day, after lessons without exercises", "31December2026:0:0:0:0:0:1", "0", "0", null],
   [
     "the second day, after lessons that were only heard",

@@ -193,6 +193,13 @@ describe("playback", () => {
     expect(page.exercisesFailed.value).toBe(isSaid);
   });
 
+  test("a practice with too few questions stays closed, whoever asks for it", () => {
+    const exercises = vi.fn();
+    const { page } = openLesson({ player: { refusal: "Please take more exercises.", exercises } });
+    page.openExercises();
+    expect([page.view.value, exercises.mock.calls]).toEqual(["cover", []]);
+  });
+
   test("steps back and forth between its first and its last item", () => {
     const { page, clock } = openLesson({
       player: {

@@ -215,7 +215,7 @@ export class LessonPageState implements LessonPage {
   playEffect = (name: string): void => playEffect(this.platform, name);
 
   openExercises = (isRevision = false): void => {
-    if (!this.player.exercises) return;
+    if (!this.player.exercises || this.player.refusal) return;
     this.exercisesFailed.value = false;
     this.panels.closeWithoutResuming();
     this.playback.stopSound();
