@@ -46,13 +46,15 @@ export class CourseWideFileCompiler {
       else record.resolve(answer.text);
       setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });
-    started.once("exit", () => {
+    const rejectPending = () => {
       if (this.process !== started) return;
       this.process = undefined;
       for (const { reject } of this.pending.values())
         reject(new Error("The process that compiles records has ended"));
       this.pending.clear();
-    });
+    };
+    started.on("exit", rejectPending);
+    started.on("error", rejectPending);
     return started;
   }
 }
