@@ -184,4 +184,10 @@ test("a plan follows its learner's new name, and is not taken for another of its
   for (const name of ["tom", "peter"]) await change(name, { group: "Evening clas" });
   expect(plansOf("tom")[0]).toBe("Our spring with books 2|!x1|!x2");
   expect(plansOf("peter")[0]).toBe("Our spring with books|!x1|!x3");
+
+  // Kim's and Peter's plans are removed, but can be restored.
+  for (const name of ["kim", "peter"]) give(name, "");
+  give("marta", "Our spring with books|!x9");
+  await change("marta", { group: "Evening clas" });
+  expect(plansOf("marta")[0]).toBe("Our spring with books 3|!x9");
 });

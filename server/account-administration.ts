@@ -169,7 +169,8 @@ export class AccountAdministration {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [
         ...this.accounts.fieldInGroup(groupId, language, serverFieldPositions.teacherPlan),
-      ].flatMap(([id, plan]) => (id === account.id ? [] : plan));
+        ...this.accounts.earlierPlansIn(groupId, language),
+      ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : plan));
       const titles = plans.map((plan) => plan.split("|")[0]!);
       return plans.includes(text) ? title : unusedPlanTitle(title, titles);
     });
