@@ -61,7 +61,7 @@ function hear() {
   on.speech.end();
 }
 
-it("the last choice that is left is marked as right as any other answer", () => {
+it("marks the right choice even if all others were tried before", () => {
   for (let miss = 0; miss < 3; miss++) {
     answer.choose("wrong");
     on.clock.advance(2000);
@@ -73,7 +73,7 @@ it("the last choice that is left is marked as right as any other answer", () => 
   expect(run.mark.value).toBe("right");
 });
 
-describe("a question whose recording can't be had", () => {
+describe("a question whose recording can't be loaded", () => {
   beforeEach(() => {
     on.clock.advance(1400);
     on.speech.end(false);
@@ -85,7 +85,7 @@ describe("a question whose recording can't be had", () => {
     expect(run.scoreSoFar.value.score).toBe(65);
   });
 
-  it("is said as soon as the recording comes, and goes on like any other", async () => {
+  it("plays the recording as soon as it can be loaded, and then counts down the points", async () => {
     await Promise.resolve();
     expect([spoken.missing.value, spoken.heard.value]).toEqual([true, false]);
     hear();
@@ -94,7 +94,7 @@ describe("a question whose recording can't be had", () => {
   });
 });
 
-it("a recording that stays away is asked for again while its question stands", async () => {
+it("tries to load a missing recording again until its question ends", async () => {
   let tries = 0;
   on.platform.sound.prepare = async () => ++tries === 3;
   on.clock.advance(1400);
@@ -106,7 +106,7 @@ it("a recording that stays away is asked for again while its question stands", a
   expect([tries, on.speech.played]).toEqual([3, ["word1", "word1"]]);
 });
 
-it("a recording that comes after its question is not said in the next one", async () => {
+it("doesn't play a late recording during the next question", async () => {
   let come = (_isThere: boolean) => {};
   on.platform.sound.prepare = () =>
     new Promise((done) => {
@@ -137,7 +137,7 @@ describe("the points on offer", () => {
     expect(run.scoreSoFar.value.score).toBe(points);
   });
 
-  it("stay what they are once the learner switches the countdown off, and full from the next question on", () => {
+  it("stop falling when the learner switches the countdown off, and are full again for the next question", () => {
     hear();
     on.clock.advance(2298);
     run.toggleTimer();
@@ -179,7 +179,7 @@ describe("the points on offer", () => {
     },
   );
 
-  it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
+  it("don't fall after a wrong choice that interrupted the recording, which is repeated", () => {
     on.clock.advance(1400);
     answer.choose("wrong");
     hear();
@@ -189,7 +189,7 @@ describe("the points on offer", () => {
   });
 });
 
-it("goes on at once, but not for the second tap of a double one, however slow", () => {
+it("shows the next question at once, but ignores the second tap of a double tap", () => {
   for (const number of [1, 2, 3]) {
     expect(run.questionNumber.value).toBe(number);
     answer.choose("right");
@@ -206,7 +206,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
   expect([shown, on.results.length]).toEqual([1, 1]);
 });
 
-it("keeps the result with the last answer when what is left answers itself", () => {
+it("stores the result with the last answer if the remaining questions answer themselves", () => {
   start([spokenQuestion(1), { ...spokenQuestion(2), answersItself: true, start: () => () => null }]);
   answer.choose("right");
   expect(on.results).toMatchObject([{ score: 130, maxScore: 130 }]);
@@ -214,7 +214,7 @@ it("keeps the result with the last answer when what is left answers itself", () 
   expect([run.scoreSoFar.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
 });
 
-it("asks nothing under a menu that was opened while the learner got ready", () => {
+it("waits with the first question while a menu is open", () => {
   on.paused.value = true;
   start([spokenQuestion(1)]);
   on.clock.advance(60_000);
@@ -223,7 +223,7 @@ it("asks nothing under a menu that was opened while the learner got ready", () =
   expect(run.questionNumber.value).toBe(1);
 });
 
-describe("a device without room", () => {
+describe("a device whose storage is full", () => {
   beforeEach(() => {
     on.platform.store.set = () => false;
   });

@@ -40,7 +40,7 @@ it("reveals one letter after the other, and shuffles the rest within their words
   }
 });
 
-it("fills in the words that a wrong answer had right, once", () => {
+it("reveals the right words of a wrong answer", () => {
   const board = revealLetter(letterBoard("¿Puede repetir, por favor?", () => 0));
   const half = revealWords(board, [2, 3]);
   expect(text(boardCells(half, null))).toMatch(/por favor\?$/);
@@ -49,13 +49,13 @@ it("fills in the words that a wrong answer had right, once", () => {
   expect(revealWords(half, [3])).toBe(half);
 });
 
-it("is told to the ear letter by letter", () => {
+it("describes the letters and blanks to screen readers", () => {
   const board = { ...letterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
   expect(boardForScreenReader(boardCells(board, null))).toBe("¡, 5 blanks, !");
   expect(boardForScreenReader(boardCells(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
-it("marks letters of the whole answer by their place among the letters", () => {
+it("marks wrong letters, whose indexes don't count spaces", () => {
   const cells = boardCells(letterBoard("a la una", Math.random), [1, 4]);
   expect(cells.flatMap((cell, place) => (cell.kind === "letter" && cell.marked ? [place] : []))).toEqual([
     2, 6,

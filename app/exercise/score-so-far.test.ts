@@ -5,7 +5,7 @@ import { scoringRules } from "./scoring-rules.ts";
 
 const question = (number: number, skipsRevision?: true) => ({ number, skipsRevision }) as Question;
 
-it("charges the first error of each question, counts all, and notes each question once", () => {
+it("counts all errors, but only the first one of a question costs points", () => {
   let score = { score: 0, errors: 0, missed: [] as readonly number[], hadError: false };
   for (const number of [3, 3, 1, 3]) {
     if (number !== score.missed.at(-1)) score = scoreForNextQuestion(score);

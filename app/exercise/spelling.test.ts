@@ -47,7 +47,7 @@ describe("a typed answer", () => {
     ["fresa", "fersa'", "wrong"],
     ["d’accord", "daccord", "spelling"],
     ["es", "está", "right"],
-  ])("%j answered %j is %s where other words are taught, too", (answer, typed, kind) => {
+  ])("%j answered %j is %s in a lesson that teaches similar words", (answer, typed, kind) => {
     const others = ["Treinta y tres", "hablo", "hable", "está"];
     expect(judgeSpelling(answer, typed, { nearMissShare: 0.7, fits: ["está"], others }).kind).toBe(kind);
   });
@@ -61,14 +61,14 @@ describe("a typed answer", () => {
     expect(judgeSpelling(answer, typed, { ...grammar, fits: ["Perdón"] })).toMatchObject({ kind, wording });
   });
 
-  it("is no misspelling as another word, with or without its accent", () => {
+  it("is wrong, not misspelled, if it is another word of the lesson", () => {
     const verdicts = ["camión", "camion", "camimo"].map(
       (typed) => judgeSpelling("camino", typed, { nearMissShare: 0.6, others: ["camión"] }).kind,
     );
     expect(verdicts).toEqual(["wrong", "wrong", "spelling"]);
   });
 
-  it("is near only from the share of right letters that the exercise asks for", () => {
+  it("is a near miss only if enough letters are right", () => {
     const answers = [null, 0.7, 0.8, 1].map(
       (nearMissShare) => judgeSpelling("gato", "gto", { nearMissShare }).kind,
     );
@@ -87,7 +87,7 @@ describe("a typed answer", () => {
     ["pass", "pa", 2],
     ["passss", "pass", 1],
     ["perro", "perrosos", 2],
-  ])("%j has as many wrong letters in %j: %i", (expected, typed, wrong) => {
+  ])("%j typed as %j has %i wrong letters", (expected, typed, wrong) => {
     expect(countWrongLetters(expected, typed)).toBe(wrong);
   });
 
@@ -101,7 +101,7 @@ describe("a typed answer", () => {
     ["entonces", "entoncess", "s"],
     ["perro", "xperro", "p"],
     ["después", "luegó", "o"],
-  ])("%j typed %j gets only what was missed marked: %j", (answer, typed, marked) => {
+  ])("%j typed as %j has these wrong letters: %j", (answer, typed, marked) => {
     const verdict = judgeSpelling(answer, typed, { ...grammar, nearMissShare: 0.7 });
     const written = "wording" in verdict ? verdict.wording : answer;
     const letters = letterBoard(written, () => 0).letters;
@@ -114,11 +114,11 @@ describe("a typed answer", () => {
     ["mensaje de texto", "texto de mensaje", [0, 1, 2]],
     ["perro", "el perro", []],
     ["buenos días", "buenas tardes", []],
-  ])("of %j is partly right as %j", (answer, typed, words) => {
+  ])("%j typed as %j has these right words: %j", (answer, typed, words) => {
     expect(rightWordIndexes(answer, typed)).toEqual(words);
   });
 
-  it("may be written before a vowel or a consonant in French", () => {
+  it("accepts both forms of a French word that is shortened before a vowel", () => {
     expect(acceptedForms("que", languageBasics.French)).toContain("qu’");
     expect(acceptedForms("lorsqu'", languageBasics.French)).toContain("lorsque");
     expect(acceptedForms("calle", languageBasics.Spanish)).toEqual(["calle"]);

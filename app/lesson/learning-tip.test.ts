@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { allLearningTips, pickLearningTip } from "./learning-tip.ts";
 
-test("a tip on articles comes when the learner has met them", () => {
+test("shows the tip on articles only to learners who have taken the lesson on them", () => {
   const all = allLearningTips().flatMap(([, tips]) => tips);
   const tipsOf = (hasTaken: boolean) =>
     new Set(all.map((_, place) => pickLearningTip(place / all.length, () => hasTaken)));

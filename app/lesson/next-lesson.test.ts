@@ -41,7 +41,7 @@ test.each<[ModuleKey, number, Direction, object | null, place?: string]>([
   expect(adjacentLessonOnPath(path, { module, lesson }, direction, undefined, place)).toEqual(expected);
 });
 
-test("without a path the numbers lead on", () => {
+test("without a learning path, the next lesson is the next number", () => {
   expect(adjacentLessonOnPath([], { module: "vocab", lesson: 2 }, "next")).toBeNull();
 });
 
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test("lessons that are not written yet are passed over, on a path and by number", () => {
+test("skips lessons that aren't written yet, on a path and by number", () => {
   const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
   const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
   expect(adjacentLessonByNumber(vocab(1), "next", written)).toEqual(vocab(4));

@@ -90,7 +90,7 @@ describe("playback", () => {
     expect(speech.played).toEqual(["title", ...played, "/common/endSound.mp3"]);
   });
 
-  test("waits from when what moves after a recording has come to rest", () => {
+  test("the wait after a recording begins when its animation has ended", () => {
     const steps = [item(0, { slow: undefined, animationAfterMs: 700 }), item(1)];
     const { page, clock, speech, hear } = openLesson({ player: { steps } });
     page.startLesson();
@@ -101,7 +101,7 @@ describe("playback", () => {
     expect(speech.played).toEqual(["fast0", "fast1"]);
   });
 
-  test("a step stays while somebody reads on: its wait begins anew", () => {
+  test("restartWait keeps the step for learners who are still reading", () => {
     const { page, clock, speech, hear } = openLesson({
       player: { steps: [item(0, { slow: undefined }), item(1)] },
     });
@@ -121,7 +121,7 @@ describe("playback", () => {
   test.each<[string, Partial<Step>, number, string[]]>([
     ["before a recording started", {}, 499, ["fast1"]],
     ["in a recording", {}, 600, ["fast1", "fast1"]],
-  ])("paused %s goes on with it", (_, more, pauseAfterMs, played) => {
+  ])("paused %s, it resumes with that recording", (_, more, pauseAfterMs, played) => {
     const { page, clock, speech } = openLesson({ player: { steps: [item(0), item(1, more), item(2)] } });
     page.startLesson();
     page.jumpTo(1);
@@ -134,7 +134,7 @@ describe("playback", () => {
     expect([speech.playing, speech.played]).toEqual([true, played]);
   });
 
-  test("paused in the first second of a lesson holds its first sound", () => {
+  test("paused in the first second of a lesson, it plays the first sound after the pause", () => {
     const { page, clock, speech } = openLesson();
     page.startLesson();
     clock.advance(300);
@@ -165,7 +165,7 @@ describe("playback", () => {
     expect(speech.played).toEqual(["fast0", more.playsOnce ? "fast1" : "fast0"]);
   });
 
-  test("goes on from a wait in the order that the learner has just chosen", () => {
+  test("after a pause, uses the playback mode that the learner has just chosen", () => {
     const { page, clock, speech, hear } = openLesson({ player: { steps: [item(0), item(1)] } });
     page.startLesson();
     hear();
@@ -179,7 +179,7 @@ describe("playback", () => {
   test.each([
     ["no connection", () => Promise.reject(new Error("no connection")), true],
     ["the learner was told why", () => Promise.resolve(null), false],
-  ])("goes on with its item when the exercises can't be had: %s", async (_why, exercises, isSaid) => {
+  ])("resumes the lesson if the exercises can't be opened: %s", async (_why, exercises, isSaid) => {
     vi.spyOn(console, "error").mockImplementation(() => {});
     const { page, clock, speech } = openLesson({ player: { exercises } });
     page.startLesson();
@@ -193,7 +193,7 @@ describe("playback", () => {
     expect(page.exercisesFailed.value).toBe(isSaid);
   });
 
-  test("a practice with too few questions stays closed, whoever asks for it", () => {
+  test("doesn't open a practice that has too few questions", () => {
     const exercises = vi.fn();
     const { page } = openLesson({ player: { refusal: "Please take more exercises.", exercises } });
     page.openExercises();
@@ -221,7 +221,7 @@ describe("playback", () => {
     ]);
   });
 
-  test("ignores hasty steps while a picture moves, but not a jump", () => {
+  test("ignores steps, but not jumps, while a picture slides in", () => {
     const steps = [0, 1, 2, 3].map((number) => item(number, { picture: `${number}.jpg` }));
     const { page, clock } = openLesson({ player: { steps } });
     page.startLesson();
@@ -238,7 +238,7 @@ describe("playback", () => {
 describe("a lesson left in the middle", () => {
   const left = { storedTexts: { leftOff: "o12|2:c40|7" } };
 
-  test("goes on there, until the learner restarts it", () => {
+  test("resumes there, unless the learner has restarted it", () => {
     const { page, learner } = openLesson(left);
     page.startLesson();
     expect(page.player.steps[page.step.value]?.item).toBe(2);
@@ -253,7 +253,7 @@ describe("a lesson left in the middle", () => {
   test.each([
     ["block", "o12|2", 2],
     ["vocab", "c12|2", null],
-  ] as const)("a tap on the title of a %s lesson leads to its item", (module, leftOff, item) => {
+  ] as const)("a tap on the title of a %s lesson left at %s leads to item %j", (module, leftOff, item) => {
     const { page } = openLesson({ storedTexts: { leftOff }, player: { module } });
     page.startLesson();
     expect(page.player.steps[page.step.value]!.item).toBe(2);
@@ -261,7 +261,7 @@ describe("a lesson left in the middle", () => {
     expect(page.player.steps[page.step.value]!.item).toBe(item);
   });
 
-  test("is sent once after several steps, and forgotten at its last item", () => {
+  test("sends its position once after several steps, and removes it at the last item", () => {
     const { page, clock, sent, learner } = openLesson();
     page.startLesson();
     for (const step of [2, 3, 2]) {
@@ -283,7 +283,7 @@ test.each<[string, Partial<Player>, number]>([
   ["its last item", {}, 4],
   ["the item from which on there is nothing to continue", { lastItem: 2 }, 3],
   ["its last item before those that are passed over", { steps: [item(0), item(1), hidden(2)] }, 1],
-])("a lesson is taken once %s was heard, whatever the learner does then", (_, player, last) => {
+])("a lesson counts as taken once the learner has heard %s", (_, player, last) => {
   const { page, learner, clock, speech, hear } = openLesson({ player });
   page.startLesson();
   page.jumpTo(last);
@@ -298,7 +298,7 @@ test.each<[string, Partial<Player>, number]>([
   expect(learner.storedTexts.get("leftOff")).toBeNull();
 });
 
-test("after a login that came straight back to it, a lesson leads on along its path", () => {
+test("after a login that led directly to the lesson, the next lesson is the next one on the path", () => {
   const storedTexts = {
     saved: "block/12/index.html",
     savedMenu: "guidedSection",
@@ -312,7 +312,7 @@ test("after a login that came straight back to it, a lesson leads on along its p
 });
 
 describe("panels", () => {
-  test("a panel opened while something lay over the lesson holds it on", () => {
+  test("a panel opened under an overlay keeps the lesson paused after the overlay has closed", () => {
     const { page } = openLesson();
     page.startLesson();
     const uncover = page.panels.addOverlay();
@@ -323,7 +323,7 @@ describe("panels", () => {
     expect(page.paused.value).toBe(false);
   });
 
-  test("a lesson waits for all that lies over it; the learner's own pause outlasts that", () => {
+  test("a lesson resumes when all overlays have closed, unless the learner had paused it", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();
     page.jumpTo(1);
@@ -340,7 +340,7 @@ describe("panels", () => {
     expect([page.panels.openPanel.value, page.paused.value]).toEqual(["pause", true]);
   });
 
-  test("a lesson that should begin or go on under something waits until that is gone", () => {
+  test("a lesson started or resumed under an overlay waits until the overlay has closed", () => {
     const { page, speech, clock, platform } = openLesson({ player: { steps: [item(0)] } });
     followLifeCycle(page, () => {});
     let uncover = page.panels.addOverlay();
@@ -358,7 +358,7 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
   });
 
-  test("pause the lesson, and give way to each other", () => {
+  test("pause the lesson, and replace each other", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();
     page.jumpTo(1);
@@ -382,7 +382,7 @@ describe("panels", () => {
     ]);
   });
 
-  test("closed over the start cover or the end screen start nothing", () => {
+  test("play nothing when they close over the start cover or the end screen", () => {
     const { page, speech, clock } = openLesson({ player: { steps: [item(0)] } });
     page.panels.toggleOptions();
     page.panels.toggleOptions();
@@ -400,7 +400,7 @@ describe("panels", () => {
   test.each<[string, (page: LessonPageState) => void]>([
     ["the play button", (page) => page.togglePause()],
     ["a tap on the sentence", (page) => page.repeatFast()],
-  ])("a translator closed by its button leaves the pause, which %s ends", (_, goOn) => {
+  ])("after its button closed the dictionary, the lesson stays paused until %s", (_, goOn) => {
     const { page, platform } = openLesson();
     const { music } = platform.sound;
     page.startLesson();
@@ -411,7 +411,7 @@ describe("panels", () => {
     expect([page.panels.openPanel.value, page.paused.value, music.volume]).toEqual(["none", false, 0.4]);
   });
 
-  test("a word is looked up in the translator, and another look-up closes it", () => {
+  test("a word opens the dictionary, and another word closes it", () => {
     const { page } = openLesson();
     page.startLesson();
     page.panels.forSearch("");
@@ -428,7 +428,7 @@ describe("panels", () => {
   });
 });
 
-test("music is silent in a pause, but heard when it is switched on", () => {
+test("music is muted during a pause, until the learner switches it on", () => {
   const { page, platform } = openLesson({ storedTexts: { musicSTOREblock: "off" } });
   const { music } = platform.sound;
   page.startLesson();
@@ -438,7 +438,7 @@ test("music is silent in a pause, but heard when it is switched on", () => {
   expect([music.playing, music.volume]).toEqual([true, 0.4]);
 });
 
-test("every start of the music sends the options of all modules, in their order", () => {
+test("switching the music sends the options of all modules", () => {
   const { page, sent } = openLesson();
   expect(sent).toEqual([["blockOptions", "on:fastFirst:2:both"]]);
   sent.length = 0;
@@ -467,14 +467,14 @@ test("music switched off stays off on a full device", () => {
   expect(platform.sound.music.playing).toBe(false);
 });
 
-test("a changed option is sent with those that another window has changed meanwhile", () => {
+test("a changed option is sent together with options changed in another window", () => {
   const { page, learner, sent } = openLesson();
   learner.storedTexts.set("playbackSTOREblock", "slowFirst");
   page.setOption("interval", "3");
   expect(sent.at(-1)).toEqual(["blockOptions", "on:slowFirst:3:both"]);
 });
 
-test("tip slides come before the first lesson of their kind, and are sent when the last is seen", () => {
+test("shows the tip slides before the first lesson of a module, and sends them as seen after the last", () => {
   const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
   page.startLesson();
   expect([page.view.value, page.tips.slide.value]).toEqual(["slides", 10]);
@@ -488,16 +488,19 @@ test("tip slides come before the first lesson of their kind, and are sent when t
   expect(learner.storedTexts.get("slideInfo")).toContain("1:1");
 });
 
-test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s", (way) => {
-  const { page, platform } = openLesson({ player: { tipSlides: [10, 11] } });
-  platform.store.set = () => false;
-  page.startLesson();
-  page.tips[way]();
-  if (way === "confirm") page.tips.confirm();
-  expect(page.view.value).toBe("lesson");
-});
+test.each(["confirm", "skip"] as const)(
+  "shows a tip only once if the device's storage is full: %s",
+  (way) => {
+    const { page, platform } = openLesson({ player: { tipSlides: [10, 11] } });
+    platform.store.set = () => false;
+    page.startLesson();
+    page.tips[way]();
+    if (way === "confirm") page.tips.confirm();
+    expect(page.view.value).toBe("lesson");
+  },
+);
 
-test("a tip without its recording stays until it is read", () => {
+test("a tip whose recording can't be played stays until the learner confirms it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const { page, clock, speech } = openLesson({
     player: { tipSlides: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
@@ -508,7 +511,7 @@ test("a tip without its recording stays until it is read", () => {
   expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([1, null]);
 });
 
-test("the first tip lets the learner hear a word, say it and find it", () => {
+test("after the first tip, the learner hears a word, says it and picks it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
@@ -538,7 +541,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([2, null]);
 });
 
-test("one tap on the progress bar does nothing; each further one within a second switches it", () => {
+test("only the second and further taps within a second switch the progress bar", () => {
   const { page, clock, learner } = openLesson();
   const tap = () => {
     page.settings.tapProgressBar();
@@ -584,7 +587,7 @@ describe("the result of an exercise", () => {
     ["a better one that failed", "0|30|0|0", 69, false],
     ["the first one of an exercise", "60|0|0|0", 100, false],
     ["the first one of a lesson", "0", 100, false],
-  ])("is news: %s", (_, before, score, isBest) => {
+  ])("tells whether it is a new best score: %s", (_, before, score, isBest) => {
     const { page, learner } = openLesson({ storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
     expect(saveExerciseResult(learner, page.player, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
   });
@@ -605,7 +608,7 @@ describe("the way back", () => {
   test.each([
     ["the lesson", [], "lesson"],
     ["the tips before it", [10], "slides"],
-  ])("leads from %s to the cover", (_, tipSlides, view) => {
+  ])("leads from %s to the start cover", (_, tipSlides, view) => {
     const { page, platform, clock } = openLesson({ player: { tipSlides } });
     page.startLesson();
     expect(page.view.value).toBe(view);
@@ -618,7 +621,7 @@ describe("the way back", () => {
     ["that it was opened from", "verbSection", "block/12/index.html", "verbSection"],
     ["that it was opened from before the last login", undefined, "block/12/index.html", "vocabSection"],
     ["of tiles where another page was kept", undefined, "vocab/3/index.html", "home"],
-  ])("leads from the cover to the menu %s", (_, left, saved, menu) => {
+  ])("leads from the start cover to the menu %s", (_, left, saved, menu) => {
     const { page, platform, learner, clock } = openLesson({
       storedTexts: { saved, savedMenu: "vocabSection" },
       menu: left,
@@ -629,7 +632,7 @@ describe("the way back", () => {
     expect([platform.session.get("menuType"), learner.storedTexts.get("saved")]).toEqual([menu, null]);
   });
 
-  test("only closes an open translator", () => {
+  test("only closes the dictionary if it is open", () => {
     const { page, platform, clock } = openLesson();
     page.startLesson();
     page.panels.toggleDictionary();
@@ -667,7 +670,7 @@ describe("after the app was in the background", () => {
     };
   }
 
-  test("on a computer a lesson goes on meanwhile, and nobody has to log in again", () => {
+  test("on a computer, the lesson continues in the background, and the session never times out", () => {
     buildFeatures.pausesInBackground = false;
     onTestFinished(() => {
       buildFeatures.pausesInBackground = true;
@@ -685,7 +688,7 @@ describe("after the app was in the background", () => {
   });
 });
 
-test("the way on is an exercise while one that only chooses is untried, then the next lesson; the path notes it", () => {
+test("recommends the exercises until all with multiple choice are done, then the next lesson", () => {
   const { page, platform, learner } = openLesson({ player: { module: "vocab", ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
   learner.storedTexts.set("recommendPath2020", "vocab12|vocab13");
@@ -709,6 +712,9 @@ test("the way on is an exercise while one that only chooses is untried, then the
 test.each([
   [13, "exercises"],
   [14, "next"],
-])("a category's exercises on page %i come after its last lesson only", (categoryPage, recommendedNext) => {
-  expect(openLesson({ player: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
-});
+])(
+  "with the category's exercises on page %i, recommends %s after lesson 12",
+  (categoryPage, recommendedNext) => {
+    expect(openLesson({ player: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
+  },
+);

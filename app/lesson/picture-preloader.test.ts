@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { PicturePreloader } from "./picture-preloader.ts";
 
-test("pictures come one by one, the nearest first, each once, and never before a recording", async () => {
+test("loads each picture once, nearest first, after the recordings", async () => {
   const steps = ["a", "a", "b", "c", "d"].map((picture) => ({ item: 0, fast: "", picture }));
   const fetched: string[] = [];
   let next = () => {};

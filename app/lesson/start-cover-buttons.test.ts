@@ -83,7 +83,7 @@ test.each<[string, Partial<Player>, string[]]>([
     ["restart", "previous", "next", "exercises"],
   ],
   ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],
-])("the menu of %s dims what makes no sense", (_, player, expected) => {
+])("disabled entries in the menu of %s", (_, player, expected) => {
   const entries = menuEntries({ lessonNumber: 12, module: "verb", ...player }, null);
   const dimmed = Object.entries(entries).filter(([, entry]) => entry.dimmed);
   expect(dimmed.map(([name]) => name)).toEqual(expected);
