@@ -48,7 +48,7 @@ export function distinctiveWordsOf(text: string): string[] {
   return telling.length ? telling : words;
 }
 
-/** Returns the word that decides which file holds a text. "She had" and "anybody had" are in the same file. */
+/** Returns the word whose letters decide which file has a text. "She had" and "anybody had" are in the same file. */
 export function wordThatDecidesPart(text: string): string {
   const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";

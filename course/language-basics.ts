@@ -13,7 +13,7 @@ export interface LanguageBasics {
   accentKeys: { exercises: string; practice: string };
   /** Each article has a space after it: "El ". */
   articles: readonly string[];
-  /** Pairs of verb lessons that follow each other although their numbers don't. */
+  /** Verb lessons in another order than their numbers: after lesson 22 comes lesson 167. */
   verbJumps: readonly (readonly [from: number, to: number])[];
   /** Whether exercises accept "qu’" for "que". */
   elides?: true;

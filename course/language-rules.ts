@@ -8,7 +8,7 @@ import { portugueseRules } from "./portuguese/language-rules.ts";
 import { spanishRules } from "./spanish/language-rules.ts";
 import type { TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
 
-/** What the build must know about a course language for the search and the dictionary. */
+/** What the build must know about a course language to make the search and the dictionary. */
 export interface LanguageRules {
   verbs(): { lessons: readonly LessonKey[]; forms: readonly TranslationPair[] }[];
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
@@ -29,12 +29,12 @@ export interface LanguageRules {
 }
 
 interface SearchRules {
-  /** Indexes the exercise page of a grammar category by the words of the lesson before it. */
-  exercisesFollow?: true;
-  /** Indexes all that the second speaker of a conversation says. Default: the words of both speakers, each once. */
-  secondSpeaker?: true;
-  /** Indexes taught words without accents and punctuation, except for adjectives in two forms. */
-  plainWords?: true;
+  /** Whether the words of a lesson also find the exercise page that follows it. */
+  exercisesRepeatLesson?: true;
+  /** Whether only the words of a conversation's second speaker find it. Default: the words of both. */
+  secondSpeakerOnly?: true;
+  /** Whether the search index has taught words without accents. Adjectives in two forms keep theirs. */
+  wordsWithoutAccents?: true;
   changeTravelStoryTitle?(title: string): string;
 }
 

@@ -23,12 +23,12 @@ interface ExampleOptions extends SpeechOptions {
   fits?: string[];
 }
 
-/**
- * A sentence borrowed from another lesson: "convo/5/12" is line 12 of conversation 5. If it says the taught words
- * differently, name its words: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos". `fits`
- * lists other words that are right in the gap.
- */
+/** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
 export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
+/**
+ * Lesson and number of a sentence: "convo/5/12" is line 12 of conversation 5. If it says the taught word differently,
+ * add its own word in both languages: ["convo/5/12", "que", "that"]. "-nos" is the end of a word, such as "tomarnos".
+ */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
 /** An example sentence: Spanish, English, picture line. `*...*` marks the taught words in both languages. */

@@ -14,7 +14,7 @@ interface Appearance {
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
-  /** Length of the module's lists in a new account. It must be enough for every course language. */
+  /** Length of the score lists in a new account. Each lesson needs a place, in every course language. */
   newListLength: number;
   /** The three letters stand for the module in stored lists: flash cards, unfinished lessons and teachers' plans. */
   cardLetter: string;

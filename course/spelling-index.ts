@@ -58,10 +58,7 @@ export class SpellingIndex {
       .sort((one, other) => one.apart - other.apart);
   }
 
-  /**
-   * The word most like a misspelled one. Null if no word is close. Short words must keep their consonants: "boat" is
-   * not "bat". The first letter is rarely wrong, and letters are more often left out than added.
-   */
+  /** Returns the word most like a misspelled one. Null if no word is close. */
   nearest(word: string): string | null {
     const typed = withFForPh(word);
     const isShort = typed.length < 7;
@@ -71,11 +68,12 @@ export class SpellingIndex {
     let found: string | null = null;
     for (const [place, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
+      // People leave out letters more often than they add some.
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
-      // A long word may have one wrong consonant.
+      // Short words must have the same consonants: "boat" is not "bat". Long words may have a wrong one.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
         : !isShort && hasSameStart && countBits(others) < 3;

@@ -80,8 +80,8 @@ function answersToEnglish(text: string, rows: TranslationIndex): string[] {
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // Looks up a verb form with a subject before it: "worked" as "I worked" and as "he/she/it worked". If there is no
-  // answer for "I", as for "hits", other words come first.
+  // Adds subjects to a verb form: "worked" is looked up as "I worked" and "he/she/it worked". "Hits" is no form for "I",
+  // so its noun comes first.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],
@@ -93,7 +93,7 @@ function answersToEnglish(text: string, rows: TranslationIndex): string[] {
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
-/** Translates a text into English: first the first meaning of each entry, then the second meanings. */
+/** Returns English translations: the first meaning of each entry, then the second meanings. */
 function answersToForeign(text: string, rows: TranslationIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));

@@ -17,11 +17,11 @@ export interface VerbDisplay {
   starredRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
-  /** Words that become part of the gap if they stand before the verb: "me", "tengo". */
+  /** Words that belong to the gap if they stand before the verb: "me", "tengo". */
   askedWithNext: string;
   /** A shortened pronoun before the verb that learners need not type: "j'". */
   elided?: string;
-  /** Auxiliaries that may be the gap instead of the verb: "Ich ____ schwimmen." */
+  /** Auxiliaries that exercises may ask instead of the verb: "Ich ____ schwimmen." */
   askedInstead?: string;
 }
 

@@ -1,8 +1,8 @@
 import type { ConvoLine } from "../lesson-records.ts";
 
 /**
- * Returns the numbers, from 1, of the lines that an exercise offers as wrong replies to the line `asked`. All of them
- * are said by the person who replies.
+ * Returns the lines that an exercise offers as wrong replies to the line `asked`: others of the person who replies.
+ * Lines are numbered from 1.
  */
 export function wrongReplies(lines: readonly ConvoLine[], asked: number): number[] {
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;

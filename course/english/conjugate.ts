@@ -1,5 +1,3 @@
-// Words may follow the verbs that are conjugated here: "wake up".
-
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
 arise arose arisen
@@ -137,6 +135,7 @@ interface EnglishVerb {
   ing: string;
 }
 
+/** Conjugates the first word of a phrase, such as "wake up". */
 export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doublesLastConsonant(verb) ? verb + verb.at(-1) : verb;

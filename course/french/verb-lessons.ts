@@ -12,7 +12,7 @@ export const verbLessons: TranslatedVerbLessons = {
     "13-15": ["vouloir", "want"],
     "16-19": ["devoir", "have to"],
   },
-  // Lessons 16 to 18 on "devoir" show the future, because the conditional has its own lesson 19: "devrais".
+  // The first lessons on "devoir" show no conditional, because lesson 19 is about it: "devrais".
   otherTenses: { conditional: { future: "16-18" } },
   wordings: {
     present: {

@@ -39,7 +39,7 @@ tresor tresore
 zentrum zentren
 zirkus zirkusse`;
 
-/** Some of these nouns are plural already. */
+/** Nouns that have no plural, or that lessons teach in the plural: "die Kinder". */
 const withoutPlural = new Set(
   `anatomie angst appetit bauklötze baumwolle benzin berufe blumenkohl blut brokkoli brüche butter bürobedarf eltern
 energie ersparnisse fabelwesen fernsehen feste finanzen freiheit frieden geduld gefühle gemüse gepäck gerechtigkeit

@@ -86,7 +86,7 @@ const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
-  // The same tense as "past", but tables show it without feminine endings.
+  // Only "piacere" has this tense. It is the past without feminine endings.
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",

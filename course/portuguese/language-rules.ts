@@ -12,9 +12,9 @@ export const portugueseRules = rulesOfTranslatedLanguage({
   searchExamples,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
-    exercisesFollow: true,
-    secondSpeaker: true,
-    plainWords: true,
+    exercisesRepeatLesson: true,
+    secondSpeakerOnly: true,
+    wordsWithoutAccents: true,
     changeTravelStoryTitle: (title) =>
       title.replace("Story:", "Story").replace("to Rio", "to Rio de Janeiro"),
   },

@@ -1,6 +1,7 @@
-// Answers of the dictionary to English words and phrases, the most common first. A hint in parentheses tells several
-// answers apart. "…" stands for any noun. Spanish look-ups get the first English word of a line, so American words
-// stand before British ones.
+// What the dictionary answers to English words and phrases, the most common answer first. A hint in parentheses tells
+// answers apart. "…" stands for any noun.
+//
+// Spanish words are looked up in the same lines. Their answer is the first English word, so American words come first.
 
 import { parseWordList } from "../parse-word-list.ts";
 

@@ -16,7 +16,10 @@ function genderOf(word: string): GenderSegment["gender"] {
   return feminine.test(word) ? "feminine" : null;
 }
 
-/** A marked word takes its article along. In Spanish sentences a marked article also takes its noun along. */
+/**
+ * Splits a text where the gender changes. Only marked words have a gender. The article before a marked noun belongs to
+ * its segment, and so does the noun after a marked article in a Spanish sentence.
+ */
 export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
   const parts: GenderSegment[] = [];
   let from = 0;

@@ -1,5 +1,5 @@
-// Answers of the dictionary to Spanish words and phrases with several meanings, the most common first. All other
-// answers are taken from `englishSpanishEntries`.
+// What the dictionary answers to Spanish words with several meanings, the most common first. Other Spanish words get
+// their answers from `englishSpanishEntries`.
 
 import { parseWordList } from "../parse-word-list.ts";
 

@@ -20,7 +20,7 @@ const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface TranslatedVerbLessons {
   conjugationRules: ConjugationRules;
-  /** "130-155=141-166": lesson 130 has the verbs of the Spanish lesson 141, and so on to lesson 155. */
+  /** Spanish lessons on the same verbs. "130-155=141-166": lesson 130 is like the Spanish 141, 131 like 142. */
   spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;

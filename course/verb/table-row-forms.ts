@@ -27,7 +27,7 @@ export function formsOfTableRow([row, english]: TranslationPair): TranslationPai
   return [[man === woman ? man : `${man} / ${woman}`, isOrder ? `${english}!` : english]];
 }
 
-/** Empty if other words follow the verb in the past, as in "go to bed". */
+/** Returns the participle in both languages: "mangé", "eaten". Empty for verbs with other words, such as "go to bed". */
 export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
   const [past = ""] = formsIn(infinitive, "past");
   // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.

@@ -9,7 +9,7 @@ export interface TaughtVerb {
   regularity: VerbRegularity;
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
-  /** The beginning of forms that tables don't highlight, if it isn't the stem: "cono", or several: "h ha hab". */
+  /** The first letters of forms, which tables don't highlight: "cono", or several: "h ha hab". Default: the stem. */
   plain?: string;
   /** Whether tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;

@@ -143,7 +143,7 @@ const synonymsBySentence: Record<string, string> = {
   "166/6": "alzar",
 };
 
-/** Exercises that ask for the infinitive alone also accept these. The keys are lesson and sentence: "142/5". */
+/** Synonyms that are only right as infinitives. The keys are lesson and sentence: "142/5". */
 const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",

@@ -71,7 +71,7 @@ function entriesFor<Content>(
  * Exercise pages have no words of their own. In some languages they repeat the entry of the lesson before.
  */
 const withExercises = (list: readonly string[]): string[] =>
-  list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
+  list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
 function blockSentenceWords(lesson: LessonContent["block"]): string {
   if (!("sections" in lesson)) return " ";
@@ -82,7 +82,7 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
 
 /** In some course languages, only the second speaker's words are in the index. */
 function conversationWords({ items }: LessonContent["convo"]): string {
-  if (rules.secondSpeaker)
+  if (rules.secondSpeakerOnly)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
   const words = onlyWords(items.map(({ foreign }) => foreign))
     .trim()
@@ -139,7 +139,9 @@ function vocabularyWords(items: readonly Item[]): string {
 }
 
 const taughtText = (text: string) =>
-  rules.plainWords && !text.includes(" / ") ? onlyWords([text]).trim() : text.replace(/[/,]/g, " ").trim();
+  rules.wordsWithoutAccents && !text.includes(" / ")
+    ? onlyWords([text]).trim()
+    : text.replace(/[/,]/g, " ").trim();
 
 const vocabularySentenceWords = (items: readonly Item[]): string =>
   onlyWords(

@@ -87,28 +87,28 @@ export class ClauseTranslator {
   constructor(private readonly nounPhrases: NounPhraseTranslator) {}
 
   /**
-   * Splits a text into subject and predicate, translates both, and joins them with `put`. In questions `helper` is the
-   * auxiliary before the subject.
+   * Translates subject and predicate of a sentence, and joins them with `combine`. A question has an `auxiliary` before
+   * its subject: "does my sister".
    */
   withSubject(
     text: string,
-    helper: string,
-    put: (who: string, does: Predicate) => MaybeSpanish,
+    auxiliary: string,
+    combine: (who: string, does: Predicate) => MaybeSpanish,
   ): MaybeSpanish {
     const does = (what: string, who: Subject) =>
-      what ? this.predicate(`${helper} ${what}`.trim(), who) : null;
+      what ? this.predicate(`${auxiliary} ${what}`.trim(), who) : null;
     const [pronoun = "", ...rest] = text.split(" ");
     const person = formIndexOfEnglishPronoun.get(pronoun);
     if (person !== undefined) {
       const isIt = pronoun === "it";
       const who = { person, isFeminine: pronoun === "she", isPerson: !isIt, isPet: isIt, isEvent: false };
       const found = does(rest.join(" "), who);
-      return found && put("", found);
+      return found && combine("", found);
     }
     return firstFound(splitsOf(text).reverse(), ([subject, rest]) => {
       const who = rest ? this.nounPhrases.definite(subject) : null;
       const found = who && does(rest, { ...who, person: who.isPlural ? 4 : 2 });
-      return found && put(who.text, found);
+      return found && combine(who.text, found);
     });
   }
 
@@ -178,10 +178,10 @@ export class ClauseTranslator {
   }
 
   private predicate(text: string, who: Subject): Predicate | null {
-    const helper = auxiliaryIn(text);
-    if (!helper) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
-    const { no } = helper;
-    const found = this.predicateWithAuxiliary(helper, who);
+    const auxiliary = auxiliaryIn(text);
+    if (!auxiliary) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
+    const { no } = auxiliary;
+    const found = this.predicateWithAuxiliary(auxiliary, who);
     // After a negation "or" is "ni": "no como carne ni pescado".
     return found && { ...found, text: no ? `no ${found.text.replaceAll(" o ", " ni ")}` : found.text };
   }
@@ -283,11 +283,10 @@ export class ClauseTranslator {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // Whether "gustar" or "encantar" fits everything that is liked. A single known person needs "querer", which is not
-    // translated here: "I love my mother" is "quiero a mi madre".
-    const isMade = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
+    // Leaves out single people, who need "querer": "I love my mother" is "quiero a mi madre".
+    const canBeLiked = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
-    return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
+    return canBeLiked ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
   }
 
   private allergyCauses(text: string): MaybeSpanish {

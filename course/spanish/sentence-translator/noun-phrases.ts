@@ -210,7 +210,7 @@ export class NounPhraseTranslator {
     return found?.isDefinite ? found : null;
   }
 
-  /** `isBareEnough`: the noun needs no article, as in "with milk". */
+  /** `isBareEnough` accepts a noun without an article, as in "with milk". */
   private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
@@ -234,7 +234,7 @@ export class NounPhraseTranslator {
     return this.firstAnswer(text);
   }
 
-  /** After "having", people take no "a": "tengo un hermano". */
+  /** Translates what follows a verb of this kind. After "having", people take no "a": "tengo un hermano". */
   complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;

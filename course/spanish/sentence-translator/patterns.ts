@@ -21,7 +21,7 @@ export interface Translator {
   clauses: ClauseTranslator;
   translate(text: string): MaybeSpanish;
 }
-type Pattern = readonly [english: RegExp, say: (maker: Translator, ...parts: string[]) => MaybeSpanish];
+type Pattern = readonly [english: RegExp, say: (translator: Translator, ...parts: string[]) => MaybeSpanish];
 
 const question = (...parts: readonly MaybeSpanish[]): MaybeSpanish => {
   const question = joinParts(...parts);
@@ -69,31 +69,37 @@ const idioms: readonly Pattern[] = [
   [
     /^where (?:is|are) (.+)$/,
     // Doesn't translate questions for the place of an event, which need "ser": "¿Dónde es la fiesta?"
-    (maker, what) =>
-      maker.nounPhrases.phrase(what!)?.isEvent
+    (translator, what) =>
+      translator.nounPhrases.phrase(what!)?.isEvent
         ? null
-        : question("dónde", verbAndSubject(maker, what!, "está", "están")),
+        : question("dónde", verbAndSubject(translator, what!, "está", "están")),
   ],
-  [/^how (?:is|are) (.+)$/, (maker, what) => question("cómo", verbAndSubject(maker, what!, "está", "están"))],
-  [/^who is (.+)$/, (maker, what) => question("quién", verbAndSubject(maker, what!, "es", "son"))],
-  [/^when (?:is|are) (.+)$/, (maker, what) => question("cuándo", verbAndSubject(maker, what!, "es", "son"))],
+  [
+    /^how (?:is|are) (.+)$/,
+    (translator, what) => question("cómo", verbAndSubject(translator, what!, "está", "están")),
+  ],
+  [/^who is (.+)$/, (translator, what) => question("quién", verbAndSubject(translator, what!, "es", "son"))],
+  [
+    /^when (?:is|are) (.+)$/,
+    (translator, what) => question("cuándo", verbAndSubject(translator, what!, "es", "son")),
+  ],
   [
     /^what is ((?:the|your) .+)$/,
-    (maker, what) => question("cuál", verbAndSubject(maker, what!, "es", "son")),
+    (translator, what) => question("cuál", verbAndSubject(translator, what!, "es", "son")),
   ],
   [
     /^how much (?:is|are|do|does) (.+?)(?: cost)?$/,
-    (maker, what) => question("cuánto", verbAndSubject(maker, what!, "cuesta", "cuestan")),
+    (translator, what) => question("cuánto", verbAndSubject(translator, what!, "cuesta", "cuestan")),
   ],
   [
     /^how old (?:is|are) (.+)$/,
-    (maker, who) => question("cuántos años", verbAndSubject(maker, who!, "tiene", "tienen")),
+    (translator, who) => question("cuántos años", verbAndSubject(translator, who!, "tiene", "tienen")),
   ],
   [
     /^my (.+) (?:hurt|ache)s?$/,
-    (maker, part) =>
-      isBodyPart(maker.nounPhrases.phrase(`the ${part}`)?.text ?? "")
-        ? verbAndSubject(maker, `the ${part}`, "me duele", "me duelen")
+    (translator, part) =>
+      isBodyPart(translator.nounPhrases.phrase(`the ${part}`)?.text ?? "")
+        ? verbAndSubject(translator, `the ${part}`, "me duele", "me duelen")
         : null,
   ],
   [
@@ -106,11 +112,11 @@ const idioms: readonly Pattern[] = [
   ],
   [
     /^how many (.+) (do|does|did) (.+)$/,
-    ({ nounPhrases, clauses }, counted, helper, rest) => {
+    ({ nounPhrases, clauses }, counted, auxiliary, rest) => {
       const what = nounPhrases.phrase(counted!);
       if (!what?.isBare || !what.isPlural) return null;
       const word = agreeingForm("cuánto", what.isFeminine, true);
-      return clauses.withSubject(rest!, helper!, (who, { text }) => question(word, what.text, text, who));
+      return clauses.withSubject(rest!, auxiliary!, (who, { text }) => question(word, what.text, text, who));
     },
   ],
   [
@@ -150,8 +156,8 @@ const idioms: readonly Pattern[] = [
 const clauses: readonly Pattern[] = [
   [
     /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
-    ({ clauses }, word, helper, rest) =>
-      clauses.withSubject(rest!, helper!, (who, { text, isGustar }) =>
+    ({ clauses }, word, auxiliary, rest) =>
+      clauses.withSubject(rest!, auxiliary!, (who, { text, isGustar }) =>
         question(questionWords[word!] ?? "", text, who && isGustar ? "a" : "", who),
       ),
   ],

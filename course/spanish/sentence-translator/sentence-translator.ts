@@ -8,16 +8,16 @@ import { patternGroups, type Translator } from "./patterns.ts";
  */
 export function translateSentence(
   english: string,
-  known: LookUp,
+  lookUp: LookUp,
   isName: (word: string) => boolean,
 ): MaybeSpanish {
-  const things = new NounPhraseTranslator(english, known, isName);
-  const maker: Translator = {
-    nounPhrases: things,
-    clauses: new ClauseTranslator(things),
-    translate: (text) => matchPatterns(text, maker),
+  const nounPhrases = new NounPhraseTranslator(english, lookUp, isName);
+  const translator: Translator = {
+    nounPhrases,
+    clauses: new ClauseTranslator(nounPhrases),
+    translate: (text) => matchPatterns(text, translator),
   };
-  return maker.translate(
+  return translator.translate(
     english
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
@@ -27,11 +27,11 @@ export function translateSentence(
   );
 }
 
-function matchPatterns(text: string, maker: Translator): MaybeSpanish {
+function matchPatterns(text: string, translator: Translator): MaybeSpanish {
   for (const patterns of patternGroups) {
     const readings = patterns.flatMap(([pattern, say]) => {
       const parts = pattern.exec(text);
-      return (parts && say(maker, ...parts.slice(1).map((part) => part ?? ""))) ?? [];
+      return (parts && say(translator, ...parts.slice(1).map((part) => part ?? ""))) ?? [];
     });
     if (readings.length) return new Set(readings).size === 1 ? readings[0]! : null;
   }
