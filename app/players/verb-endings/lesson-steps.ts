@@ -26,6 +26,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       foreign: "",
       english: text,
       fast: recording,
+      playsOnce: true,
       waitMs: narrationWaitMs,
       picture: "/common/verbType1.png",
     }),
@@ -35,6 +36,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       foreign,
       english,
       fast: recording ?? "",
+      playsOnce: true,
       table,
       row,
       picture,
@@ -44,8 +46,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
   // Removes the infinitive's step from the table with the endings alone, which has no recording for it. Its item number
   // stays reserved.
-  const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
-  return shown.map((step) => ({ ...step, playsOnce: true }));
+  return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
 
 /** Row 0 is the infinitive. In a table without one, it leads to the first person. */
