@@ -19,6 +19,7 @@ beforeAll(async () => {
 // Sentences without an answer are explained word by word. A wrong translation would be worse, because
 // learners could not tell that it is wrong.
 const everydaySentences = `
+isn't = no es (by nature) / no está (how or where)
 no nuts please = sin nueces, por favor
 no peanuts = sin maní
 water with no ice please = agua sin hielo, por favor
