@@ -10,7 +10,7 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
 import { desktopViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
-import { logInAs, newLearner } from "./test-learner.ts";
+import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { startApp, stopServer } from "./test-server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
@@ -79,6 +79,25 @@ test("a wrong password is told, the right one leads home, and the next start kno
   // The learner has logged out in the second window, which also logs out the first.
   await page.reload();
   await page.waitForSelector("#loginForm");
+});
+
+test("a login is remembered, also when the browser has deleted the site's database before", async () => {
+  const email = await newLearner(inject("app").dataDir);
+  const device = await newDevice();
+  const page = await device.newPage();
+  await page.goto("init");
+  const origin = inject("address").replace(/\/$/, "");
+  const devTools = await device.newCDPSession(page);
+  await page.waitForSelector("#emailField");
+  await devTools.send("Storage.clearDataForOrigin", { origin, storageTypes: "indexeddb" });
+  await page.getByText("Keep me logged in").click();
+  await submitLogin(page, email);
+  await page.waitForSelector("#blockSectionB");
+
+  const nextStart = await device.newPage();
+  await nextStart.goto("init");
+  await nextStart.click(".tipCont");
+  await nextStart.waitForURL("**/home");
 });
 
 test("what a learner does while the server is gone reaches it when it is back", async () => {

@@ -18,48 +18,25 @@ export interface EncryptedStore {
 const ivLength = 12;
 
 export async function openEncryptedStore(): Promise<EncryptedStore> {
-  const opening = indexedDB.open(databaseName, 1);
-  opening.onupgradeneeded = () => {
-    opening.result.createObjectStore("keys");
-    opening.result.createObjectStore("secrets");
+  let connection = await connect();
+  /** Browsers may close the database of an open page, for example when the learner deletes the site's data. */
+  const openConnection = async () => {
+    if (connection.isClosed) connection = await connect();
+    return connection;
   };
-  const database = await resultOf(opening);
-  const read = (name: "keys" | "secrets") => database.transaction(name).objectStore(name);
-  /**
-   * Waits for the end of the transaction. On a full device the request succeeds, and only the transaction
-   * fails.
-   */
-  const change = (name: "keys" | "secrets", work: (store: IDBObjectStore) => void) =>
-    new Promise<void>((resolve, reject) => {
-      const transaction = database.transaction(name, "readwrite");
-      transaction.oncomplete = () => resolve();
-      transaction.onabort = () => reject(transaction.error);
-      work(transaction.objectStore(name));
-    });
-
-  const findKey = (): Promise<CryptoKey | undefined> => resultOf(read("keys").get("main"));
-  const createKey = async () => {
-    const usages: KeyUsage[] = ["encrypt", "decrypt"];
-    const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
-    // If another window has just stored a key, `add` fails. Both windows then use that key.
-    const fault = await change("keys", (keys) => keys.add(fresh, "main")).catch((reason: unknown) => reason);
-    const key = await findKey();
-    if (!key) throw fault;
-    return key;
-  };
-  const key = (await findKey()) ?? (await createKey());
 
   const encrypt = async (value: string): Promise<Secret> => {
+    const { key } = await openConnection();
     const iv = crypto.getRandomValues(new Uint8Array(ivLength));
     const data = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, new TextEncoder().encode(value));
     return { iv, data };
   };
   const decrypt = async ({ iv, data }: Secret) =>
-    new TextDecoder().decode(await crypto.subtle.decrypt({ name: "AES-GCM", iv }, key, data));
+    new TextDecoder().decode(await crypto.subtle.decrypt({ name: "AES-GCM", iv }, connection.key, data));
 
   return {
     async all() {
-      const secrets = read("secrets");
+      const secrets = connection.database.transaction("secrets").objectStore("secrets");
       const [names, found] = await Promise.all([
         resultOf(secrets.getAllKeys()),
         resultOf<Secret[]>(secrets.getAll()),
@@ -73,9 +50,12 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
     },
     async put(name, value) {
       const secret = await encrypt(value);
-      await change("secrets", (secrets) => secrets.put(secret, name));
+      await change(connection.database, "secrets", (secrets) => secrets.put(secret, name));
     },
-    remove: (name) => change("secrets", (secrets) => secrets.delete(name)),
+    async remove(name) {
+      const { database } = await openConnection();
+      await change(database, "secrets", (secrets) => secrets.delete(name));
+    },
     async seal(value) {
       const { iv, data } = await encrypt(value);
       return btoa(String.fromCharCode(...iv, ...new Uint8Array(data)));
@@ -85,6 +65,58 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
       return decrypt({ iv: bytes.slice(0, ivLength), data: bytes.slice(ivLength).buffer });
     },
   };
+}
+
+interface Connection {
+  database: IDBDatabase;
+  key: CryptoKey;
+  isClosed: boolean;
+}
+
+async function connect(): Promise<Connection> {
+  const opening = indexedDB.open(databaseName, 1);
+  opening.onupgradeneeded = () => {
+    opening.result.createObjectStore("keys");
+    opening.result.createObjectStore("secrets");
+  };
+  const database = await resultOf(opening);
+  const connection = { database, key: await findOrCreateKey(database), isClosed: false };
+  database.onclose = () => {
+    connection.isClosed = true;
+  };
+  return connection;
+}
+
+async function findOrCreateKey(database: IDBDatabase): Promise<CryptoKey> {
+  const findKey = (): Promise<CryptoKey | undefined> =>
+    resultOf(database.transaction("keys").objectStore("keys").get("main"));
+  const existing = await findKey();
+  if (existing) return existing;
+  const usages: KeyUsage[] = ["encrypt", "decrypt"];
+  const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
+  // If another window has just stored a key, `add` fails. Both windows then use that key.
+  const fault = await change(database, "keys", (keys) => keys.add(fresh, "main")).catch(
+    (reason: unknown) => reason,
+  );
+  const key = await findKey();
+  if (!key) throw fault;
+  return key;
+}
+
+/**
+ * Waits for the end of the transaction. On a full device the request succeeds, and only the transaction fails.
+ */
+function change(
+  database: IDBDatabase,
+  name: "keys" | "secrets",
+  work: (store: IDBObjectStore) => void,
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(name, "readwrite");
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+    work(transaction.objectStore(name));
+  });
 }
 
 function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
