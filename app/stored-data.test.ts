@@ -13,7 +13,7 @@ import {
 } from "./account/session.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
 import { memoryStore } from "./platform/text-store.ts";
-import { cards } from "./progress/flash-cards.ts";
+import { flashCards } from "./progress/flash-cards.ts";
 import { goalCalendar } from "./progress/goal-calendar.ts";
 import { practiceScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
@@ -21,10 +21,10 @@ import { pathPositions } from "./progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
 import { currentPlanChoice } from "./progress/plan-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
-import { isCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
-import { resumePositions, savedPageAddress, scrollFractions } from "./progress/resume-positions.ts";
-import { scores } from "./progress/scores.ts";
-import { stars } from "./progress/star-ratings.ts";
+import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
+import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-positions.ts";
+import { moduleScores } from "./progress/scores.ts";
+import { starRatings } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
 import { seenTipSlides } from "./progress/tip-slides.ts";
 import { HomeState } from "./screens/home/home-state.ts";
@@ -88,17 +88,17 @@ test("a learner's progress is there", async () => {
     leftOff: "o12|5",
   });
   const scoresOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readStored(learner, scores(module)).flat().find(Boolean),
+    readStored(learner, moduleScores(module)).flat().find(Boolean),
   );
   const starsOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readStored(learner, stars(module)).find(Boolean),
+    readStored(learner, starRatings(module)).find(Boolean),
   );
   expect([scoresOf, starsOf]).toEqual([
     [90, 70, 60, 40],
     [4, 3, 2, 1],
   ]);
-  expect(isCompleted(readStored(learner, pronunciationProgress), 1)).toBe(true);
-  expect(readStored(learner, cards)).toHaveLength(2);
+  expect(isSoundCompleted(readStored(learner, pronunciationProgress), 1)).toBe(true);
+  expect(readStored(learner, flashCards)).toHaveLength(2);
   expect(readStored(learner, goalCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
   expect(readStored(learner, practiceScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
   expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
@@ -138,7 +138,7 @@ test("settings, places and paths are as the learner left them", async () => {
     "guidedSection",
     "vocabSection",
   ]);
-  expect(readStored(learner, scrollFractions)[0]).toBe(0.5);
+  expect(readStored(learner, menuScrollFractions)[0]).toBe(0.5);
   expect(
     [teachersPath, recommendedPath, recommendedVerbPath].map((path) => readStored(learner, path)),
   ).toEqual([["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]]);

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
-import { findSyncedField, serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { advanceClockUntil, startLesson } from "./lesson-page.ts";
 import { desktopViewport, newPage, phoneViewport } from "./test-browser.ts";
@@ -112,7 +113,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
 
 it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
   const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
-  const page = await homeOf(phoneViewport, { [serverFieldPositions.teacherPlan]: plan });
+  const page = await homeOf(phoneViewport, { [positionInRecord("teacherPlan")]: plan });
   await page.click("#guidedSectionB");
   expect(await page.locator(".mainTitle").textContent()).toBe("Plan for the spring");
   expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);

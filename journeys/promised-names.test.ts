@@ -3,7 +3,8 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { findSyncedField, loginCountField, serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { findSyncedField, loginCountField } from "../app/progress/synced-fields.ts";
 import { desktopViewport, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
@@ -17,7 +18,7 @@ const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 const record = {
   [loginCountField.position]: "4",
   [findSyncedField("cards")!.position]: "2|2|c:2|3|c",
-  [serverFieldPositions.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
+  [positionInRecord("teacherPlan")]: "Plan for the spring|Week 1|!w26|!x1|!y1",
 };
 
 const routes: Route[] = [

@@ -1,5 +1,5 @@
 import { expect, inject, test } from "vitest";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { desktopViewport, newDevice, newPage } from "./test-browser.ts";
@@ -15,7 +15,7 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
   accounts.setField(
     member,
     "Spanish",
-    serverFieldPositions.teacherPlan,
+    positionInRecord("teacherPlan"),
     "Plan of the morning class|!x1|!x2|!x3|!x4|!x5|!x6|!x7|!x8",
   );
 

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
@@ -84,7 +84,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
-  accounts.setField(find("tom"), "Spanish", serverFieldPositions.admin, "yes");
+  accounts.setField(find("tom"), "Spanish", positionInRecord("admin"), "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);
   expect((await change("marta", { isAdmin: false }))[0]).toContain("from tom now");
@@ -136,7 +136,7 @@ test("whoever is removed leaves nothing behind", async () => {
 test("a device brings back what a restored backup lacks, but sends nothing into the next account with its e-mail", async () => {
   const [mergeBase, value] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
   const record = () => accounts.record(find("peter"), "Spanish");
-  const recordId = record()[serverFieldPositions.database]!;
+  const recordId = record()[positionInRecord("database")]!;
   const send = (recordId: string) =>
     accounts.update(find("peter"), "Spanish", "cards", { value, mergeBase, recordId });
   const idBeforeRestore = recordId.replace(/^\d+/, "1");
@@ -168,7 +168,7 @@ test("the outbox never fills the disk: its oldest mails go", async () => {
 });
 
 test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {
-  const field = serverFieldPositions.teacherPlan;
+  const field = positionInRecord("teacherPlan");
   const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
   const plansOf = (name: string) => [
     accounts.field(find(name), "Spanish", field),

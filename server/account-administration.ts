@@ -1,6 +1,6 @@
 import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, orderNumberOfNextMember } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
@@ -112,7 +112,7 @@ export class AccountAdministration {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
     // The learner's record and the default title of their plan contain the old name.
-    this.deleteField(account, serverFieldPositions.name);
+    this.deleteField(account, positionInRecord("name"));
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
     );
@@ -128,10 +128,10 @@ export class AccountAdministration {
         const [title = "", ...entries] = text.split("|");
         return entries.length > 0 ? [newTitle(title, text, language), ...entries].join("|") : text;
       };
-      const plan = accounts.field(account, language, serverFieldPositions.teacherPlan);
+      const plan = accounts.field(account, language, positionInRecord("teacherPlan"));
       const earlier = accounts.earlierPlan(account, language);
       if (renamed(plan) !== plan)
-        accounts.setField(account, language, serverFieldPositions.teacherPlan, renamed(plan));
+        accounts.setField(account, language, positionInRecord("teacherPlan"), renamed(plan));
       if (renamed(earlier) !== earlier) accounts.setEarlierPlan(account, language, renamed(earlier));
     }
   }
@@ -152,7 +152,7 @@ export class AccountAdministration {
   private moveToGroup(account: Account, name: string): string[] {
     const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
-    this.deleteField(account, serverFieldPositions.admin);
+    this.deleteField(account, positionInRecord("admin"));
     const members = this.accounts.membersOf(groupId);
     this.updateAccount(account, "group_id", groupId);
     this.updateAccount(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
@@ -168,7 +168,7 @@ export class AccountAdministration {
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [
-        ...this.accounts.fieldInGroup(groupId, language, serverFieldPositions.teacherPlan),
+        ...this.accounts.fieldInGroup(groupId, language, positionInRecord("teacherPlan")),
         ...this.accounts.earlierPlansIn(groupId, language),
       ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : plan));
       const titles = plans.map((plan) => plan.split("|")[0]!);
@@ -184,7 +184,7 @@ export class AccountAdministration {
     if (groupId === null) throw new OperatorError(`${account.email} is in no group: --group names one.`);
     this.updateAccount(account, "owns_group", isAdmin ? 1 : 0);
     if (isAdmin) return [];
-    this.deleteField(account, serverFieldPositions.admin);
+    this.deleteField(account, positionInRecord("admin"));
     if (account.ownsGroup && !this.accounts.membersOf(groupId).some((member) => this.isAdmin(member)))
       throw new OperatorError(
         `${account.email} is the group's only administrator. Make somebody else one first.`,

@@ -5,7 +5,7 @@ import { emailKey } from "../app/account/email-key.ts";
 import { passwordSuffix } from "../app/account/password-scrambling.ts";
 import { maxFormerDeviceNames } from "../app/account/sequence-numbers.ts";
 import { config } from "../app/config.ts";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
@@ -129,7 +129,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       // A group always keeps an administrator: nobody can take the right from themselves or from the group's
       // owner.
       if (member.id === admin.id || member.ownsGroup) return notAllowedAnswer;
-      accounts.setField(member, language, serverFieldPositions.admin, infoToUpdate);
+      accounts.setField(member, language, positionInRecord("admin"), infoToUpdate);
       return "true";
     },
   );

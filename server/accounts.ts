@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password-scrambling.ts";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { BatchedWrites } from "./batched-writes.ts";
 import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
 import {
@@ -249,12 +249,12 @@ export class Accounts {
 
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
-    record[serverFieldPositions.database] = this.recordIdOf(account);
-    record[serverFieldPositions.formerEmails] = this.formerEmailsOf(account).join(":");
+    record[positionInRecord("database")] = this.recordIdOf(account);
+    record[positionInRecord("formerEmails")] = this.formerEmailsOf(account).join(":");
     const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
-    if (account.ownsGroup) record[serverFieldPositions.admin] = "yes";
+    if (account.ownsGroup) record[positionInRecord("admin")] = "yes";
     return record;
   }
 
@@ -287,7 +287,7 @@ export class Accounts {
   }
 
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return account.ownsGroup === 1 || this.field(account, language, serverFieldPositions.admin) === "yes";
+    return account.ownsGroup === 1 || this.field(account, language, positionInRecord("admin")) === "yes";
   }
 
   /**
@@ -352,8 +352,8 @@ export class Accounts {
 
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
-      this.setEarlierPlan(account, language, this.field(account, language, serverFieldPositions.teacherPlan));
-      this.setField(account, language, serverFieldPositions.teacherPlan, text);
+      this.setEarlierPlan(account, language, this.field(account, language, positionInRecord("teacherPlan")));
+      this.setField(account, language, positionInRecord("teacherPlan"), text);
     });
   }
 

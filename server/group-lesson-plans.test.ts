@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
@@ -26,7 +26,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
     await add("Emma", "Evening"),
     await add("Kate", "Evening"),
   ];
-  const textOf = (member: typeof ben) => accounts.field(member, "Spanish", serverFieldPositions.teacherPlan);
+  const textOf = (member: typeof ben) => accounts.field(member, "Spanish", positionInRecord("teacherPlan"));
   const planned = (member: typeof ben) => {
     const group = plans.read(accounts.byId(member.id)!.groupId!);
     return { group, one: group.find((one) => one.member.id === member.id)! };
@@ -39,7 +39,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   accounts.setField(
     ben,
     "Spanish",
-    serverFieldPositions.teacherPlan,
+    positionInRecord("teacherPlan"),
     "Lesson plan for Ben|!x1|%Ben: read more|!x2",
   );
   give(ben, emma, ["%Ben: read more"]);
@@ -58,7 +58,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   expect(textOf(kate)).toBe("");
 
   await new AccountAdministration(database, accounts).change(kate.email, { name: "Kate Hill" });
-  accounts.setField(kate, "Spanish", serverFieldPositions.teacherPlan, "Lesson plan for Kate Hill|!y1");
+  accounts.setField(kate, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Kate Hill|!y1");
   const hill = planned(kate);
   expect(
     plans.change(
@@ -83,7 +83,7 @@ test("a plan that was taken away follows the class, and comes back as the class 
     const group = plans.read(finn.groupId!);
     return { group, one: group.find((one) => one.member.id === member.id)! };
   };
-  const textOf = (member: typeof finn) => accounts.field(member, "Spanish", serverFieldPositions.teacherPlan);
+  const textOf = (member: typeof finn) => accounts.field(member, "Spanish", positionInRecord("teacherPlan"));
   const change = (member: typeof finn, form: Record<string, string>) => {
     const { group, one } = planned(member);
     const result = applyPlanForm(one.plan, new URLSearchParams(form), one.plan.entries.length);
@@ -91,7 +91,7 @@ test("a plan that was taken away follows the class, and comes back as the class 
     return plans.change(one, group, result, form.do!.endsWith(" alone"));
   };
   for (const member of [finn, grace, hugo])
-    accounts.setField(member, "Spanish", serverFieldPositions.teacherPlan, "Our first month|!x1|!x2");
+    accounts.setField(member, "Spanish", positionInRecord("teacherPlan"), "Our first month|!x1|!x2");
   change(finn, { do: "note alone", text: "Finn: great" });
 
   plans.remove(finn);
@@ -119,12 +119,12 @@ test("a plan that was taken away follows the class, and comes back as the class 
   expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
 
   // A removed plan can be restored, so no other plan may take its title.
-  accounts.setField(hugo, "Spanish", serverFieldPositions.teacherPlan, "A plan for the summer|!x9");
+  accounts.setField(hugo, "Spanish", positionInRecord("teacherPlan"), "A plan for the summer|!x9");
   plans.remove(grace);
   expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");
-  accounts.setField(grace, "Spanish", serverFieldPositions.teacherPlan, "Lesson plan for Noon|!x1");
+  accounts.setField(grace, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Noon|!x1");
   plans.remove(grace);
-  accounts.setField(finn, "Spanish", serverFieldPositions.teacherPlan, "Lesson plan for Finn|!x9");
+  accounts.setField(finn, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Finn|!x9");
   const { group, one } = planned(finn);
   plans.giveTo(one, [planned(hugo).one], group);
   expect(textOf(hugo)).toBe("Lesson plan for Noon 2|!x9");

@@ -1,9 +1,10 @@
-import { isTeacherPlan, serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { isTeacherPlan } from "../app/progress/plan-choice.ts";
 import {
-  formatEntry,
+  formatPlanEntry,
   formatTeacherPlan,
-  type ParsedPlan,
   parseTeacherPlan,
+  type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
@@ -22,11 +23,11 @@ import {
 } from "./lesson-plan-copies.ts";
 
 const language = lessonLanguage;
-const field = serverFieldPositions.teacherPlan;
+const field = positionInRecord("teacherPlan");
 /** In characters. Members load their plan at every login. */
 const longestPlan = 50_000;
 
-const textOf = (plan: ParsedPlan) =>
+const textOf = (plan: TeacherPlan) =>
   plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
 
 export class GroupLessonPlans {
@@ -41,7 +42,7 @@ export class GroupLessonPlans {
   }
 
   private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
-    const plans = new Map<string, ParsedPlan>();
+    const plans = new Map<string, TeacherPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
       if (!isTeacherPlan(text))
@@ -65,7 +66,7 @@ export class GroupLessonPlans {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
-    const changedTexts = new Map<ParsedPlan, string>();
+    const changedTexts = new Map<TeacherPlan, string>();
     const changedCopy = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
       const text = changedTexts.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
       changedTexts.set(theirs, text);
@@ -101,7 +102,7 @@ export class GroupLessonPlans {
     const holders = otherMembersWithPlan(plan, group, owner);
     const personal = personalEntriesIn(plan, holders);
     const entries = plan.entries.filter(
-      (entry) => !personal.has(entry) && !excluded.includes(formatEntry(entry)),
+      (entry) => !personal.has(entry) && !excluded.includes(formatPlanEntry(entry)),
     );
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
     const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(owner.groupId!), owner) : [];

@@ -1,17 +1,16 @@
 // A record is a text with a learner's progress in one course language. The app splits it at each comma that
 // no blank follows.
 
-import { learnerRecordFields } from "../app/progress/learner-record-fields.ts";
-import { scores } from "../app/progress/scores.ts";
+import { learnerRecordFields, positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { moduleScores } from "../app/progress/scores.ts";
 import {
-  type AccountField,
   findSyncedField,
   loginCountField,
   mergeValues,
   mergeWithoutBase,
   modulesInRecordOrder,
+  type RecordField,
   type SyncedField,
-  serverFieldPositions,
   syncedFields,
 } from "../app/progress/synced-fields.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
@@ -25,9 +24,9 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   const record = learnerRecordFields.map(() => "0");
   for (const { position, initial } of [loginCountField, ...syncedFields]) record[position] = initial;
-  record[serverFieldPositions.name] = withSpacedCommas(name);
-  record[serverFieldPositions.admin] = isAdmin ? "yes" : "no";
-  record[serverFieldPositions.teacherPlan] = "";
+  record[positionInRecord("name")] = withSpacedCommas(name);
+  record[positionInRecord("admin")] = isAdmin ? "yes" : "no";
+  record[positionInRecord("teacherPlan")] = "";
   return record;
 }
 
@@ -42,7 +41,7 @@ export function withSpacedCommas(text: string): string {
   );
 }
 
-export function findDeviceWritableField(name: string): AccountField | SyncedField | undefined {
+export function findDeviceWritableField(name: string): RecordField | SyncedField | undefined {
   return name === loginCountField.name ? loginCountField : findSyncedField(name);
 }
 
@@ -58,7 +57,7 @@ export interface FieldUpdate {
 
 export function mergedFieldValue(
   { value, mergeBase, recordId, lastStoredUpdate }: FieldUpdate,
-  field: AccountField | SyncedField,
+  field: RecordField | SyncedField,
   stored: string,
   currentRecordId: string,
 ): string {
@@ -70,7 +69,7 @@ export function mergedFieldValue(
 
 /** Administrators may read these fields of their members' records. */
 export const scoreFieldPositions = modulesInRecordOrder.map(
-  (module) => findSyncedField(scores(module).field)!.position,
+  (module) => findSyncedField(moduleScores(module).field)!.position,
 );
 
 /** Removes commas, because they would shift the fields that follow in the record. */

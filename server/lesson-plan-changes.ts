@@ -1,15 +1,15 @@
-import { isTeacherPlan } from "../app/progress/synced-fields.ts";
+import { isTeacherPlan } from "../app/progress/plan-choice.ts";
 import {
-  formatEntry,
-  type ParsedPlan,
+  formatPlanEntry,
   type PlanEntry,
   parseTeacherPlan,
+  type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/lessons.ts";
 
 export interface PlanFormResult {
-  plan: ParsedPlan;
+  plan: TeacherPlan;
   /** Only set after entries were added. */
   nextInsertionIndex?: number;
   /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
@@ -17,14 +17,14 @@ export interface PlanFormResult {
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /** The plan without an entry that one member had alone, and that all members get now. */
-  before?: ParsedPlan;
+  before?: TeacherPlan;
 }
 
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /** Returns the changed plan, or a message that says why nothing was changed. */
 export function applyPlanForm(
-  plan: ParsedPlan,
+  plan: TeacherPlan,
   form: URLSearchParams,
   insertionIndex: number,
 ): PlanFormResult | string {
@@ -125,7 +125,7 @@ function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): num
  */
 function currentIndex(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
-  const places = entries.flatMap((entry, at) => (formatEntry(entry) === shown ? [at] : []));
+  const places = entries.flatMap((entry, at) => (formatPlanEntry(entry) === shown ? [at] : []));
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import {
-  formatEntry,
+  formatPlanEntry,
   formatTeacherPlan,
-  type ParsedPlan,
   parseTeacherPlan,
+  type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./lesson-plan-changes.ts";
 import { withPlanChange } from "./lesson-plan-copies.ts";
@@ -70,15 +70,15 @@ test("whatever is changed in any member's text, lessons stay the same for all an
     seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
     return Math.floor((seed / 2 ** 31) * below);
   };
-  const textsOf = (one: ParsedPlan, isOwn: boolean) =>
-    one.entries.map(formatEntry).filter((text) => text.startsWith("%own") === isOwn);
+  const textsOf = (one: TeacherPlan, isOwn: boolean) =>
+    one.entries.map(formatPlanEntry).filter((text) => text.startsWith("%own") === isOwn);
   for (let history = 0; history < 300; history++) {
     const texts = [1, 2, 3].map(() => plan("Week 1", "!x1", "!x2", "Week 2", "!x1"));
     for (let step = 0; step < 12; step++) {
       const member = random(3);
       const before = texts[member]!;
       const at = random(before.entries.length);
-      const entry = before.entries[at] ? formatEntry(before.entries[at]) : "";
+      const entry = before.entries[at] ? formatPlanEntry(before.entries[at]) : "";
       const forms: Record<string, string>[] = [
         { do: `up ${at}`, entry },
         { do: `down ${at}`, entry },

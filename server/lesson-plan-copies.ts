@@ -1,7 +1,7 @@
 // Members whose plans have the same title share one plan. Each member has a copy, which may also contain
 // entries for this member alone.
 
-import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/teacher-plan.ts";
+import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -10,7 +10,7 @@ import { escapeMarkup } from "./lesson-plan-changes.ts";
 /** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
   member: Account;
-  plan: ParsedPlan;
+  plan: TeacherPlan;
 }
 
 export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapeMarkup(name)}`);
@@ -21,12 +21,16 @@ export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 export const otherMembersWithPlan = (
-  plan: ParsedPlan,
+  plan: TeacherPlan,
   group: readonly MemberPlan[],
   owner: Account,
 ): MemberPlan[] => copiesOfPlan(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
-export function copiesOfPlan(plan: ParsedPlan, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
+export function copiesOfPlan(
+  plan: TeacherPlan,
+  planned: readonly MemberPlan[],
+  owner: Account,
+): MemberPlan[] {
   // The default title contains the member's name, and two members may have the same name. So these plans are
   // never shared.
   if (plan.title === defaultPlanTitle(owner.name)) return [];
@@ -37,7 +41,7 @@ export function copiesOfPlan(plan: ParsedPlan, planned: readonly MemberPlan[], o
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
-    const text = formatEntry(entry);
+    const text = formatPlanEntry(entry);
     const count = counts.get(text) ?? 0;
     counts.set(text, count + 1);
     return `${text}|${count}`;
@@ -71,16 +75,16 @@ function mergeOwnEntries(
 }
 
 export interface PlanChange {
-  before: ParsedPlan;
-  after: ParsedPlan;
+  before: TeacherPlan;
+  after: TeacherPlan;
   changed?: { from: PlanEntry; to: PlanEntry } | undefined;
 }
 
 /** Applies a change to another member's copy of the plan. */
-export function withPlanChange(theirs: ParsedPlan, { before, after, changed }: PlanChange): ParsedPlan {
+export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: PlanChange): TeacherPlan {
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
-      changed && formatEntry(entry) === formatEntry(changed.from) ? changed.to : entry,
+      changed && formatPlanEntry(entry) === formatPlanEntry(changed.from) ? changed.to : entry,
     );
   const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
   const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];
@@ -89,7 +93,7 @@ export function withPlanChange(theirs: ParsedPlan, { before, after, changed }: P
 }
 
 /** If nobody else has the plan, none of its entries counts as personal. */
-export function personalEntriesIn(plan: ParsedPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+export function personalEntriesIn(plan: TeacherPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);

@@ -1,4 +1,4 @@
-import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/teacher-plan.ts";
+import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import type { Lesson } from "../course/lessons.ts";
@@ -30,7 +30,7 @@ import {
 
 interface PlanPageData {
   member: Account;
-  plan: ParsedPlan;
+  plan: TeacherPlan;
   /** Detects changes since the page was loaded. */
   planHash: string;
   at: number;
@@ -51,7 +51,7 @@ export const planScriptAddress = "/teach/plan.js";
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
 const restoreButton = ({ entry, place, isForOne }: NonNullable<PlanPageData["removed"]>) =>
-  html`${hidden("removed", formatEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
+  html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
 export function planPage(shown: PlanPageData): Html {
@@ -67,7 +67,7 @@ export function planPage(shown: PlanPageData): Html {
 <button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
       : button(action, label);
   const before = at < entries.length ? entries[at - 1] : undefined;
-  const after = before ? hidden("after", formatEntry(before)) : at > 0 ? hidden("after", "") : html``;
+  const after = before ? hidden("after", formatPlanEntry(before)) : at > 0 ? hidden("after", "") : html``;
   const adding = html`<section id="add" class="card adds">
 <h2>${addLabel(plan, at)}</h2>
 ${textKinds.map(({ kind, ...look }) => collapsible(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
@@ -121,7 +121,7 @@ ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}�
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
 }
 
-function addLabel({ entries }: ParsedPlan, at: number): string {
+function addLabel({ entries }: TeacherPlan, at: number): string {
   const section = entries.slice(0, at).findLast(({ kind }) => kind === "section");
   return section ? `Add to “${nameOf(section)}”` : "Add to the plan";
 }
@@ -168,7 +168,7 @@ function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
-  return html`${hidden("entry", formatEntry(entry))}<div id="entry${place}" class="entry-name">
+  return html`${hidden("entry", formatPlanEntry(entry))}<div id="entry${place}" class="entry-name">
 ${entry.kind === "lesson" ? lessonLabel(entry.lesson) : editableText(entry, place)}
 </div>
 <div class="entry-tools">
@@ -215,7 +215,7 @@ ${receivers.map((one) => {
   );
 })}
 ${notes.length > 0 ? html`<p>Which notes are for ${member.name} alone?</p>` : ""}
-${notes.map((note) => tick("keeps", formatEntry(note), html`${nameOf(note)}`, false))}
+${notes.map((note) => tick("keeps", formatPlanEntry(note), html`${nameOf(note)}`, false))}
 ${button("share", "Give them this plan")}`;
   const renaming = html`<label class="field">Title of the plan
 <input name="text" value="${plainText(title)}" maxlength="200" required></label>
@@ -267,7 +267,7 @@ const menus: readonly Menu[] = [
   },
 ];
 
-function lessonChoices({ entries }: ParsedPlan, buttons: Html): Html[] {
+function lessonChoices({ entries }: TeacherPlan, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">

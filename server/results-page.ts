@@ -1,15 +1,15 @@
 import {
   bestScores,
-  exerciseMedals,
-  isScoredWithoutMedal,
-  isTakenEntry,
+  exerciseMedalLimits,
+  isEntryOfTakenLesson,
+  isEntryWithoutMedal,
   type LessonScores,
   medalForScore,
-  scores,
+  moduleScores,
 } from "../app/progress/scores.ts";
 import { entriesOf } from "../app/progress/stored-list.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
-import type { ParsedPlan } from "../app/progress/teacher-plan.ts";
+import type { TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { lessonLanguage } from "../course/config.ts";
 import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
@@ -19,10 +19,12 @@ import { lessonLabel } from "./lesson-plan-page.ts";
 
 export type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
-const fieldOf = (module: ModuleKey) => findSyncedField(scores(module).field)!.position;
+const fieldOf = (module: ModuleKey) => findSyncedField(moduleScores(module).field)!.position;
 
 export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
-  valuesByModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
+  valuesByModule((module) =>
+    moduleScores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))),
+  );
 
 /** Loads the scores of a module only once for the whole group. */
 export function groupScoreReader(accounts: Accounts, groupId: number) {
@@ -37,23 +39,23 @@ export function groupScoreReader(accounts: Accounts, groupId: number) {
 const isTaken = (results: ScoresByModule, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
-const lessonsIn = ({ entries }: ParsedPlan) => [
+const lessonsIn = ({ entries }: TeacherPlan) => [
   ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
 ];
 
 /** Returns a text such as "3 of 8 lessons taken, 1 below 70%". */
-export function progressText(plan: ParsedPlan, scoresOf: (module: ModuleKey) => string): string {
+export function progressText(plan: TeacherPlan, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
   const modules = new Set(planned.map(({ module }) => module));
   const lists = new Map([...modules].map((module) => [module, entriesOf(scoresOf(module))]));
   const entries = planned.map(({ module, number }) => lists.get(module)![number - 1]);
-  const [taken, weak] = [isTakenEntry, isScoredWithoutMedal].map((is) => entries.filter(is).length);
+  const [taken, weak] = [isEntryOfTakenLesson, isEntryWithoutMedal].map((is) => entries.filter(is).length);
   const share = `${taken} of ${planned.length} lessons taken`;
-  return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
+  return weak ? `${share}, ${weak} below ${exerciseMedalLimits.bronze}%` : share;
 }
 
-export function resultsPage({ name }: Account, plan: ParsedPlan, results: ScoresByModule): Html {
+export function resultsPage({ name }: Account, plan: TeacherPlan, results: ScoresByModule): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
   const rows = (list: readonly Lesson[]) =>

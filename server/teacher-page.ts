@@ -1,10 +1,10 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
 import {
-  formatEntry,
+  formatPlanEntry,
   formatTeacherPlan,
-  type ParsedPlan,
   parseTeacherPlan,
+  type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
@@ -29,13 +29,13 @@ import { homeScreenLink, linkButtons } from "./web-page.ts";
 const othersChangedMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
-const hashOfPlans = (...plans: ParsedPlan[]) =>
+const hashOfPlans = (...plans: TeacherPlan[]) =>
   createHash("sha256").update(plans.map(formatTeacherPlan).join("\n")).digest("hex").slice(0, 16);
 
 const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
-const insertionIndex = ({ entries }: ParsedPlan, { query }: LoggedInVisit) => {
+const insertionIndex = ({ entries }: TeacherPlan, { query }: LoggedInVisit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
@@ -60,7 +60,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
     // The browser's back button shows the button "Bring it back" again after it was tapped.
-    const isRestored = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
+    const isRestored = plan.entries.some((entry) => formatPlanEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
         return share(form, chosen, group);
@@ -96,7 +96,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     if (at !== undefined) parameters.set("at", String(at));
     if (entry !== undefined) parameters.set("place", String(entry));
     if (removed) {
-      parameters.set("removed", formatEntry(removed));
+      parameters.set("removed", formatPlanEntry(removed));
       parameters.set("left", hashOfPlans(result.plan));
     }
     if (removed && personalEntriesIn(plan, otherMembersWithPlan(plan, group, member)).has(removed))
@@ -172,7 +172,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 }
 
 /** The page offers to restore an entry that was just removed, unless the plan was changed since. */
-function removedEntry({ query }: LoggedInVisit, plan: ParsedPlan) {
+function removedEntry({ query }: LoggedInVisit, plan: TeacherPlan) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };

@@ -1,5 +1,6 @@
 import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
-import { findSyncedField, loginCountField, serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import { findSyncedField, loginCountField } from "../app/progress/synced-fields.ts";
 import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 
@@ -47,7 +48,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Mia Brooks",
     shows: "a teacher's plan",
     record: {
-      [serverFieldPositions.teacherPlan]:
+      [positionInRecord("teacherPlan")]:
         "Plan for the spring|Week 1|!w26|!x1|!y1|%Practice every day, if only for ten minutes.|Week 2|!z23|@Sounds of the language <b>https://example.org/sounds</b>",
     },
   },

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
-import { serverFieldPositions } from "../app/progress/synced-fields.ts";
+import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lessons } from "../course/lessons.ts";
@@ -95,7 +95,7 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send({ do: "rename", text: "Spring" });
 
   const planOf = (name: string) => {
-    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[serverFieldPositions.teacherPlan]!);
+    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[positionInRecord("teacherPlan")]!);
     const parts = plan?.parts.map((part) =>
       part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
     );
@@ -144,7 +144,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
     return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
   };
   const entries = (one = member!) =>
-    parseTeacherPlan(accounts.record(one, "Spanish")[serverFieldPositions.teacherPlan]!).entries.map(
+    parseTeacherPlan(accounts.record(one, "Spanish")[positionInRecord("teacherPlan")]!).entries.map(
       (entry) => (entry.kind === "lesson" ? entry.lesson.key : entry.text),
     );
 
@@ -212,7 +212,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;
-  accounts.setField(okan, "Spanish", serverFieldPositions.teacherPlan, "Plan for the spring|!x1|!x2|!x3|!x5");
+  accounts.setField(okan, "Spanish", positionInRecord("teacherPlan"), "Plan for the spring|!x1|!x2|!x3|!x5");
   const value = "90|60|0|0:0|0|0|0:0:85|0|0|0:66|50|0|0";
   accounts.update(okan, "Spanish", "vocabScores", { value });
   const list = await logIn("/teach/", "vera");
@@ -225,7 +225,7 @@ test("a teacher sees how many lessons of the plan each member has taken, and the
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {
-  const planOfVera = () => accounts.field(people.vera!, "Spanish", serverFieldPositions.teacherPlan);
+  const planOfVera = () => accounts.field(people.vera!, "Spanish", positionInRecord("teacherPlan"));
   const before = planOfVera();
   for (const name of ["okan", "june"]) {
     const { visit, logIn } = browser();

@@ -1,7 +1,7 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { isScored, isTaken, scores } from "../progress/scores.ts";
+import { isScored, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./after-login-tips.ts";
 
@@ -67,8 +67,8 @@ export function takeSecondDayPrompt(learner: Learner, now: number): Prompt | nul
   // that were only heard.
   const taken = (module: PracticeModule) =>
     module === "block"
-      ? readStored(learner, scores(module)).slice(1).filter(isScored).length
-      : readStored(learner, scores(module)).filter(isTaken).length;
+      ? readStored(learner, moduleScores(module)).slice(1).filter(isScored).length
+      : readStored(learner, moduleScores(module)).filter(isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }

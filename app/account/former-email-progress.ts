@@ -1,7 +1,8 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeWithPrefix } from "../progress/learner.ts";
+import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { entriesOf } from "../progress/stored-list.ts";
-import { serverFieldPositions, syncedFields } from "../progress/synced-fields.ts";
+import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record.ts";
 import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
 import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
@@ -11,7 +12,7 @@ import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
  * former address. Moves it to the current one, and sends it.
  */
 export function moveUnsentProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
-  for (const email of entriesOf(record[serverFieldPositions.formerEmails] ?? "")) {
+  for (const email of entriesOf(record[positionInRecord("formerEmails")] ?? "")) {
     const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
     if (prefix === learner.storeKeyPrefix) continue;
     const former = storeWithPrefix(prefix, platform.store);

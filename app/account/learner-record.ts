@@ -3,14 +3,13 @@
 
 import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
-import { choosePlan, currentPlanChoice, forgetPlanChoice } from "../progress/plan-choice.ts";
+import { positionInRecord } from "../progress/learner-record-fields.ts";
+import { choosePlan, currentPlanChoice, forgetPlanChoice, isTeacherPlan } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import {
   findSyncedField,
-  isTeacherPlan,
   loginCountField,
   type SyncedField,
-  serverFieldPositions,
   syncedFields,
 } from "../progress/synced-fields.ts";
 import type { LoggedInLearner } from "./logged-in-learner.ts";
@@ -31,7 +30,7 @@ export function splitLearnerRecord(text: string): LearnerRecord {
   return text.split(/,(?! )/);
 }
 
-export const nameInRecord = (record: LearnerRecord) => record[serverFieldPositions.name] ?? "";
+export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("name")] ?? "";
 /** Counts the learner's logins, including this one. */
 export const loginCountInRecord = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
@@ -66,7 +65,7 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
  * the device still has of the former one. Returns whether there was a former learner.
  */
 export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
-  const isNewAccount = isOfNewAccount(storedTexts, record[serverFieldPositions.database] ?? "");
+  const isNewAccount = isOfNewAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
@@ -77,7 +76,7 @@ export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRec
 export type LoginPlace = "home" | "lesson";
 
 export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
-  storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
+  storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
@@ -138,8 +137,8 @@ function sendLoginCount(learner: LoggedInLearner, uses: number, place: LoginPlac
 
 function storeServerFields(learner: Learner, record: LearnerRecord): void {
   learner.storedTexts.set("nameSTORE", nameInRecord(record));
-  learner.storedTexts.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
-  storeTeacherPlan(learner, record[serverFieldPositions.teacherPlan] ?? "");
+  learner.storedTexts.set("adminSTORE", record[positionInRecord("admin")] ?? "");
+  storeTeacherPlan(learner, record[positionInRecord("teacherPlan")] ?? "");
 }
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
@@ -161,7 +160,7 @@ export function mergeRecordAfterOfflineUse(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.storedTexts.remove("wasOfflineSTORE");
-  storeRecordId(learner.storedTexts, record[serverFieldPositions.database]);
+  storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   storeServerFields(learner, record);
   const uses = numberIn(learner.storedTexts.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[loginCountField.position]) <= uses) sendLoginCount(learner, uses, place);

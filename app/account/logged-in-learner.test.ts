@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { scores, withResult } from "../progress/scores.ts";
-import { stars, withStars } from "../progress/star-ratings.ts";
+import { moduleScores, withResult } from "../progress/scores.ts";
+import { starRatings, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { learnerInSession, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
@@ -26,8 +26,8 @@ test("what was changed just before a page was left goes out when there is a conn
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });
   const learner = loggedInLearner(lesson)!;
-  changeAndSend(learner, stars("block"), (levels) => withStars(levels, 2, 4));
-  changeAndSend(learner, scores("block"), (all) => withResult("block", all, 2, 1, 90));
+  changeAndSend(learner, starRatings("block"), (levels) => withStars(levels, 2, 4));
+  changeAndSend(learner, moduleScores("block"), (all) => withResult("block", all, 2, 1, 90));
   lesson.scope.end();
 
   const { store, session, credentials } = lesson;

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import { findSyncedField, serverFieldPositions } from "../progress/synced-fields.ts";
+import { positionInRecord } from "../progress/learner-record-fields.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
 import { keepOfflineProfile } from "./session.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
@@ -33,7 +34,7 @@ test("cards that waited under a former e-mail join those of the new one, once", 
 
   const logIn = (onServer: string) =>
     cardsAfterLogin(platform, "ana.lopez@example.org", {
-      [serverFieldPositions.formerEmails]: "ana@example.org",
+      [positionInRecord("formerEmails")]: "ana@example.org",
       [cards.position]: onServer,
     });
   const joined = "1|1|a:3|3|a:4|4|a";
@@ -59,8 +60,8 @@ test.each<[string, recordId: string, name: string, cards: string]>([
   const email = "pupil7@example.org";
   const logIn = (recordId: string, name: string, onServer: string) =>
     cardsAfterLogin(platform, email, {
-      [serverFieldPositions.database]: recordId,
-      [serverFieldPositions.name]: name,
+      [positionInRecord("database")]: recordId,
+      [positionInRecord("name")]: name,
       [cards.position]: onServer,
     });
   await logIn("7-1", "Ana", "2|2|a");

@@ -1,7 +1,7 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
 import { captionInPath } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { bestScores, scores } from "../progress/scores.ts";
+import { bestScores, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
 export interface ModuleScoreTable {
@@ -27,7 +27,7 @@ const lastEnding = Math.max(
 export function parseMemberScores(reply: string): ModuleScoreTable[] {
   const fields = reply.split(",");
   return moduleKeys.map((module) => {
-    const best = scores(module).parse(fields[modulesInRecordOrder.indexOf(module)] ?? "");
+    const best = moduleScores(module).parse(fields[modulesInRecordOrder.indexOf(module)] ?? "");
     const exercises = Object.keys(modules[module].exercises).length;
     const shown = lessons
       .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))

@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { stars, withStars } from "../progress/star-ratings.ts";
+import { positionInRecord } from "../progress/learner-record-fields.ts";
+import { starRatings, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
-import { findSyncedField, serverFieldPositions } from "../progress/synced-fields.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { reconnect } from "./reconnection.ts";
 import { beginSession } from "./session.ts";
@@ -22,7 +23,7 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   };
   const { sent } = platform.requests;
   const requestTo = (endpoint: string) => sent.findLast(({ address }) => address.includes(endpoint))!;
-  const change = () => changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 1, 4));
+  const change = () => changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 1, 4));
   if (when === "before") change();
   const meeting = reconnect(platform);
   await inTurn();
@@ -34,7 +35,7 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   await inTurn();
   requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe(true);
-  expect(readStored(learner, stars("vocab"))[0]).toBe(4);
+  expect(readStored(learner, starRatings("vocab"))[0]).toBe(4);
 });
 
 test("progress made offline stays out of the account of the next learner with this e-mail", async () => {
@@ -44,8 +45,8 @@ test("progress made offline stays out of the account of the next learner with th
   const cards = findSyncedField("cards")!;
   const reconnectTo = async (recordId: string, name: string, cardsOnServer: string) => {
     const record = Array<string>(28).fill("0".repeat(30));
-    record[serverFieldPositions.database] = recordId;
-    record[serverFieldPositions.name] = name;
+    record[positionInRecord("database")] = recordId;
+    record[positionInRecord("name")] = name;
     record[cards.position] = cardsOnServer;
     platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
     await reconnect(platform);

@@ -3,7 +3,12 @@
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
-import { hasUnconfirmed, markConfirmed, markSent, mergeBaseFromServer } from "../progress/list-merge.ts";
+import {
+  hasUnconfirmedEntries,
+  markConfirmed,
+  markSent,
+  mergeBaseFromServer,
+} from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { mergeValues, mergeWithoutBase, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
 import {
@@ -89,7 +94,7 @@ export function setMergeBaseFromServer(
   const { mergeLists, onlyRises } = field;
   const common = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(storedTexts, field));
   storeBase(storedTexts, field, common);
-  return hasUnconfirmed(common);
+  return hasUnconfirmedEntries(common);
 }
 
 export function beginUpdate(
@@ -99,7 +104,7 @@ export function beginUpdate(
   device: Pick<Platform, "scope" | "random">,
 ): SentUpdate {
   const isConfirmed = () =>
-    !syncedFields.some((field) => hasUnconfirmed(mergeBase(storedTexts, field) ?? ""));
+    !syncedFields.some((field) => hasUnconfirmedEntries(mergeBase(storedTexts, field) ?? ""));
   const send = nextSequenceNumber(storedTexts, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""

@@ -3,9 +3,9 @@
 import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPage, Player } from "../lesson/player-definition.ts";
-import { cards, isSameCard } from "../progress/flash-cards.ts";
+import { flashCards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
-import { scores } from "../progress/scores.ts";
+import { moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters } from "../screen-addresses.ts";
 import type { ExerciseAreaState } from "./exercise-area-state.tsx";
@@ -67,7 +67,7 @@ const leftUndrawn = 5;
  * lessons beyond its end count as done.
  */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
-  const taken = readStored(learner, scores(module));
+  const taken = readStored(learner, moduleScores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
 }
@@ -91,7 +91,7 @@ export function drawQuestions(
   learner: Learner,
   random: () => number,
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
-  const deck = readStored(learner, cards);
+  const deck = readStored(learner, flashCards);
   if (flash) return { drawn: itemsBehindCards(lessons, deck), ofFlashCards: deck.length > 0 };
   const chosen = named ? parseLessonList(named, lessons) : lessonsTaken(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/player-definition.ts";
 import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
-import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
-import { bestScores, scores } from "../progress/scores.ts";
+import { flashCards, hasCard, withCards } from "../progress/flash-cards.ts";
+import { bestScores, moduleScores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseRun, timeCostsPoints } from "./exercise-run.ts";
@@ -120,7 +120,7 @@ export class ExerciseAreaState implements ExerciseArea {
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
     if (lessonNumber === 0 || this.isRevision.value) return null;
-    return bestScores(readStored(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
+    return bestScores(readStored(this.page.learner, moduleScores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
   get suggestedExercise(): Exercise | undefined {
@@ -139,7 +139,9 @@ export class ExerciseAreaState implements ExerciseArea {
   addMissedToCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
-    const deck = changeAndSend(this.page.learner, cards, (storedCards) => withCards(storedCards, ...missed));
+    const deck = changeAndSend(this.page.learner, flashCards, (storedCards) =>
+      withCards(storedCards, ...missed),
+    );
     // Checks the deck, because it stays unchanged if the device's storage is full.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }

@@ -1,5 +1,5 @@
 import type { ExerciseGrade, ExerciseResult } from "../lesson/player-definition.ts";
-import { exerciseMedals } from "../progress/scores.ts";
+import { exerciseMedalLimits } from "../progress/scores.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
@@ -124,7 +124,7 @@ function Title({ medal, isRevision }: ExerciseGrade & { isRevision: boolean }) {
     return (
       <div id="quizDoneTitle">
         <h2>Oops! Better&nbsp;luck&nbsp;next&nbsp;time!</h2>
-        <p>Get {exerciseMedals.bronze}% or higher to get an award.</p>
+        <p>Get {exerciseMedalLimits.bronze}% or higher to get an award.</p>
       </div>
     );
   }

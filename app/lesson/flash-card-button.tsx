@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
 import type { Card } from "../../course/lesson-records.ts";
 import { config } from "../config.ts";
-import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
+import { flashCards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
@@ -13,12 +13,12 @@ const noticeMs = 1400;
 
 export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
-  const deck = useMemo(() => signal(readStored(learner, cards)), [learner]);
+  const deck = useMemo(() => signal(readStored(learner, flashCards)), [learner]);
   const notice = useMemo(() => signal(""), []);
   const isKept = hasCard(deck.value, card);
   useAnnouncement(notice.value, notice.value);
   const change = () => {
-    deck.value = changeAndSend(learner, cards, (storedCards) =>
+    deck.value = changeAndSend(learner, flashCards, (storedCards) =>
       isKept ? withoutCard(storedCards, card) : withCards(storedCards, card),
     );
     // Reports nothing if the deck is unchanged, because the device's storage is full.

@@ -4,7 +4,7 @@ import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { nextSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
+import { nextUnseenSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
 import type { Player } from "./player-definition.ts";
 import type { StepPlayback } from "./step-playback.ts";
 import type { WelcomeExercise } from "./welcome-exercise.ts";
@@ -39,7 +39,7 @@ export class IntroTips {
   /** Shows the next tip. Returns false if the learner has seen all tips. */
   showNext(): boolean {
     const { player, playback } = this.context;
-    const slide = nextSlide(this.seen, player.tipSlides);
+    const slide = nextUnseenSlide(this.seen, player.tipSlides);
     this.slide.value = slide ?? 0;
     this.welcomeExercise.value = null;
     if (slide === null) return false;

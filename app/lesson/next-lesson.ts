@@ -7,8 +7,8 @@ import {
   lessonsOnPath,
   parseLessonKey,
   progressOnPath,
-  recordSkipped,
-  recordTaken,
+  recordLessonSkipped,
+  recordLessonTaken,
 } from "../progress/learning-path-position.ts";
 import {
   formerRecommendedPath,
@@ -83,7 +83,7 @@ export function currentLearningPath({ platform, learner }: Session) {
 }
 
 export function saveLessonTaken(session: Session, here: LessonPlace): void {
-  recordTaken(session.learner, here, currentLearningPath(session));
+  recordLessonTaken(session.learner, here, currentLearningPath(session));
 }
 
 /**
@@ -93,7 +93,7 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
 export function adjacentLessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentLearningPath(session);
-  if (direction === "next") recordSkipped(learner, here, path);
+  if (direction === "next") recordLessonSkipped(learner, here, path);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, lessonsOnPath(lessons));

@@ -4,7 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import { bestScores, scores, takenLessons } from "../progress/scores.ts";
+import { bestScores, moduleScores, takenLessons } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { LessonPlace, PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
@@ -268,7 +268,10 @@ export class LessonPageState implements LessonPage {
   get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
-    return nextStepAfter(ownExercises, bestScores(readStored(this.learner, scores(module)), lessonNumber));
+    return nextStepAfter(
+      ownExercises,
+      bestScores(readStored(this.learner, moduleScores(module)), lessonNumber),
+    );
   }
 
   leaveFor = (place: Place, parameters?: PageParameters): void => this.navigation.leaveFor(place, parameters);

@@ -1,7 +1,7 @@
 import type { BaseScreen } from "../account/base-screen.ts";
 import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { resumeItem, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
+import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player-definition.ts";
 import { highestItemNumber } from "./step-navigation.ts";
@@ -21,7 +21,7 @@ export class ResumePosition {
   }
 
   get itemLeftOff(): number | null {
-    return resumeItem(readStored(this.learner, resumePositions), this.lesson);
+    return itemToResume(readStored(this.learner, resumePositions), this.lesson);
   }
 
   saveLeftOff(item: number): void {

@@ -5,7 +5,7 @@ import {
   exercisesWithNewBest,
   isScored,
   medalForScore,
-  scores,
+  moduleScores,
   withResult,
 } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
@@ -21,7 +21,7 @@ export function saveExerciseResult(
   result: ExerciseResult,
 ): ExerciseGrade {
   const percent = percentOf(result);
-  const list = scores(module);
+  const list = moduleScores(module);
   const best = bestScores(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
   const raised = counts ? exercisesWithNewBest(scoreSlotsOfModule(module), best, result.slot, percent) : [];

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
+import { playbackModes } from "../progress/playback-modes.ts";
 import { type ModuleOptions, type OptionName, optionValues } from "../progress/presentation-options.ts";
-import { playbackOrders } from "../progress/recording-order.ts";
 import "./settings-form.css";
 
 interface Field<Name extends OptionName> {
@@ -23,7 +23,7 @@ const fields: { [Name in OptionName]: Field<Name> } = {
     id: "selectPlayback",
     label: "Playback options",
     explanation: "Select the pronunciation speed.",
-    textOf: (mode) => playbackOrders[mode].label,
+    textOf: (mode) => playbackModes[mode].label,
   },
   interval: {
     id: "selectInterval",

@@ -8,7 +8,7 @@ import {
   storeOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
-import { stars, starsOf, withStars } from "../progress/star-ratings.ts";
+import { starRatings, starsOf, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
 import type { Player } from "./player-definition.ts";
@@ -32,7 +32,7 @@ export class LessonSettings {
     this.options.value = readModuleOptions(learner, player.module);
     this.lastStoredMusic = this.options.value.music;
     this.isProgressShown.value = learner.storedTexts.get("progTimer") !== "off";
-    this.knowledge.value = starsOf(readStored(learner, stars(player.module)), player.lessonNumber);
+    this.knowledge.value = starsOf(readStored(learner, starRatings(player.module)), player.lessonNumber);
   }
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
@@ -92,6 +92,6 @@ export class LessonSettings {
     const { module, lessonNumber } = this.player;
     this.knowledge.value = level;
     if (lessonNumber === 0) return;
-    changeAndSend(this.learner, stars(module), (levels) => withStars(levels, lessonNumber, level));
+    changeAndSend(this.learner, starRatings(module), (levels) => withStars(levels, lessonNumber, level));
   }
 }

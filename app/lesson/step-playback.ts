@@ -6,8 +6,8 @@ import {
   nextRecording,
   type PlaybackMode,
   type PlayedRecording,
-  type Speed,
-} from "../progress/recording-order.ts";
+  type RecordingSpeed,
+} from "../progress/playback-modes.ts";
 import type { Step } from "./player-definition.ts";
 
 interface StepPlaybackContext {
@@ -58,7 +58,7 @@ export class StepPlayback {
     this.playRecording(firstRecording(this.context.mode()), undefined, step.animationBeforeMs);
   }
 
-  replay(speed: Speed, instead?: string): void {
+  replay(speed: RecordingSpeed, instead?: string): void {
     if (this.step) this.playRecording({ ...this.lastPlayed, speed }, instead);
   }
 

@@ -1,9 +1,9 @@
 import type { Card } from "../../course/lesson-records.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
-import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
+import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";
 
-export const cards: SyncedList<readonly Card[]> = {
+export const flashCards: SyncedList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
   parse: (text) => [...timesByCard(text)].flatMap(parseCard),
@@ -20,7 +20,7 @@ function timesByCard(deck: string): NamedEntries {
   );
 }
 
-export const mergeCards: MergeLists = (ours, theirs, base, mergeEntry) =>
+export const mergeCards: ListMerger = (ours, theirs, base, mergeEntry) =>
   mergeByName(timesByCard(ours), timesByCard(theirs), timesByCard(base), mergeEntry)
     .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
     .join(":");

@@ -1,5 +1,5 @@
 import type { Learner } from "./learner.ts";
-import { type MergeLists, mergeByPosition } from "./list-merge.ts";
+import { type ListMerger, mergeByPosition } from "./list-merge.ts";
 import { changeAndSend, entriesOf, type SyncedList } from "./stored-list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
@@ -28,7 +28,7 @@ function marksByDay(calendar: string): Map<string, string> {
   return days;
 }
 
-export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
+export const mergeGoalDays: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
   return [...new Map([...now, ...others]).keys()]
     .map((key) => {

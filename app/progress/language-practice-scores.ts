@@ -1,5 +1,5 @@
 import { lastStoryNumber } from "../../course/map/story-levels.ts";
-import { type MergeLists, mergeByPosition } from "./list-merge.ts";
+import { type ListMerger, mergeByPosition } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList, withItem } from "./stored-list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
@@ -48,7 +48,7 @@ function itemsWithoutStrayMarks(text: string): string[] {
 }
 
 /** Merges the scores of two devices. The story mode is a setting, so the device's own value wins. */
-export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
+export const mergePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
   const merged = mergeByPosition(
     items.join(":"),

@@ -11,6 +11,9 @@ export const learnerRecordFields = [
   "blockOptions", "blockStars", "blockScores",
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
-export type FieldName = Exclude<(typeof learnerRecordFields)[number], "">;
+export type RecordFieldName = Exclude<(typeof learnerRecordFields)[number], "">;
+
+export const positionInRecord = (field: RecordFieldName): number => learnerRecordFields.indexOf(field);
+
 /** In requests, the field "pronunStars" has a second name. */
-export type RequestFieldName = FieldName | "pronun";
+export type RequestFieldName = RecordFieldName | "pronun";

@@ -7,7 +7,7 @@ import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
 import { unfinishedLessons } from "./resume-positions.ts";
-import { scores, takenLessons, withLessonTaken } from "./scores.ts";
+import { moduleScores, takenLessons, withLessonTaken } from "./scores.ts";
 import { changeAndSend, entriesOf, readStored, type SyncedList, withItem } from "./stored-list.ts";
 
 type Path = typeof recommendedPath;
@@ -80,15 +80,19 @@ function movePosition(
   if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
-export function recordTaken(learner: Learner, { module, lesson }: LessonPlace, path: Path | undefined): void {
+export function recordLessonTaken(
+  learner: Learner,
+  { module, lesson }: LessonPlace,
+  path: Path | undefined,
+): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
   movePosition(learner, path, (stops, { begun, position }) => positionAfter(stops, begun, position, key));
-  changeAndSend(learner, scores(module), (lessons) => withLessonTaken(lessons, lesson));
+  changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
 /** A lesson that the learner skips becomes their position, so that home doesn't offer it again. */
-export function recordSkipped(
+export function recordLessonSkipped(
   learner: Learner,
   { module, lesson }: LessonPlace,
   path: Path | undefined,

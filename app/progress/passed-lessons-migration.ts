@@ -1,6 +1,6 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
-import { recordTaken } from "./learning-path-position.ts";
+import { recordLessonTaken } from "./learning-path-position.ts";
 import { entriesOf } from "./stored-list.ts";
 
 /** Records lessons as taken that earlier versions of the app stored only on the device. */
@@ -8,7 +8,7 @@ export function migratePassedLessons(learner: Learner): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.storedTexts.get(key) ?? "", "|")) {
       const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];
-      if (isModule(module)) recordTaken(learner, { module, lesson: Number(number) }, undefined);
+      if (isModule(module)) recordLessonTaken(learner, { module, lesson: Number(number) }, undefined);
     }
     learner.storedTexts.remove(key);
   }

@@ -1,11 +1,17 @@
 import type { Learner } from "./learner.ts";
-import { isTeacherPlan } from "./synced-fields.ts";
 
 /**
  * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if
  * they never chose.
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
+
+/** A shorter text counts as no plan: an emptied plan may leave one behind. */
+const shortestPlanLength = 17;
+
+export function isTeacherPlan(text: string | null): boolean {
+  return (text?.length ?? 0) >= shortestPlanLength;
+}
 
 /** A teacher's plan is chosen automatically, unless the learner has decided against it. */
 export function currentPlanChoice({ storedTexts }: Learner): PlanChoice {

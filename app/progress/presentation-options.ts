@@ -3,12 +3,12 @@
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
-import { playbackModes } from "./recording-order.ts";
-import { setOrRemove } from "./stored-list.ts";
+import { playbackModeNames } from "./playback-modes.ts";
+import { setOrRemoveText } from "./stored-list.ts";
 
 export const optionValues = {
   music: ["on", "off"],
-  playback: playbackModes,
+  playback: playbackModeNames,
   interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
   text: ["both", "foreign", "english", "none"],
 } as const;
@@ -40,7 +40,7 @@ export function switchMusic(learner: Learner, music: ModuleOptions["music"]): vo
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys)
-    learner.sendField(`${module}Options`, storedOptionsText(learner.storedTexts, module));
+    learner.sendField(`${module}Options`, readOptionsText(learner.storedTexts, module));
 }
 
 export function formatOptions(options: ModuleOptions): string {
@@ -51,7 +51,7 @@ export function formatOptions(options: ModuleOptions): string {
  * Returns the options as the server stores them: "on:fastFirst:4:both". Those that were never changed become
  * `unset`.
  */
-export function storedOptionsText(
+export function readOptionsText(
   storedTexts: StoredTexts,
   module: ModuleKey,
   unset: "null" | "" = "null",
@@ -63,7 +63,7 @@ export function storedOptionsText(
 export function storeOptionsText(storedTexts: StoredTexts, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames
-    .map((name, index) => setOrRemove(storedTexts, keyOf(name, module), parts[index] || null))
+    .map((name, index) => setOrRemoveText(storedTexts, keyOf(name, module), parts[index] || null))
     .every(Boolean);
 }
 

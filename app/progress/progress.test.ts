@@ -1,26 +1,21 @@
 import { describe, expect, test } from "vitest";
 import type { Card } from "../../course/lesson-records.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
-import { cards, withCards, withoutCard } from "./flash-cards.ts";
+import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
-import {
-  readModuleOptions,
-  storedOptionsText,
-  storeOptionsText,
-  switchMusic,
-} from "./presentation-options.ts";
+import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { storedStarTotals } from "./progress-totals.ts";
-import { pronunciationProgress, withCompleted } from "./pronunciation-progress.ts";
+import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import {
   formatResumePositions,
   resumePositions,
   storeResumePositions,
   withResumePosition,
 } from "./resume-positions.ts";
-import { exercisesWithNewBest, scores, withResult } from "./scores.ts";
-import { stars, withStars } from "./star-ratings.ts";
+import { exercisesWithNewBest, moduleScores, withResult } from "./scores.ts";
+import { starRatings, withStars } from "./star-ratings.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { findSyncedField, mergeValues } from "./synced-fields.ts";
 import { seenTipSlides } from "./tip-slides.ts";
@@ -33,9 +28,9 @@ describe("a stored list", () => {
   test("is read again when it is changed, then kept and sent as one text", () => {
     const learner = fakeLearner();
     const otherWindow = { ...learner };
-    readStored(learner, stars("vocab"));
-    changeAndSend(otherWindow, stars("vocab"), (levels) => withStars(levels, 1, 4));
-    changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 3, 2));
+    readStored(learner, starRatings("vocab"));
+    changeAndSend(otherWindow, starRatings("vocab"), (levels) => withStars(levels, 1, 4));
+    changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 3, 2));
     expect(learner.storedTexts.get("starSTOREvocab")).toBe("4:0:2");
     expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
   });
@@ -49,7 +44,7 @@ describe("a stored list", () => {
   });
 });
 
-const blockScores = scores("block");
+const blockScores = moduleScores("block");
 const today = new Date(2027, 2, 1);
 const kept: Card = { lesson: 12, item: 5, category: "a" };
 const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item });
@@ -87,23 +82,23 @@ test.each([
   ],
   [
     "a level that there is not counts as none",
-    changed(stars("vocab"), (levels) => withStars(levels, 3, 2)),
+    changed(starRatings("vocab"), (levels) => withStars(levels, 3, 2)),
     "9:-1",
     "0:0:2",
   ],
   [
     "a repeated card is removed with its count",
-    changed(cards, (deck) => withoutCard(deck, kept)),
+    changed(flashCards, (deck) => withoutCard(deck, kept)),
     "12|5|a|3:2|5|a:12|5|a",
     "2|5|a",
   ],
   [
     "a known card is not added again",
-    changed(cards, (deck) => withCards(deck, kept, kept)),
+    changed(flashCards, (deck) => withCards(deck, kept, kept)),
     "12|5|a|3",
     "12|5|a|3",
   ],
-  ["the first card", changed(cards, (deck) => withCards(deck, kept)), "", "12|5|a"],
+  ["the first card", changed(flashCards, (deck) => withCards(deck, kept)), "", "12|5|a"],
   [
     "a day after days of rest",
     changed(goalCalendar, (days) => withDayOfUse(days, today)),
@@ -148,13 +143,13 @@ test.each([
   ],
   [
     "sounds between stay untouched",
-    changed(pronunciationProgress, (items) => withCompleted(items, 5, true)),
+    changed(pronunciationProgress, (items) => withSoundCompleted(items, 5, true)),
     "1:1",
     "1:1::::1",
   ],
   [
     "a first sound",
-    changed(pronunciationProgress, (items) => withCompleted(items, 3, true)),
+    changed(pronunciationProgress, (items) => withSoundCompleted(items, 3, true)),
     "",
     `0:0:0:1${":0".repeat(74)}`,
   ],
@@ -201,7 +196,7 @@ test("options never set have their defaults, and travel as unset", () => {
     text: "both",
   });
   switchMusic(learner, "off");
-  expect(storedOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:0");
+  expect(readOptionsText(learner.storedTexts, "verb")).toBe("off:slowFirst:null:0");
   expect(readModuleOptions(learner, "block").music).toBe("off");
 });
 

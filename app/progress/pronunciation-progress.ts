@@ -14,19 +14,19 @@ export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   format: (items) => items.join(":"),
 };
 
-export function voiceOf(items: readonly string[]): Voice {
+export function chosenVoice(items: readonly string[]): Voice {
   return voices[Number(items[0])] ?? "both";
 }
 
-export function withVoice(items: readonly string[], voice: Voice): readonly string[] {
+export function withChosenVoice(items: readonly string[], voice: Voice): readonly string[] {
   return withItem(items, 0, String(voices.indexOf(voice)), "");
 }
 
-export function isCompleted(items: readonly string[], sound: number): boolean {
+export function isSoundCompleted(items: readonly string[], sound: number): boolean {
   return items[sound] === "1";
 }
 
-export function withCompleted(
+export function withSoundCompleted(
   items: readonly string[],
   sound: number,
   completed: boolean,

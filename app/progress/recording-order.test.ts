@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { allRecordings, nextRecording, playbackModes } from "./recording-order.ts";
+import { nextRecording, playbackModeNames, recordingSpeeds } from "./playback-modes.ts";
 
 test("the recordings of an item in every playback mode", () => {
-  expect(playbackModes.map((mode) => [mode, allRecordings(mode).join(" ")])).toEqual([
+  expect(playbackModeNames.map((mode) => [mode, recordingSpeeds(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
     ["fastOnly", "fast"],

@@ -1,8 +1,15 @@
 import { type ModuleKey, moduleOfLetter, modules } from "../../course/modules.ts";
 import { checkedStoredAddress } from "../screen-addresses.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
-import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
-import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem } from "./stored-list.ts";
+import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
+import {
+  entriesOf,
+  numberIn,
+  readStored,
+  type StoredList,
+  setOrRemoveText,
+  withItem,
+} from "./stored-list.ts";
 
 interface ResumePosition {
   module: ModuleKey;
@@ -28,7 +35,7 @@ function parseLeftOff(entry: string): ResumePosition[] {
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 
-export function resumeItem(
+export function itemToResume(
   lessons: readonly ResumePosition[],
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
@@ -56,7 +63,7 @@ function isSame(one: { module: ModuleKey; lesson: number }, other: { module: Mod
 const numberOfMenus = 11;
 
 /** How far each lesson menu on the home screen is scrolled, from 0 to 1. */
-export const scrollFractions: StoredList<readonly number[]> = {
+export const menuScrollFractions: StoredList<readonly number[]> = {
   key: "scrollPercent",
   parse(text) {
     const fractions = entriesOf(text, "|").map((fraction) => Number.parseFloat(fraction) || 0);
@@ -75,7 +82,7 @@ export function savedPageAddress(learner: Learner): string | null {
   return checkedStoredAddress(learner.storedTexts.get("saved"));
 }
 
-const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
+const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;
 
 /** Returns the text that the server stores: lessons left half-way, scroll positions, last page. */
 export function formatResumePositions(storedTexts: StoredTexts): string {
@@ -96,13 +103,13 @@ export function storeResumePositions(storedTexts: StoredTexts, text: string): bo
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
   return [
-    setOrRemove(storedTexts, "saved", screen.includes("/") ? screen : null),
-    setOrRemove(storedTexts, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
-    setOrRemove(storedTexts, "leftOff", lessons.join(":") || null),
+    setOrRemoveText(storedTexts, "saved", screen.includes("/") ? screen : null),
+    setOrRemoveText(storedTexts, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
+    setOrRemoveText(storedTexts, "leftOff", lessons.join(":") || null),
   ].every(Boolean);
 }
 
-export const mergeResumePositions: MergeLists = (ours, theirs, base, mergeEntry) => {
+export const mergeResumePositions: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));

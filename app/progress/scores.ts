@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, numberInRange, readStored, type SyncedList, withItem } from "./stored-list.ts";
 
 /**
  * The best percentage of each exercise of a lesson. All are 0 if the lesson was only heard. The list is empty
@@ -9,7 +9,7 @@ import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./
  */
 export type LessonScores = readonly number[];
 
-export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
+export function moduleScores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
     field: `${module}Scores`,
@@ -19,15 +19,15 @@ export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
 }
 
 /** A lesson's entry is "90|80|0|0", or "0" if it was never taken. */
-export const isTakenEntry = (entry = "") => entry.includes("|");
+export const isEntryOfTakenLesson = (entry = "") => entry.includes("|");
 
-export function isScoredWithoutMedal(entry = ""): boolean {
+export function isEntryWithoutMedal(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
 }
 
 function parseLesson(entry: string): LessonScores {
-  return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
+  return isEntryOfTakenLesson(entry) ? entry.split("|").map((score) => numberInRange(score, 100)) : [];
 }
 
 const minScoresPerLesson = 4;
@@ -56,7 +56,7 @@ export function withLessonTaken(lessons: readonly LessonScores[], lesson: number
 
 export function takenLessons(learner: Learner): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
-    readStored(learner, scores(module)).flatMap((best, index) =>
+    readStored(learner, moduleScores(module)).flatMap((best, index) =>
       isTaken(best) ? `${module}${index + 1}` : [],
     ),
   );
@@ -91,11 +91,11 @@ export function withResult(
 
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
-export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
+export const exerciseMedalLimits: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
 /** The lowest average of a lesson's exercises for each medal. */
-export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
+export const lessonMedalLimits: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
-export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {
+export function medalForScore(percentage: number, limits = exerciseMedalLimits): MedalKind | null {
   const kinds = Object.keys(limits) as MedalKind[];
   return kinds.find((kind) => percentage >= limits[kind]) ?? null;
 }

@@ -1,12 +1,12 @@
 // Reads and changes the lists that the device stores for a learner, and sends them to the account server:
 //
-//   const levels = readStored(learner, stars("block"));
-//   changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
+//   const ratings = readStored(learner, starRatings("block"));
+//   changeAndSend(learner, starRatings("block"), (ratings) => withStars(ratings, 12, 3));
 //
 // Each change reads the list again, because another window may have changed it.
 
 import type { Learner, StoredTexts } from "./learner.ts";
-import type { FieldName, RequestFieldName } from "./learner-record-fields.ts";
+import type { RecordFieldName, RequestFieldName } from "./learner-record-fields.ts";
 
 export interface StoredList<Value> {
   key: string;
@@ -16,7 +16,7 @@ export interface StoredList<Value> {
   format(value: Value): string | null;
 }
 
-export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
+export interface SyncedList<Value, Name = RecordFieldName> extends StoredList<Value> {
   field: Name;
 }
 
@@ -53,10 +53,10 @@ function sendStored<Value>(learner: Learner, list: SyncedList<Value, RequestFiel
 }
 
 function store<Value>(learner: Learner, list: StoredList<Value>, value: Value): boolean {
-  return setOrRemove(learner.storedTexts, list.key, list.format(value));
+  return setOrRemoveText(learner.storedTexts, list.key, list.format(value));
 }
 
-export function setOrRemove(storedTexts: StoredTexts, key: string, text: string | null): boolean {
+export function setOrRemoveText(storedTexts: StoredTexts, key: string, text: string | null): boolean {
   if (text !== null) return storedTexts.set(key, text);
   storedTexts.remove(key);
   return true;
@@ -68,9 +68,9 @@ export function numberIn(text: string | undefined): number {
 }
 
 /** Returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
-export function numberUpTo(most: number, text: string): number {
+export function numberInRange(text: string, max: number): number {
   const number = numberIn(text);
-  return number >= 0 && number <= most ? number : 0;
+  return number >= 0 && number <= max ? number : 0;
 }
 
 export function entriesOf(text: string, separator = ":"): string[] {

@@ -2,50 +2,48 @@
 // and an entry to `syncedFields`.
 
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
-import { cards, mergeCards } from "./flash-cards.ts";
-import { goalCalendar, mergeDays } from "./goal-calendar.ts";
+import { flashCards, mergeCards } from "./flash-cards.ts";
+import { goalCalendar, mergeGoalDays } from "./goal-calendar.ts";
 import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
 import type { StoredTexts } from "./learner.ts";
-import { type FieldName, learnerRecordFields } from "./learner-record-fields.ts";
+import { positionInRecord, type RecordFieldName } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
 import {
-  keepExisting,
+  type EntryMerger,
   keepLarger,
   keepOurs,
   keepTheirs,
-  type MergeEntry,
-  type MergeLists,
+  type ListMerger,
   mergeByPosition,
   mergeChanges,
+  mergeUnlessMissing,
 } from "./list-merge.ts";
-import { storedOptionsText, storeOptionsText } from "./presentation-options.ts";
+import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
 import { formatResumePositions, mergeResumePositions, storeResumePositions } from "./resume-positions.ts";
-import { scores } from "./scores.ts";
-import { stars } from "./star-ratings.ts";
+import { moduleScores } from "./scores.ts";
+import { starRatings } from "./star-ratings.ts";
 import type { SyncedList } from "./stored-list.ts";
 import { seenTipSlides } from "./tip-slides.ts";
 
-const positionOf = (field: FieldName): number => learnerRecordFields.indexOf(field);
-
 export const modulesInRecordOrder = [...moduleKeys].sort(
-  (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
+  (one, other) => positionInRecord(`${one}Scores`) - positionInRecord(`${other}Scores`),
 );
 
-export interface AccountField {
-  name: FieldName;
+export interface RecordField {
+  name: RecordFieldName;
   /** The field's index in the learner's record. */
   position: number;
   /** The field's value in a new account. */
   initial: string;
 }
 
-export interface SyncedField extends AccountField {
+export interface SyncedField extends RecordField {
   onDevice(storedTexts: StoredTexts): string | null;
   store(storedTexts: StoredTexts, value: string): boolean;
-  mergeLists: MergeLists;
+  mergeLists: ListMerger;
   /** Chooses between two entries if it is unknown which of them was changed. */
-  mergeEntry: MergeEntry;
+  mergeEntry: EntryMerger;
   /** Set if entries only grow, so that the larger one is always right. */
   onlyRises?: true;
   /**
@@ -55,33 +53,18 @@ export interface SyncedField extends AccountField {
   isAlwaysMerged?: true;
 }
 
-export const loginCountField: AccountField = {
+export const loginCountField: RecordField = {
   name: "userUse",
-  position: positionOf("userUse"),
+  position: positionInRecord("userUse"),
   initial: "0",
 };
-
-export const serverFieldPositions = {
-  database: positionOf("database"),
-  formerEmails: positionOf("formerEmails"),
-  name: positionOf("name"),
-  admin: positionOf("admin"),
-  teacherPlan: positionOf("teacherPlan"),
-};
-
-/** An empty plan can leave a shorter text behind. */
-const shortestPlan = 17;
-
-export function isTeacherPlan(text: string | null): boolean {
-  return (text?.length ?? 0) >= shortestPlan;
-}
 
 export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
-  { ...listField(goalCalendar, "", mergeDays, keepOurs), isAlwaysMerged: true },
+  { ...listField(goalCalendar, "", mergeGoalDays, keepOurs), isAlwaysMerged: true },
   { ...listField(practiceScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
-  listField(cards, "", mergeCards, keepTheirs),
+  listField(flashCards, "", mergeCards, keepTheirs),
   listField(pathPositions, "0", mergeByPosition, keepTheirs),
   {
     ...listField(seenTipSlides, zeros(20), mergeByPosition, keepLarger),
@@ -90,7 +73,7 @@ export const syncedFields: readonly SyncedField[] = [
   },
   {
     name: "leftoff",
-    position: positionOf("leftoff"),
+    position: positionInRecord("leftoff"),
     initial: "0:0|0|0|0|0|0|0|0|0|0|0:0",
     onDevice: formatResumePositions,
     store: storeResumePositions,
@@ -105,16 +88,16 @@ function moduleFields(module: ModuleKey): SyncedField[] {
   return [
     {
       name,
-      position: positionOf(name),
+      position: positionInRecord(name),
       initial: "on:fastFirst:4:both",
-      onDevice: (storedTexts) => storedOptionsText(storedTexts, module, ""),
+      onDevice: (storedTexts) => readOptionsText(storedTexts, module, ""),
       store: (storedTexts, value) => storeOptionsText(storedTexts, module, value),
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },
-    listField(stars(module), start, mergeByPosition, keepLarger),
+    listField(starRatings(module), start, mergeByPosition, keepLarger),
     {
-      ...listField(scores(module), start, mergeByPosition, keepLarger),
+      ...listField(moduleScores(module), start, mergeByPosition, keepLarger),
       onlyRises: true,
       isAlwaysMerged: true,
     },
@@ -124,12 +107,12 @@ function moduleFields(module: ModuleKey): SyncedField[] {
 function listField<Value>(
   { key, field }: SyncedList<Value>,
   initial: string,
-  mergeLists: MergeLists,
-  mergeEntry: MergeEntry,
+  mergeLists: ListMerger,
+  mergeEntry: EntryMerger,
 ): SyncedField {
   return {
     name: field,
-    position: positionOf(field),
+    position: positionInRecord(field),
     initial,
     onDevice: (storedTexts) => storedTexts.get(key),
     store: (storedTexts, value) => storedTexts.set(key, value),
@@ -160,7 +143,7 @@ export function mergeWithoutBase(
   ours: string,
   theirs: string,
 ): string {
-  return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
+  return mergeLists(ours, theirs, "", mergeUnlessMissing(mergeEntry));
 }
 
 /** Returns undefined if devices may not change the field. */

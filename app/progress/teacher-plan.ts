@@ -8,14 +8,14 @@ import { moduleOfLetter, modules } from "../../course/modules.ts";
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
-export interface ParsedPlan {
+export interface TeacherPlan {
   title: string;
   entries: readonly PlanEntry[];
 }
 
 const signs = { section: "", note: "%", link: "@" } as const;
 
-export function parseTeacherPlan(text: string): ParsedPlan {
+export function parseTeacherPlan(text: string): TeacherPlan {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };
 }
@@ -32,11 +32,11 @@ function parseEntry(entry: string): PlanEntry[] {
   return [{ kind: "section", text: entry }];
 }
 
-export function formatTeacherPlan({ title, entries }: ParsedPlan): string {
-  return [title, ...entries.map(formatEntry)].join("|");
+export function formatTeacherPlan({ title, entries }: TeacherPlan): string {
+  return [title, ...entries.map(formatPlanEntry)].join("|");
 }
 
-export function formatEntry(entry: PlanEntry): string {
+export function formatPlanEntry(entry: PlanEntry): string {
   if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
   const { module, number } = entry.lesson;
   return `!${modules[module].planLetter}${number}`;

@@ -12,7 +12,7 @@ export const seenTipSlides: SyncedList<readonly boolean[]> = {
   format: (seen) => seen.map((one) => (one ? "1" : "0")).join(":"),
 };
 
-export function nextSlide(seen: readonly boolean[], ofLesson: readonly number[]): number | null {
+export function nextUnseenSlide(seen: readonly boolean[], ofLesson: readonly number[]): number | null {
   return ofLesson.find((slide) => !seen[slide - 1]) ?? null;
 }
 

@@ -1,5 +1,5 @@
 import type { Clock } from "../../app/platform/timers.ts";
-import { hasUnconfirmed } from "../../app/progress/list-merge.ts";
+import { hasUnconfirmedEntries } from "../../app/progress/list-merge.ts";
 import type { KindOfProgress, ProgressEntries } from "./progress-kinds.ts";
 import type { SimulatedDevice } from "./simulated-device.ts";
 
@@ -68,11 +68,11 @@ export class LearnerChanges {
         const onDevice = kept.get(name) ?? 0;
         if (change.madeAt <= since) {
           // The device may have forgotten that the server has stored the change, and send it again.
-          if (hasUnconfirmed(common) && change.amount === onDevice) change.storedAt = null;
+          if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
         // A restored device may send an old change that it had never sent, and replace newer ones.
-        const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
+        const isUnsent = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
         change.otherRightAmounts = [onServer, onDevice, ...change.earlierAmounts];

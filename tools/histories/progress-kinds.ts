@@ -1,4 +1,4 @@
-import { cards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
+import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
 import { dayKey, goalCalendar, goalNames, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
 import {
   countedActivities,
@@ -10,17 +10,17 @@ import type { Learner } from "../../app/progress/learner.ts";
 import type { RequestFieldName } from "../../app/progress/learner-record-fields.ts";
 import { pathPositions } from "../../app/progress/learning-path-position.ts";
 import {
-  isCompleted,
+  isSoundCompleted,
   pronunciationProgress,
-  withCompleted,
+  withSoundCompleted,
 } from "../../app/progress/pronunciation-progress.ts";
 import {
   formatResumePositions,
   resumePositions,
   withResumePosition,
 } from "../../app/progress/resume-positions.ts";
-import { scores, withResult } from "../../app/progress/scores.ts";
-import { stars, withStars } from "../../app/progress/star-ratings.ts";
+import { moduleScores, withResult } from "../../app/progress/scores.ts";
+import { starRatings, withStars } from "../../app/progress/star-ratings.ts";
 import {
   changeAndSend,
   changeStored,
@@ -73,7 +73,7 @@ const lessons = 12;
 export const kindsOfProgress: readonly KindOfProgress[] = [
   ...moduleKeys.flatMap((module) => [
     kind(
-      scores(module),
+      moduleScores(module),
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => {
         const slots = scoreSlotsOfModule(module);
@@ -82,13 +82,13 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       { onlyRises: true },
     ),
     kind(
-      stars(module),
+      starRatings(module),
       (levels) => levels.entries(),
       (levels, random) => withStars(levels, 1 + random(lessons), random(5)),
     ),
   ]),
   kind(
-    cards,
+    flashCards,
     (deck) =>
       deck.map(({ lesson, item, category, times = 1 }) => [`${lesson}|${item}|${category}`, times] as const),
     (deck, random) => {
@@ -139,7 +139,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     (items) => items.map((item, sound) => [sound, Number(item)] as const),
     (items, random) => {
       const sound = 1 + random(48);
-      return withCompleted(items, sound, !isCompleted(items, sound));
+      return withSoundCompleted(items, sound, !isSoundCompleted(items, sound));
     },
   ),
   kind(

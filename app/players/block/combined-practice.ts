@@ -10,7 +10,7 @@ import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
+import { isTaken, type LessonScores, moduleScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
@@ -48,7 +48,7 @@ export function blockPractice(
   const { lessons: named } = pages.parameters;
   const from = named
     ? parseLessonList(named, lessons)
-    : categoryPagesTaken(lessons, readStored(learner, scores("block")));
+    : categoryPagesTaken(lessons, readStored(learner, moduleScores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withExerciseOverrides));
   const neighbors = ({ card }: ExerciseItem) => {

@@ -1,6 +1,6 @@
 import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
-import { allRecordings, type Speed } from "../../progress/recording-order.ts";
+import { type RecordingSpeed, recordingSpeeds } from "../../progress/playback-modes.ts";
 import { type AudioOptions, playbackModeWithLabel } from "./audio-options.ts";
 
 export interface RecordingWithPause {
@@ -26,13 +26,13 @@ export function passagesOf(
 }
 
 interface LineRecording {
-  recording: Speed | "inEnglish";
+  recording: RecordingSpeed | "inEnglish";
   pauseMs: number;
 }
 
 function recordingsOfEachLine({ interval, playback, english }: AudioOptions): LineRecording[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const foreign = allRecordings(playbackModeWithLabel(playback)).map(
+  const foreign = recordingSpeeds(playbackModeWithLabel(playback)).map(
     (recording): LineRecording => ({ recording, pauseMs }),
   );
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...foreign];

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { cards } from "../../progress/flash-cards.ts";
+import { flashCards } from "../../progress/flash-cards.ts";
 import { dealDeck, positionsAfter, separateEqualCards } from "../card-deck.ts";
 import { cardsMissingForExercises, isCardInMode } from "./card-modes.ts";
 import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
@@ -23,7 +23,7 @@ it.each([
 });
 
 it("deals a card as often as it is to be shown, never twice in a row", () => {
-  const deck = dealDeck(cards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
+  const deck = dealDeck(flashCards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
   expect(deck.filter(({ lesson }) => lesson === 5).length).toBeGreaterThan(1);
   expect(deck.some((card, place) => card.lesson === deck[place - 1]?.lesson)).toBe(false);
 });
@@ -83,7 +83,7 @@ it.each([
   },
   { card: "1|4|d", item: sampleItem("Me llamo Ana"), foreign: { keyWords: [], text: "Me llamo Ana" } },
 ])("shows card $card", ({ card: entry, item, foreign }) => {
-  const card = cards.parse(entry)[0]!;
+  const card = flashCards.parse(entry)[0]!;
   const content = {
     items: [...Array(card.item - 1).fill(sampleItem("El pan")), item],
   } as unknown as AnyLessonContent;

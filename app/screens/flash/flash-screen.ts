@@ -2,7 +2,7 @@ import { computed, type Signal, signal } from "@preact/signals";
 import type { Card } from "../../../course/lesson-records.ts";
 import { findLesson, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
-import { cards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
+import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
   addCopy,
@@ -76,7 +76,7 @@ export class FlashScreen {
 
   constructor(readonly base: SecondaryScreen) {
     const { learner, platform } = base;
-    this.storedCards = signal(readStored(learner, cards));
+    this.storedCards = signal(readStored(learner, flashCards));
     this.deck = signal(dealDeck(this.storedCards.value, platform.random));
     this.mode = signal(readStored(learner, chosenMode));
     this.firstLanguage = signal(readStored(learner, firstLanguage));
@@ -181,7 +181,7 @@ export class FlashScreen {
     this.isAnswered = true;
     this.searches += 1;
     const before = countCopies(this.storedCards.value, card);
-    this.storedCards.value = changeAndSend(learner, cards, (storedCards) => change(storedCards, card));
+    this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) => change(storedCards, card));
     const times = countCopies(this.storedCards.value, card);
     const deck = this.deck.value;
     this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
@@ -236,7 +236,7 @@ export class FlashScreen {
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.base;
     const { category } = cardModes[this.mode.value].deletes;
-    this.storedCards.value = changeAndSend(learner, cards, (storedCards) =>
+    this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) =>
       which === "all" ? [] : storedCards.filter((card) => card.category !== category),
     );
     this.deck.value = dealDeck(this.storedCards.value, platform.random);

@@ -7,9 +7,9 @@ import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { recordTaken } from "../../progress/learning-path-position.ts";
+import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { recommendedPath } from "../../progress/learning-paths.ts";
-import { stars, withStars } from "../../progress/star-ratings.ts";
+import { starRatings, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { followLifeCycle } from "./home-life-cycle.ts";
@@ -221,8 +221,8 @@ it("shows what another window learned as soon as the learner comes back", () => 
     home.paths.progressOn("guidedSection")?.taken.size,
   ];
   expect(known()).toEqual([0, 0]);
-  changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 2, 4));
-  recordTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
+  changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 2, 4));
+  recordLessonTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
   platform.lifeCycle.raise("resume");
   expect(known()).toEqual([4, 1]);
 });

@@ -3,8 +3,8 @@ import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { valuesByModule } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
-import { scores } from "../../progress/scores.ts";
-import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
+import { moduleScores } from "../../progress/scores.ts";
+import { starRatings, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
@@ -23,8 +23,8 @@ export class LearnerProgress {
 
   private readScoresAndStars(): ScoresAndStars {
     return {
-      scores: valuesByModule((module) => readStored(this.learner, scores(module))),
-      stars: valuesByModule((module) => readStored(this.learner, stars(module))),
+      scores: valuesByModule((module) => readStored(this.learner, moduleScores(module))),
+      stars: valuesByModule((module) => readStored(this.learner, starRatings(module))),
     };
   }
 
@@ -58,7 +58,7 @@ export class LearnerProgress {
 
   /** Rates a lesson. Choosing the current rating again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
-    const levels = changeAndSend(this.learner, stars(module), (levels) =>
+    const levels = changeAndSend(this.learner, starRatings(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),
     );
     const shown = this.levels.get(key);

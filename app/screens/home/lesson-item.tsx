@@ -3,7 +3,7 @@ import { scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { modules } from "../../../course/modules.ts";
-import { lessonMedals, medalForScore } from "../../progress/scores.ts";
+import { lessonMedalLimits, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
@@ -21,7 +21,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
   const percentage = home.progress.percentageOf(lesson);
-  const medal = medalForScore(percentage, lessonMedals);
+  const medal = medalForScore(percentage, lessonMedalLimits);
   // Adds invisible spaces, so that "Future/Conditional" can wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = indexOfCaptionLineInCourseLanguage(item);

@@ -3,9 +3,9 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
+import { isTeacherPlan } from "../../progress/plan-choice.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
-import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
-import { isTeacherPlan } from "../../progress/synced-fields.ts";
+import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
 import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilterChoice } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
@@ -21,7 +21,7 @@ function scoresAndStars(best: Record<string, string>, levels: Record<string, num
   const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
     const { module, number } = lessonOfKey(key as LessonKey);
-    lists.scores[module]![number - 1] = scores(module).parse(text)[0];
+    lists.scores[module]![number - 1] = moduleScores(module).parse(text)[0];
   }
   for (const [key, level] of Object.entries(levels)) {
     const { module, number } = lessonOfKey(key as LessonKey);
@@ -47,7 +47,7 @@ it.each([
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
   const found = lessonPercentage(scoresAndStars({ [key]: best }), lessonOfKey(key));
-  expect([found, medalForScore(found, lessonMedals)]).toEqual([percentage, medal]);
+  expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
 
 describe("the totals", () => {

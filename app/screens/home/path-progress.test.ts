@@ -10,13 +10,13 @@ import { fakeLearner } from "../../progress/learner.ts";
 import {
   parseLessonKey,
   pathPositions,
-  recordSkipped,
-  recordTaken,
+  recordLessonSkipped,
+  recordLessonTaken,
 } from "../../progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/learning-paths.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-positions.ts";
-import { scores, withResult } from "../../progress/scores.ts";
+import { moduleScores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
@@ -38,19 +38,21 @@ function walk(story: string) {
       const place = { module: "vocab", lesson } as const;
       if (how === "b")
         changeStored(learner, resumePositions, (left) => withResumePosition(left, { ...place, item: 2 }, 9));
-      else if (how === "n") recordSkipped(learner, place, recommendedPath);
-      else recordTaken(learner, place, how === "m" ? undefined : recommendedPath);
+      else if (how === "n") recordLessonSkipped(learner, place, recommendedPath);
+      else recordLessonTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
       // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
-      changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise, score));
+      changeAndSend(learner, moduleScores("vocab"), (all) =>
+        withResult("vocab", all, lesson, exercise, score),
+      );
     }
   }
   return learner;
 }
 
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
-  const best = valuesByModule((module) => readStored(learner, scores(module)));
+  const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonOfKey(next!).number, taken.size, exercisesToGo];
 };
@@ -95,7 +97,7 @@ it("another device goes on at the same place, with what the account knows", () =
   const phone = walk("1-10 30-32 11-12h 50f");
   const laptop = fakeLearner();
   changeStored(laptop, recommendedPath, () => path);
-  for (const list of [pathPositions, scores("vocab")]) {
+  for (const list of [pathPositions, moduleScores("vocab")]) {
     laptop.storedTexts.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
   expect(progressOf(laptop)).toEqual([12, 16, untried]);
@@ -127,11 +129,11 @@ it.each([
       reached.add(`${here.module}${here.lesson}`);
       saveLessonTaken({ platform, learner }, here);
       for (const slot of scoreSlotsOfModule(here.module)) {
-        changeStored(learner, scores(here.module), (all) =>
+        changeStored(learner, moduleScores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),
         );
       }
-      const best = valuesByModule((module) => readStored(learner, scores(module)));
+      const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
       here = adjacentLessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
@@ -151,9 +153,9 @@ it.each<[string, string, string]>([
     ["block", 26],
     ["vocab", 3],
   ] as const)
-    recordTaken(learner, { module, lesson }, teachersPath);
+    recordLessonTaken(learner, { module, lesson }, teachersPath);
   storePlanLessons(learner, parseLessonKeys(plan));
-  const best = valuesByModule((module) => readStored(learner, scores(module)));
+  const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
   expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 
@@ -162,7 +164,7 @@ it("keeps the place on a teacher's new plan that was followed on another device 
   storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
   // These lessons were taken on another device, which has the new plan already. Its learner skipped convo1.
   for (const key of parseLessonKeys("block26-27 convo2"))
-    recordTaken(learner, parseLessonKey(key), undefined);
+    recordLessonTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);
   storePlanLessons(learner, parseLessonKeys("block27 block26 convo1-3"));
   expect(readStored(learner, pathPositions)[2]).toBe("convo2");

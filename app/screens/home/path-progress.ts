@@ -4,7 +4,7 @@ import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { lessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
 import type { recommendedPath } from "../../progress/learning-paths.ts";
-import { exercisesToGo } from "../../progress/next-step.ts";
+import { countUntriedExercises } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { ScoresAndStars } from "./progress-totals.ts";
@@ -32,7 +32,7 @@ export function pathProgress(
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
     const { kind, group, module, number } = lessonOfKey(key);
-    return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
+    return countUntriedExercises(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
   // Searches from the last lesson taken, not from the last one opened: opening a later lesson skips nothing.
   const reached = position ? stops.indexOf(position) : -1;

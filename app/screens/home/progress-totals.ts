@@ -8,7 +8,7 @@ import {
   type TotalsGroup,
   totalsGroups,
 } from "../../progress/progress-totals.ts";
-import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
+import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import { starsOf } from "../../progress/star-ratings.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
@@ -34,7 +34,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
     const exercises = sum(members.map((lesson) => scoreSlotsOf(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
-      best.filter((score) => score >= exerciseMedals[medal] && score <= 100).length;
+      best.filter((score) => score >= exerciseMedalLimits[medal] && score <= 100).length;
     const bronze = atLeast("bronze");
     return {
       bronze,

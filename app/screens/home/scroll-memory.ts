@@ -1,7 +1,7 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { scrollFractions, withMenuScrolled } from "../../progress/resume-positions.ts";
+import { menuScrollFractions, withMenuScrolled } from "../../progress/resume-positions.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
@@ -38,7 +38,7 @@ export class ScrollMemory {
     const range = scrollHeight - clientHeight;
     this.platform.session.set(this.learner.storeKeyPrefix + menuKey, String(Math.round(scrollTop)));
     this.platform.session.set(this.learner.storeKeyPrefix + nextKey, next);
-    changeStored(this.learner, scrollFractions, (fractions) =>
+    changeStored(this.learner, menuScrollFractions, (fractions) =>
       withMenuScrolled(fractions, number, range > 0 ? scrollTop / range : 0),
     );
   }
@@ -62,7 +62,7 @@ export class ScrollMemory {
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeKeyPrefix + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
-    const fraction = readStored(this.learner, scrollFractions)[number - 1]!;
+    const fraction = readStored(this.learner, menuScrollFractions)[number - 1]!;
     return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 

@@ -3,7 +3,7 @@ import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
 import { adjacentLessonToOpen, type Direction } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
-import { cards } from "../../progress/flash-cards.ts";
+import { flashCards } from "../../progress/flash-cards.ts";
 import {
   type CountedActivity,
   practiceScores,
@@ -56,7 +56,7 @@ export class LanguagePractice {
 
   private dealCards(): Deck {
     const { learner, platform } = this.base;
-    return dealDeck(readStored(learner, cards).filter(isSentenceFlashCard), platform.random);
+    return dealDeck(readStored(learner, flashCards).filter(isSentenceFlashCard), platform.random);
   }
 
   get hasCards(): boolean {

@@ -9,7 +9,7 @@ import {
   storedStarTotals,
   type TotalsByGroup,
 } from "../../progress/progress-totals.ts";
-import { isCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
+import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
@@ -45,7 +45,7 @@ export function learnerResults(
 }
 
 function soundsLearned(items: readonly string[]): number {
-  const learned = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
+  const learned = items.filter((_, sound) => sound > 0 && isSoundCompleted(items, sound)).length;
   return percentOf(learned, courseLanguageBasics.soundCount);
 }
 

@@ -2,12 +2,12 @@ import { computed, signal } from "@preact/signals";
 import { pronunciationRecordingPaths } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
-  isCompleted,
+  chosenVoice,
+  isSoundCompleted,
   pronunciationProgress,
-  voiceOf,
   voices,
-  withCompleted,
-  withVoice,
+  withChosenVoice,
+  withSoundCompleted,
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
@@ -44,7 +44,7 @@ export class PronunScreen {
   private readonly progress;
 
   readonly sound = computed(() => soundOf(this.currentEntry.value));
-  readonly voice = computed(() => voiceOf(this.progress.value));
+  readonly voice = computed(() => chosenVoice(this.progress.value));
 
   private nativeTime = usualTime;
   private wordTime = usualTime;
@@ -61,17 +61,17 @@ export class PronunScreen {
   }
 
   isCompleted(sound: number): boolean {
-    return isCompleted(this.progress.value, sound);
+    return isSoundCompleted(this.progress.value, sound);
   }
 
   toggleCompleted = (sound: number): void => {
     const completed = !this.isCompleted(sound);
-    this.changeProgress((progress) => withCompleted(progress, sound, completed));
+    this.changeProgress((progress) => withSoundCompleted(progress, sound, completed));
   };
 
   switchVoice = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
-    this.changeProgress((progress) => withVoice(progress, next));
+    this.changeProgress((progress) => withChosenVoice(progress, next));
   };
 
   private changeProgress(change: (progress: readonly string[]) => readonly string[]): void {

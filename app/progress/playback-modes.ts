@@ -1,10 +1,15 @@
-export type Speed = "fast" | "slow";
+export type RecordingSpeed = "fast" | "slow";
 
 /**
  * Applies after a recording with the speed `ended` and this number of repeats. `repeatsThen` is the new
  * number.
  */
-type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
+type Rule = [
+  ended: RecordingSpeed | "any",
+  repeats: number | "any",
+  next: RecordingSpeed,
+  repeatsThen?: number,
+];
 
 interface Order {
   label: string;
@@ -13,7 +18,7 @@ interface Order {
 }
 
 /** Each name begins with the speed of the first recording. */
-export const playbackOrders = {
+export const playbackModes = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
   fastOnly: { label: "Fast only", rules: [] },
@@ -35,11 +40,11 @@ export const playbackOrders = {
   },
 } satisfies Record<string, Order>;
 
-export type PlaybackMode = keyof typeof playbackOrders;
-export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
+export type PlaybackMode = keyof typeof playbackModes;
+export const playbackModeNames = Object.keys(playbackModes) as PlaybackMode[];
 
 export interface PlayedRecording {
-  speed: Speed;
+  speed: RecordingSpeed;
   repeats: number;
 }
 
@@ -49,7 +54,7 @@ export function nextRecording(
   playsOnce: boolean,
 ): PlayedRecording | null {
   if (playsOnce) return null;
-  const rules: Rule[] = playbackOrders[mode].rules;
+  const rules: Rule[] = playbackModes[mode].rules;
   const rule = rules.find(
     ([ended, repeats]) =>
       (ended === "any" || ended === played.speed) && (repeats === "any" || repeats === played.repeats),
@@ -63,8 +68,8 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-export function allRecordings(mode: PlaybackMode): Speed[] {
-  const heard: Speed[] = [];
+export function recordingSpeeds(mode: PlaybackMode): RecordingSpeed[] {
+  const heard: RecordingSpeed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
     heard.push(now.speed);
   return heard;
