@@ -1,4 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
+import { takenLessons } from "../progress/scores.ts";
+import type { LessonPlace } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { pickLearningTip } from "./learning-tip.ts";
@@ -10,6 +12,9 @@ import "./end-screen.css";
 export function EndScreen({ page }: { page: LessonPageState }) {
   const { player, recommendedNext } = page;
   const { exercises } = menuEntries(player, null);
+  const hasTaken = ({ module, lesson }: LessonPlace) =>
+    (module === player.module && lesson === player.lessonNumber) ||
+    takenLessons(page.learner).has(`${module}${lesson}`);
   const look = (way: typeof recommendedNext) =>
     way === recommendedNext ? "menuBox2 button way-on" : "menuBox2 quiet-button";
   return (
@@ -56,7 +61,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip
         </h2>
-        <p id="endTip">{pickLearningTip(page.tipChance, page.hasTaken)}</p>
+        <p id="endTip">{pickLearningTip(page.tipChance, hasTaken)}</p>
       </section>
     </main>
   );

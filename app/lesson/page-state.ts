@@ -4,9 +4,9 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import { bestScores, moduleScores, takenLessons } from "../progress/scores.ts";
+import { bestScores, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import type { LessonPlace, PageParameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
@@ -201,12 +201,6 @@ export class LessonPageState implements LessonPage {
     this.settings.setOption(name, value);
   };
 
-  selectKnowledge = (level: number): void => {
-    this.playEffect("shimmer");
-    this.settings.setKnowledge(level);
-    this.panels.isKnowledgePanelOpen.value = false;
-  };
-
   openKnowledgePanel = (): void => {
     this.playEffect("transition");
     this.panels.isKnowledgePanelOpen.value = true;
@@ -256,12 +250,6 @@ export class LessonPageState implements LessonPage {
     this.navigation.markTaken();
     this.navigation.clearSavedPage();
     this.navigation.sendPosition();
-  };
-
-  hasTaken = ({ module, lesson }: LessonPlace): boolean => {
-    const { player, learner } = this;
-    const isHere = player.module === module && player.lessonNumber === lesson;
-    return isHere || takenLessons(learner).has(`${module}${lesson}`);
   };
 
   /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */

@@ -74,21 +74,24 @@ export class PanelState {
     if (this.openPanel.value === panel) {
       this.close();
     } else {
-      if (this.openPanel.value === "pause") this.settings.playMusic();
-      this.isKnowledgePanelOpen.value = false;
-      this.openPanel.value = panel;
+      this.replaceOpenPanel(panel);
       this.pause();
     }
   }
 
   close = (): void => {
-    if (this.openPanel.value === "pause") this.settings.playMusic();
-    this.closeWithoutResuming();
+    this.replaceOpenPanel("none");
     this.resume();
   };
 
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;
+  }
+
+  private replaceOpenPanel(panel: PanelName): void {
+    if (this.openPanel.value === "pause") this.settings.playMusic();
+    this.closeWithoutResuming();
+    this.openPanel.value = panel;
   }
 }

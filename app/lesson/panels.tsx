@@ -118,7 +118,11 @@ function KnowledgePanel({ page }: PanelProps) {
           key={name}
           id={`star${index + 1}`}
           class="starSelect"
-          onClick={() => page.selectKnowledge(index + 1)}
+          onClick={() => {
+            page.playEffect("shimmer");
+            page.settings.setKnowledge(index + 1);
+            close();
+          }}
         >
           <KnowledgeStars level={index + 1} size={22} />
           <span>

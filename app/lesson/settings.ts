@@ -16,12 +16,11 @@ import type { Player } from "./player-definition.ts";
 const doubleTapMs = 1000;
 
 export class LessonSettings {
-  readonly options = signal<ModuleOptions>(undefined as never);
-  readonly isProgressShown = signal(true);
-  readonly knowledge = signal(0);
+  readonly options;
+  readonly isProgressShown;
+  readonly knowledge;
   private readonly music: BackgroundMusic;
-  /** The stored music setting as this page last knew it. If it has changed since, another window changed it. */
-  private lastStoredMusic: ModuleOptions["music"];
+  private storedMusic;
 
   constructor(
     private readonly platform: Platform,
@@ -29,16 +28,16 @@ export class LessonSettings {
     private readonly player: Player,
   ) {
     this.music = new BackgroundMusic(platform);
-    this.options.value = readModuleOptions(learner, player.module);
-    this.lastStoredMusic = this.options.value.music;
-    this.isProgressShown.value = learner.storedTexts.get("progTimer") !== "off";
-    this.knowledge.value = starsOf(readStored(learner, starRatings(player.module)), player.lessonNumber);
+    this.options = signal(readModuleOptions(learner, player.module));
+    this.storedMusic = this.options.value.music;
+    this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
+    this.knowledge = signal(starsOf(readStored(learner, starRatings(player.module)), player.lessonNumber));
   }
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
-      this.startOrStopMusic();
+      this.playMusic();
       // Unmutes the music, so that the learner hears the change. The open settings panel has muted it.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
@@ -51,22 +50,15 @@ export class LessonSettings {
     this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 
-  /** Plays the music if it is switched on, here or meanwhile in another window. */
+  /** Plays the music if it is switched on. If another window has switched it, its setting counts. */
   playMusic(tune?: "lesson" | "exercises"): void {
-    const music = this.storedMusic;
-    if (music !== this.lastStoredMusic) this.options.value = { ...this.options.value, music };
-    this.startOrStopMusic(tune);
-  }
-
-  private startOrStopMusic(tune?: "lesson" | "exercises"): void {
+    const stored = readModuleOptions(this.learner, this.player.module).music;
+    if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    this.lastStoredMusic = this.storedMusic;
+    // Reads the setting again, because it stays unchanged if the device's storage is full.
+    this.storedMusic = readModuleOptions(this.learner, this.player.module).music;
     this.music.start(music === "on", tune);
-  }
-
-  private get storedMusic() {
-    return readModuleOptions(this.learner, this.player.module).music;
   }
 
   muteMusic(muted: boolean): void {
