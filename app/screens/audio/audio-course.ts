@@ -98,7 +98,7 @@ export class AudioCourse {
     if (!this.lines.value) return;
     this.base.recordDayOfUse();
     this.base.platform.device.keepDisplayOn(true);
-    // Restarts the hour after which the app times out in the background, because the learner is listening.
+    // Restarts the background timeout, because a learner who listens is still using the app.
     recordWhenHidden(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;

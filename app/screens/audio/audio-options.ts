@@ -3,7 +3,7 @@
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModeNames, playbackModes } from "../../progress/playback-modes.ts";
 
-/** Returns "Fast twice", as in stored options. In lessons, the label of the same mode is "Fast Twice". */
+/** Returns the text that is stored for a mode, such as "Fast twice". Lessons spell it "Fast Twice". */
 const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
 export const playbackModeWithLabel = (label: string) =>
   playbackModeNames.find((mode) => playbackLabel(mode) === label)!;

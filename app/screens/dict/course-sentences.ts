@@ -22,8 +22,8 @@ export class CourseSentences {
    */
   containing(text: string, side: DictionarySide, answers: readonly string[] = []): TranslationPair[] {
     const typed = normalize[side](text);
-    const hasMore = (row: TranslationPair) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
-    const found = this.candidates(typed, side).filter(hasMore);
+    const hasMoreWords = (row: TranslationPair) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
+    const found = this.candidates(typed, side).filter(hasMoreWords);
     const exactly = found.filter((row) => this.contains(row, side, typed));
     const shown = exactly.length
       ? exactly

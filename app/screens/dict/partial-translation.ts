@@ -48,7 +48,7 @@ function selectParts(
   const parts: TranslationPair[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      // "friend's" becomes "friend".
+      // Removes "'s" from a single word: "friend's" becomes "friend".
       const part = words
         .slice(from, to)
         .join(" ")

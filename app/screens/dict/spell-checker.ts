@@ -7,8 +7,8 @@ import { SpellingIndex } from "../../../course/spelling-index.ts";
 const maxSuggestions = 3;
 
 export class SpellChecker {
-  /** Words with their accents. The keys are the same words without accents. */
-  private readonly written = new Map<string, string>();
+  /** The keys are the words without accents. */
+  private readonly accentedWords = new Map<string, string>();
   private readonly frequent: SpellingIndex;
   private readonly all: SpellingIndex;
 
@@ -18,18 +18,18 @@ export class SpellChecker {
   ) {
     for (const word of `${frequent} ${others}`.split(" ")) {
       const plain = removeAccent(word);
-      if (!this.written.has(plain)) this.written.set(plain, word);
+      if (!this.accentedWords.has(plain)) this.accentedWords.set(plain, word);
     }
-    this.all = new SpellingIndex(this.written.keys());
+    this.all = new SpellingIndex(this.accentedWords.keys());
     this.frequent = new SpellingIndex(frequent.split(" ").map(removeAccent));
   }
 
-  has = (word: string): boolean => this.written.has(removeAccent(word));
+  has = (word: string): boolean => this.accentedWords.has(removeAccent(word));
 
   correct(word: string): string | null {
     const typed = removeAccent(word);
     const heard = this.side === "foreign" ? sameSounding(typed, this.all) : undefined;
-    return this.written.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
+    return this.accentedWords.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
   similarTo(word: string): string[] {

@@ -38,7 +38,7 @@ export class TranslationFinder {
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Removes the hint, such as "(a person)", from a single translation. It only tells several ones apart.
+    // Removes the hint from a single translation. Hints such as "(a person)" tell several translations apart.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
@@ -74,7 +74,10 @@ export class TranslationFinder {
     );
   }
 
-  /** Translates infinitives and gerunds with pronouns, such as "comprarlo". Commands look too much like nouns. */
+  /**
+   * Translates infinitives and gerunds with pronouns, such as "comprarlo". Leaves out commands, because they
+   * look like nouns.
+   */
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!/(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/.test(word)) return null;
     const get = (form: string) => this.entry(form, "foreign").map(withoutHint).join(" / ") || undefined;
@@ -143,5 +146,5 @@ export class TranslationFinder {
   }
 }
 
-/** Only nouns and adjectives have plural and feminine forms: "quisas" is no form of the verb form "quiso". */
+/** Verb forms such as "quiso" (he wanted) have no plural or feminine form: "quisas" is not one. */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

@@ -25,7 +25,7 @@ export const noConnectionMessage = {
 const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, english: "en" };
 const otherLanguage = { foreign: "english", english: "foreign" } as const;
 
-/** Set if the device translates into English. All learners on the device share the setting. */
+/** Stored if the dictionary translates into English. All learners on the device share this setting. */
 const directionKey = "englishTranslation";
 
 export class Translator {

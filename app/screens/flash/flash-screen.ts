@@ -219,7 +219,7 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  /** Lessons without cards stay chosen: the learner may add new ones. */
+  /** Lessons without cards stay chosen, because the learner may add cards again. */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);

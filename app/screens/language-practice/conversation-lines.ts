@@ -26,7 +26,7 @@ export class ConversationLines {
     const { requests } = this.base.platform;
     const content =
       this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
-    // Another request may have succeeded meanwhile.
+    // Keeps what another request has loaded meanwhile, because this one may have failed.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
     this.accent.value = lessonColor("convo", this.content ?? {});

@@ -172,7 +172,7 @@ it.each<[CountedActivity, string[], number]>([
   const practice = screen.practice.value!;
   const speaking = new SpeakingPractice(practice, practice.sentence.value!, level);
   const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
-  // The sentence waits until the panel's sound effect has ended.
+  // The sentence waits until the opening sound effect has ended.
   expect(heard()).toEqual([]);
   platform.clock.advance(800);
   expect([heard(), speaking.canRecord.value]).toEqual([before, before.length === 0]);

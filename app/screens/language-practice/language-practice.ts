@@ -36,8 +36,8 @@ export class LanguagePractice {
   /** If true, the screen begins with speaking, and the back button leads to the pronunciation trainer. */
   private readonly cameFromPronunciation;
   private cards: Deck;
-  /** Sentences from flash cards have different lengths. They count for the length that was chosen last. */
-  private lastLength: SentenceLength = "hard";
+  /** Sentences from flash cards have different lengths. Their results count for this length. */
+  private lastChosenLength: SentenceLength = "hard";
   private sentences;
 
   constructor(readonly base: SecondaryScreen) {
@@ -101,7 +101,7 @@ export class LanguagePractice {
   };
 
   practiceRandom = (length: SentenceLength): void => {
-    this.lastLength = length;
+    this.lastChosenLength = length;
     this.usesCards.value = false;
     this.startPractice(this.sentences.random(length), `${this.activity.value}${length}`);
   };
@@ -111,7 +111,7 @@ export class LanguagePractice {
     this.usesCards.value = true;
     this.cards = this.dealCards();
     // Typing sentences from flash cards isn't counted.
-    const counter = activity === "4" ? null : (`${activity}${this.lastLength}` as const);
+    const counter = activity === "4" ? null : (`${activity}${this.lastChosenLength}` as const);
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
 

@@ -56,20 +56,20 @@ export class SentenceSources {
       .filter((lessons) => lessons.length > 0);
     const { clock } = this.platform.scope;
     const end = clock.now() + longestSearchMs;
-    const isLeft = modules.length > 0;
-    let before: PlainSentence[] = [];
+    const hasUnusedSentences = modules.length > 0;
+    let previous: PlainSentence[] = [];
     while (modules.length && clock.now() < end) {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
       // Tries the previous sentence again, because its recording may still arrive on a slow connection.
-      const found = await this.firstLoaded([drawn, ...before]);
+      const found = await this.firstLoaded([drawn, ...previous]);
       if (found) return this.markUsed(found);
-      before = [drawn];
+      previous = [drawn];
       lessons.splice(lessons.indexOf(sentences), 1);
       if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
     }
-    return isLeft ? "out of reach" : "no more";
+    return hasUnusedSentences ? "out of reach" : "no more";
   }
 
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {

@@ -29,43 +29,43 @@ function comparable(word: string): string {
 
 /** A missing or additional word counts as one mistake. */
 export function checkWrittenAnswer(sentence: string, answer: string): WrittenResult {
-  const right = normalizeQuotes(sentence);
-  const expected = wordsIn(right);
+  const normalizedSentence = normalizeQuotes(sentence);
+  const expected = wordsIn(normalizedSentence);
   const given = normalizeQuotes(answer).trim();
   const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
   const result: WrittenResult = {
     typed: [],
-    sentence: right.split(/([\s-]+)/).map((text) => ({ text })),
+    sentence: normalizedSentence.split(/([\s-]+)/).map((text) => ({ text })),
     expectedWords: expected.length,
     rightWords: 0,
     wrongWords: 0,
     missedAccents: 0,
   };
   let typedBefore = 0;
-  let wordsBefore = 0;
-  for (const [right, word] of alignWords(expected, wordsIn(given))) {
-    const place = 2 * wordsBefore;
-    if (right) wordsBefore += 1;
-    if (right && !word && withoutPunctuation(right)) {
+  let expectedBefore = 0;
+  for (const [right, typed] of alignWords(expected, wordsIn(given))) {
+    const place = 2 * expectedBefore;
+    if (right) expectedBefore += 1;
+    if (right && !typed && withoutPunctuation(right)) {
       result.wrongWords += 1;
       result.sentence[place]!.mark = "left-out";
       continue;
     }
-    const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
+    const separator = typed && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
     if (result.typed.length) result.typed.push({ text: separator });
-    if (word) typedBefore += 1;
-    const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
+    if (typed) typedBefore += 1;
+    const [rightLetters, typedLetters] = [right, typed].map((word) => word && comparable(word).toLowerCase());
     // Pieces that contain only punctuation are never wrong.
-    if (one === other || !(one || other)) {
+    if (rightLetters === typedLetters || !(rightLetters || typedLetters)) {
       result.rightWords += right ? 1 : 0;
-      result.typed.push({ text: word ?? "" });
-    } else if (right && word && removeAccent(one!) === removeAccent(other!)) {
+      result.typed.push({ text: typed ?? "" });
+    } else if (right && typed && removeAccent(rightLetters!) === removeAccent(typedLetters!)) {
       result.rightWords += 1;
       result.missedAccents += 1;
-      result.typed.push(...markedLetters(right, word, false));
+      result.typed.push(...markedLetters(right, typed, false));
     } else {
       result.wrongWords += 1;
-      result.typed.push(...markedLetters(right ?? "", word ?? "", true));
+      result.typed.push(...markedLetters(right ?? "", typed ?? "", true));
     }
   }
   return result;
@@ -101,7 +101,7 @@ export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boo
 /** The returned text may contain <strong>. */
 export function verdictText(result: WrittenResult, keepsStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
-  // After a mistake, at most all words but one are called right. The mistake may be an additional word.
+  // After a mistake, at least one word counts as wrong, even if the mistake is an additional word.
   const found = Math.min(result.rightWords, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;

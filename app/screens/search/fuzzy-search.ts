@@ -135,11 +135,11 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
     )
     .filter((word) => word !== null && words.has(word)) as string[];
   const runs = runsIn(known, course);
-  const isOnlyLeading = typed.every((word) => fillerWords.has(word));
+  const hasOnlyFillerWords = typed.every((word) => fillerWords.has(word));
   const kinds = [
     runs.filter((run) => isSearchable(run, taughtPhrases) && (hasContentWord(run) || !isQuestionPhrase(run))),
     runs.filter((run) => isSearchable(run, taughtPhrases)),
-    isOnlyLeading ? runs : [],
+    hasOnlyFillerWords ? runs : [],
   ];
   const phrasesToSearch = (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
   return [...new Set(phrasesToSearch)];
@@ -153,7 +153,7 @@ const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWor
 const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
-/** Also corrects "buenas dias", in which both words exist, but the phrase is wrong by one letter. */
+/** Finds a similar phrase that lessons teach. Corrects even "buenas dias", although both words exist. */
 function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
   const text = typed.join(" ");

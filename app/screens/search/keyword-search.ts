@@ -142,7 +142,7 @@ export function relevanceTo(words: string): (text: LessonTexts) => number {
     [wholeInAnyNumber, "normalizedNames"],
     [whole(phrase), "taught"],
     [wholeInAnyNumber, "taught"],
-    // Verb forms follow a subject in conjugation tables.
+    // Finds verb forms in conjugation tables, where they follow a subject.
     [new RegExp(` ${subjects} ${phrase} `), "normalizedText"],
     [part, "normalizedNames"],
     [part, "normalizedText"],
@@ -162,8 +162,12 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
 }
 
 /** Sorts by relevance. The exercises of a category stay in the list if one of its lessons was found. */
-export function rankedGroups(groups: readonly SearchGroup[], fits: Relevances, typed = ""): SearchGroup[] {
-  const relevanceOf = ({ lesson }: ListedLesson) => fits.get(lesson.key) ?? 0;
+export function rankedGroups(
+  groups: readonly SearchGroup[],
+  relevances: Relevances,
+  typed = "",
+): SearchGroup[] {
+  const relevanceOf = ({ lesson }: ListedLesson) => relevances.get(lesson.key) ?? 0;
   const bestOf = (items: readonly ListedLesson[]) => Math.max(...items.map(relevanceOf));
   const found = groups.map((group) => {
     const rows = group.rows
@@ -181,8 +185,8 @@ export function rankedGroups(groups: readonly SearchGroup[], fits: Relevances, t
     isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(lessonsInGroups([group]));
   return found
     .filter(({ rows }) => rows.length)
-    .map((group) => ({ group, fit: relevanceOfGroup(group) }))
-    .sort((one, other) => other.fit - one.fit)
+    .map((group) => ({ group, relevance: relevanceOfGroup(group) }))
+    .sort((one, other) => other.relevance - one.relevance)
     .map(({ group }) => group);
 }
 

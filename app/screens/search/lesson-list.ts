@@ -79,7 +79,7 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): LessonRow
   };
 }
 
-/** Search results show lessons without their rows, so the caption must be clear by itself. */
+/** Returns a caption that is clear without the title of the lesson's row. Some results don't show that title. */
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {

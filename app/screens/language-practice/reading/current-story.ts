@@ -20,8 +20,8 @@ import {
 const theEnd: TranslationPair = [courseLanguageBasics.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
- * Stored after the learner has gone back in a story: the current step and the furthest one, "2|17". The account
- * keeps only the furthest, and brings it back at the next login.
+ * Under this key, the device stores the current and the furthest step of a story in which the learner has gone
+ * back: "2|17". The account knows only the furthest step.
  */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
