@@ -9,12 +9,12 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
-/** Refuses a path in the app's folder, because updates clear that folder. */
+/** Refuses a path in the app's folder, because an update may delete files there. */
 export function backupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
     throw new OperatorError(
-      `${place} stands in the app's folder, which a new version clears. Another place is ${join(resolve(dataDir), basename(file))}`,
+      `${place} is in the app's folder, where a new version may delete it. Use ${join(resolve(dataDir), basename(file))} instead.`,
     );
   return place;
 }

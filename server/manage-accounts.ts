@@ -12,16 +12,16 @@ import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts
 const usage = `npm run accounts -- list
     Shows all accounts, group by group.
 npm run accounts -- add E-MAIL "NAME" [--password PASSWORD] [--group "GROUP"]
-    Adds an account. Without a password it gets one. The first account of a group is its administrator.
+    Adds an account, and prints its password. The first account of a group is its administrator.
 npm run accounts -- change E-MAIL [--email E-MAIL] [--name "NAME"] [--group "GROUP"] [--password PASSWORD] [--admin yes|no]
-    Changes what is named. --password "" invents a password, --group "" leaves the group.
-    Whom --admin makes an administrator can't lose that in the app.
+    Changes what the options name. --password "" sets a new password and prints it. --group "" means no group.
+    Other administrators can't take the right back that --admin yes gives.
 npm run accounts -- remove E-MAIL
-    Removes an account with all that the learner has done. Only backups still know it.
+    Removes an account with all its progress. Backups still contain it.
 npm run accounts -- backup FILE
     Copies the database into a new file, also while the server runs.
 npm run accounts -- trial
-    Adds accounts that show what the app does on special occasions, or sets them back. Needs DEVELOPMENT=open.`;
+    Adds accounts for special cases, or resets them. Needs DEVELOPMENT=open.`;
 
 const optionsOf: Record<string, readonly string[]> = {
   add: ["password", "group"],
@@ -55,7 +55,7 @@ try {
   const [command, first, ...more] = positionals;
   const name = command === "add" ? more.shift() : undefined;
   if (more.length > 0)
-    throw new Error(`What is "${more.join(" ")}"? Dashes and quotes stand like this:
+    throw new Error(`What is "${more.join(" ")}"? Use dashes and quotes like this:
 npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
   const unsupported = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
   if (command && unsupported) throw new Error(`"${command}" takes no --${unsupported}.`);
@@ -81,7 +81,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
   } else if (command === "backup" && first) {
     const file = backupPath(first, settings.dataDir);
     backUpDatabase(settings.dataDir, file);
-    console.log(`All accounts, as they are now, stand in ${file}`);
+    console.log(`All accounts are copied to ${file}`);
   } else if (command === "trial") {
     if (!settings.development)
       throw new Error(
