@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { passwordSuffix } from "../app/account/password-scrambling.ts";
+import { passwordEndingFrom } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
@@ -42,7 +42,7 @@ export class Authenticator {
   /** Returns null if the password is wrong. `password` must be scrambled, as the app sends it. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const ending = passwordSuffix(email);
+    const ending = passwordEndingFrom(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that it becomes invalid when the password changes.

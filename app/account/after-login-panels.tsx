@@ -15,7 +15,7 @@ import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
 import type { AfterLoginPrompts } from "./after-login-prompts.ts";
 import { tipAfterLogin } from "./after-login-tips.ts";
-import { longestMessage } from "./server-requests.ts";
+import { maxMessageLength } from "./server-requests.ts";
 import "./after-login-panels.css";
 
 export function AfterLoginPanels({ prompts }: { prompts: AfterLoginPrompts }) {
@@ -168,7 +168,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
         <label class="field">
           <textarea
             rows={5}
-            maxLength={longestMessage}
+            maxLength={maxMessageLength}
             aria-label="Your message"
             placeholder="Type your message..."
             value={message}

@@ -5,7 +5,7 @@ import { isScored, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./after-login-tips.ts";
 
-export type Prompt =
+export type AfterLoginPrompt =
   | { kind: "tip"; loginCount: number }
   | { kind: "recall"; module: PracticeModule }
   | { kind: "message"; greeting: string }
@@ -58,7 +58,7 @@ export function greetingName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
-export function takeSecondDayPrompt(learner: Learner, now: number): Prompt | null {
+export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
   const days = readStored(learner, goalCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
@@ -74,7 +74,11 @@ export function takeSecondDayPrompt(learner: Learner, now: number): Prompt | nul
 }
 
 /** Learners who were just told that they are offline get tips, but no questions. */
-export function promptAfterLogin(loginCount: number, name: string, isOffline: boolean): Prompt | null {
+export function promptAfterLogin(
+  loginCount: number,
+  name: string,
+  isOffline: boolean,
+): AfterLoginPrompt | null {
   const first = greetingName(name);
   if (hasTip(loginCount)) return { kind: "tip", loginCount };
   if (isOffline) return null;

@@ -8,10 +8,10 @@ import type { Learner } from "../progress/learner.ts";
 import { currentPlanChoice } from "../progress/plan-choice.ts";
 import { formatResumePositions, savedPageAddress } from "../progress/resume-positions.ts";
 import {
+  type AfterLoginPrompt,
   type CourseRating,
   courseRatings,
   greetingName,
-  type Prompt,
   promptAfterLogin,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
@@ -24,7 +24,7 @@ const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
 
 export interface AfterLoginPrompts {
-  readonly current: ReadonlySignal<Prompt | null>;
+  readonly current: ReadonlySignal<AfterLoginPrompt | null>;
   readonly greetingName: string;
   readonly followsTeacher: boolean;
   readonly savedAddress: string | null;
@@ -56,7 +56,7 @@ export function createAfterLoginPrompts(
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
     takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, isOffline);
-  const current = signal<Prompt | null>(opening ?? resume);
+  const current = signal<AfterLoginPrompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
 

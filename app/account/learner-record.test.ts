@@ -6,10 +6,10 @@ import { findSyncedField } from "../progress/synced-fields.ts";
 import {
   copyRecordToDevice,
   type LearnerRecord,
-  type LoginPlace,
   mergeRecordAfterOfflineUse,
   splitLearnerRecord,
 } from "./learner-record.ts";
+import type { LoginPlace } from "./login-variants.ts";
 import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");

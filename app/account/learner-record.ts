@@ -13,9 +13,10 @@ import {
   syncedFields,
 } from "../progress/synced-fields.ts";
 import type { LoggedInLearner } from "./logged-in-learner.ts";
+import type { LoginPlace } from "./login-variants.ts";
 import {
   forgetSyncState,
-  isOfNewAccount,
+  isRecordIdOfNewAccount,
   mergeBase,
   mergeWithServer,
   setMergeBaseFromServer,
@@ -65,15 +66,13 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
  * the device still has of the former one. Returns whether there was a former learner.
  */
 export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
-  const isNewAccount = isOfNewAccount(storedTexts, record[positionInRecord("database")] ?? "");
+  const isNewAccount = isRecordIdOfNewAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
   forgetSyncState(storedTexts);
   return true;
 }
-
-export type LoginPlace = "home" | "lesson";
 
 export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);

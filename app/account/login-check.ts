@@ -3,8 +3,7 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import type { LoginPlace } from "./learner-record.ts";
-import { loginSettings } from "./login-settings.ts";
+import { type LoginPlace, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { dataOfAnswer, postToServer, tooManyTriesMessage } from "./server-requests.ts";
 import { type Account, hasOfflineProfile, storeKeyPrefixOf } from "./session.ts";
@@ -24,7 +23,7 @@ export async function checkAccount(
   place: LoginPlace,
   platform: Platform,
 ): Promise<AccountCheck> {
-  const { failures, loginTimeoutMs, probeTimeoutMs } = loginSettings[place];
+  const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[place];
   const product = lessonLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): AccountCheck => ({
     kind: "unknown",

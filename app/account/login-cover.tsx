@@ -5,7 +5,7 @@ import { AfterLoginPanels } from "./after-login-panels.tsx";
 import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
-import { ResetForms } from "./password-reset-forms.tsx";
+import { PasswordResetForms } from "./password-reset-forms.tsx";
 import "./login-cover.css";
 
 export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
@@ -31,10 +31,10 @@ export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
             {reset.step.value === null ? (
               <LoginForm
                 login={login}
-                onForgot={login.settings.offersReset ? () => reset.open("request") : undefined}
+                onForgot={login.variant.offersReset ? () => reset.open("request") : undefined}
               />
             ) : (
-              <ResetForms reset={reset} />
+              <PasswordResetForms reset={reset} />
             )}
           </section>
         )}

@@ -4,7 +4,7 @@ import { storeWithPrefix } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import { keepOfflineProfile } from "./session.ts";
+import { storeOfflineProfile } from "./session.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 
 const cards = findSyncedField("cards")!;
@@ -28,7 +28,7 @@ async function cardsAfterLogin(
 test("cards that waited under a former e-mail join those of the new one, once", async () => {
   const platform = fakePlatform({ screen: "init" });
   const former = storeWithPrefix("SPAna@example.org", platform.store);
-  keepOfflineProfile(platform, { userEmail: "Ana@example.org", scrambledPassword: "x" });
+  storeOfflineProfile(platform, { userEmail: "Ana@example.org", scrambledPassword: "x" });
   setMergeBaseFromServer(former, cards, "1|1|a:2|2|a");
   former.set("cardsSTORE", "1|1|a:3|3|a");
 

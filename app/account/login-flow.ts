@@ -7,13 +7,13 @@ import {
   copyRecordToDevice,
   forgetFormerLearner,
   type LearnerRecord,
-  type LoginPlace,
   loginCountInRecord,
   mergeRecordAfterOfflineUse,
   nameInRecord,
 } from "./learner-record.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import { createLogin, type Login } from "./login.ts";
+import { createLoginFormState, type LoginFormState } from "./login-form-state.ts";
+import type { LoginPlace } from "./login-variants.ts";
 import type { OfflineNoticeProps } from "./offline-notice.tsx";
 import { wasUsedOffline } from "./offline-state.ts";
 import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
@@ -26,7 +26,7 @@ type LoginFlowView =
 
 export interface LoginFlow {
   readonly view: ReadonlySignal<LoginFlowView>;
-  readonly login: Login;
+  readonly login: LoginFormState;
   readonly reset: PasswordReset;
   start(): void;
 }
@@ -74,7 +74,7 @@ export function createLoginFlow(
     view.value = { stage: "offline notice", notice };
   };
 
-  const login = createLogin(platform, place, { onOnline: enterOnline, onOffline: enterOffline });
+  const login = createLoginFormState(platform, place, { onOnline: enterOnline, onOffline: enterOffline });
   return {
     view,
     login,

@@ -2,11 +2,17 @@ import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
 import { AccountForm, InputField } from "./account-form.tsx";
 import { Checkbox } from "./checkbox.tsx";
-import type { Login } from "./login.ts";
+import type { LoginFormState } from "./login-form-state.ts";
 import "./login-form.css";
 
-export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
-  const { settings } = login;
+export function LoginForm({
+  login,
+  onForgot,
+}: {
+  login: LoginFormState;
+  onForgot?: (() => void) | undefined;
+}) {
+  const { variant } = login;
   useEffect(() => {
     // On phones, a keyboard would cover half of the screen. After a failed login, a focus would remove the
     // error message.
@@ -18,7 +24,7 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
       id="loginForm"
       titleId="loginTitle"
       title={login.title.value}
-      help={settings.help && <HelpTip text={settings.help} />}
+      help={variant.help && <HelpTip text={variant.help} />}
       onFocus={login.clearFailure}
       onSubmit={login.submit}
     >
@@ -26,7 +32,7 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
       <InputField id="passwordField" label="Password" type="password" value={login.password} />
       <div class="login-choices">
         <Checkbox id="loginRemember" isOn={login.staysLoggedIn.value} onToggle={login.toggleStaysLoggedIn}>
-          {settings.rememberLabel}
+          {variant.rememberLabel}
         </Checkbox>
         {onForgot && (
           <button id="loginForgot" class="link" type="button" onClick={onForgot}>
@@ -35,7 +41,7 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
         )}
       </div>
       <button id="logBtn" class="button" type="submit">
-        {settings.submitLabel}
+        {variant.submitLabel}
       </button>
     </AccountForm>
   );

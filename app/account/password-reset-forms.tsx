@@ -2,7 +2,7 @@ import { Icon } from "../ui/icon.tsx";
 import { AccountForm, InputField } from "./account-form.tsx";
 import type { PasswordReset } from "./password-reset.ts";
 
-export function ResetForms({ reset }: { reset: PasswordReset }) {
+export function PasswordResetForms({ reset }: { reset: PasswordReset }) {
   switch (reset.step.value) {
     case "request":
       return <RequestForm reset={reset} />;

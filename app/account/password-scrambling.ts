@@ -23,13 +23,13 @@ export function scramblePassword(password: string): string {
 
 /** Returns a scrambled password as requests send it: with two letters of the e-mail address at its end. */
 export function passwordForRequest(scrambledPassword: string, email: string): string {
-  return scrambledPassword + passwordSuffix(email);
+  return scrambledPassword + passwordEndingFrom(email);
 }
 
 export const typedPasswordForRequest = (typed: string, email: string): string =>
   passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
 /** Returns "na" for "ana@example.org". */
-export function passwordSuffix(email: string): string {
+export function passwordEndingFrom(email: string): string {
   return email.slice(1, 3);
 }

@@ -10,7 +10,7 @@ import type { RequestFieldName } from "../progress/learner-record-fields.ts";
 import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { renameDevice } from "./sequence-numbers.ts";
-import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
+import { endpointAddress } from "./server-requests.ts";
 import type { Account } from "./session.ts";
 import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
@@ -121,4 +121,13 @@ export function createProgressSender(
       if (reply.kind === "unsendable") rules.onOffline();
     },
   };
+}
+
+/** Changes "1::2" to "1:0:2", as the server expects. */
+function fillEmptyEntries(value: string): string {
+  if (!value.includes(":")) return value;
+  return value
+    .split(":")
+    .map((entry) => entry || "0")
+    .join(":");
 }

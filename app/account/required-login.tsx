@@ -1,10 +1,10 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import type { LoginPlace } from "./learner-record.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { LoginCover } from "./login-cover.tsx";
 import { createLoginFlow } from "./login-flow.ts";
+import type { LoginPlace } from "./login-variants.ts";
 
 export async function requireLogin(platform: Platform, place: LoginPlace): Promise<Learner> {
   await platform.credentials.load();

@@ -17,7 +17,7 @@ export function endpointAddress(endpoint: Endpoint): string {
   return `${config.accountServerBase}/php/${endpoint}.php`;
 }
 
-export type Answer =
+export type ServerAnswer =
   | { kind: "text"; text: string }
   /** No usable answer came in time: the server is slow, broken or unreachable. */
   | { kind: "silence" }
@@ -30,7 +30,7 @@ export async function postToServer(
   endpoint: Endpoint,
   fields: Record<string, string>,
   timeoutMs: number,
-): Promise<Answer> {
+): Promise<ServerAnswer> {
   const pending = requests.post(endpointAddress(endpoint), fields);
   const timer = scope.child();
   timer.after("give up", timeoutMs, () => pending.abort());
@@ -43,7 +43,7 @@ export async function postToServer(
 }
 
 /** In characters. The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
-export const longestMessage = 2000;
+export const maxMessageLength = 2000;
 
 export const tooManyTriesMessage = "Too many tries. Please wait a quarter of an hour.";
 
@@ -59,7 +59,9 @@ function isPage(text: string): boolean {
 }
 
 /** The answer begins with a number, and 0 means "not found". */
-export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
+export function passwordResetOutcome(
+  answer: ServerAnswer,
+): "done" | "not found" | Exclude<ServerAnswer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";
@@ -67,12 +69,3 @@ export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exc
 
 export const connectionFailureMessage =
   "Couldn't connect to the server. Please try again when a connection is available.";
-
-/** Changes "1::2" to "1:0:2", as the server expects. */
-export function fillEmptyEntries(value: string): string {
-  if (!value.includes(":")) return value;
-  return value
-    .split(":")
-    .map((entry) => entry || "0")
-    .join(":");
-}

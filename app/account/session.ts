@@ -100,7 +100,7 @@ export function storedEmailSpelling({ store }: Stores, typed: string): string {
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 
-export function keepOfflineProfile({ store, credentials }: Stores, account: Account): void {
+export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {
   const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
   store.set(`${storeKeyPrefix}activationSTORE`, "activated");
   store.set(`${storeKeyPrefix}userEmailSTORE`, account.userEmail);

@@ -3,9 +3,9 @@ import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import type { FormHeading } from "./account-form.tsx";
 import { forgetWhenHidden } from "./background-timeout.ts";
-import { type LearnerRecord, type LoginPlace, splitLearnerRecord } from "./learner-record.ts";
+import { type LearnerRecord, splitLearnerRecord } from "./learner-record.ts";
 import { checkAccount } from "./login-check.ts";
-import { type LoginSettings, loginSettings } from "./login-settings.ts";
+import { type LoginPlace, type LoginVariant, loginVariants } from "./login-variants.ts";
 import {
   beginOfflineSession,
   isOfflineNoticeDue,
@@ -19,7 +19,6 @@ import {
   beginSession,
   forgetLogin,
   hasOfflineProfile,
-  keepOfflineProfile,
   passwordFitsOfflineProfile,
   rememberedAccount,
   rememberOrForgetLogin,
@@ -28,11 +27,12 @@ import {
   staysLoggedIn,
   storedEmailSpelling,
   storeKeyPrefixOf,
+  storeOfflineProfile,
 } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
 
-export interface Login {
-  readonly settings: LoginSettings;
+export interface LoginFormState {
+  readonly variant: LoginVariant;
   readonly title: ReadonlySignal<FormHeading>;
   /** "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
@@ -56,10 +56,14 @@ const advice = {
   wrongPassword: "Without a connection only the password counts that you last used here.",
 };
 
-export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginCallbacks): Login {
-  const settings = loginSettings[place];
-  const { failures } = settings;
-  const defaultTitle: FormHeading = { text: settings.title, isFailure: false };
+export function createLoginFormState(
+  platform: Platform,
+  place: LoginPlace,
+  outcomes: LoginCallbacks,
+): LoginFormState {
+  const variant = loginVariants[place];
+  const { failures } = variant;
+  const defaultTitle: FormHeading = { text: variant.title, isFailure: false };
   const title = signal(defaultTitle);
   const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
@@ -89,7 +93,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
       password.value = "";
       return fail(failures.wrongAccount);
     }
-    keepOfflineProfile(platform, account);
+    storeOfflineProfile(platform, account);
     beginSession(platform, account);
     platform.device.persistData();
     void platform.credentials.settled().then((hadRoom) => hadRoom || reportStorageFull(platform));
@@ -118,7 +122,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   };
 
   return {
-    settings,
+    variant,
     title,
     pending,
     email,
@@ -137,9 +141,9 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
         userEmail: storedEmailSpelling(platform, email.value),
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
-      title.value = { text: settings.waiting, isFailure: false };
+      title.value = { text: variant.waiting, isFailure: false };
       pending.value = "for form";
-      platform.scope.after("log in", settings.submitDelayMs, () => void logIn(account));
+      platform.scope.after("log in", variant.submitDelayMs, () => void logIn(account));
     },
     logInRemembered() {
       const account = isRemembered.value ? rememberedAccount(platform) : null;

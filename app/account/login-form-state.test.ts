@@ -2,20 +2,20 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { recordWhenHidden, watchBackground } from "./background-timeout.ts";
-import type { LoginPlace } from "./learner-record.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
-import { createLogin } from "./login.ts";
+import { createLoginFormState } from "./login-form-state.ts";
+import type { LoginPlace } from "./login-variants.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
   accountInSession,
   beginSession,
   hasOfflineProfile,
-  keepOfflineProfile,
   lastLearnerCookie,
   rememberedAccount,
   rememberOrForgetLogin,
   setStaysLoggedIn,
   storedEmailSpelling,
+  storeOfflineProfile,
 } from "./session.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: scramblePassword("pass1") };
@@ -43,7 +43,7 @@ async function logIn(
     return reply === silent ? undefined : reply;
   };
   const outcome: string[] = [];
-  const login = createLogin(platform, place, {
+  const login = createLoginFormState(platform, place, {
     onOnline: (fields) => outcome.push(`online with ${fields.length} field`),
     onOffline: (isNews) => outcome.push(isNews ? "offline, news" : "offline"),
   });
@@ -112,12 +112,12 @@ test.each<[string, Server, home: string, lesson: string, withProfile: string]>([
 ])("%s", async (_, server, home, lesson, withProfile) => {
   expect((await logIn("home", server)).outcome).toBe(home);
   expect((await logIn("lesson", server)).outcome).toBe(lesson);
-  const prepared = await logIn("home", server, (platform) => keepOfflineProfile(platform, ana));
+  const prepared = await logIn("home", server, (platform) => storeOfflineProfile(platform, ana));
   expect(prepared.outcome).toBe(withProfile);
 });
 
 test("over a silent line, whoever the device knows is let in before others read that they need a connection", async () => {
-  const known = await logIn("home", { login: silent }, (platform) => keepOfflineProfile(platform, ana));
+  const known = await logIn("home", { login: silent }, (platform) => storeOfflineProfile(platform, ana));
   expect([known.seconds, (await logIn("home", { login: silent })).seconds]).toEqual([6, 10]);
 });
 
@@ -145,14 +145,14 @@ test.each<[string, known: string[], typed: string, kept: string]>([
   ["a new learner", ["tom@example.org"], "Ana@example.org", "Ana@example.org"],
 ])("progress stays under the e-mail that the device knows: %s", (_, known, typed, kept) => {
   const platform = fakePlatform();
-  for (const userEmail of known) keepOfflineProfile(platform, { ...ana, userEmail });
+  for (const userEmail of known) storeOfflineProfile(platform, { ...ana, userEmail });
   expect(storedEmailSpelling(platform, typed)).toBe(kept);
 });
 
 test("a device that knows a learner by small letters only knows them with capitals, too", async () => {
   const server = { login: silent };
   const { platform, outcome } = await logIn("home", server, (p) => {
-    keepOfflineProfile(p, { ...ana, userEmail: "ana@example.org" });
+    storeOfflineProfile(p, { ...ana, userEmail: "ana@example.org" });
     p.store.remove("SPana@example.orgspellingSTORE");
   });
   expect([outcome, accountInSession(platform)?.userEmail]).toEqual(["offline, news", "ana@example.org"]);
@@ -192,7 +192,7 @@ test.each([
 
 test("a refusal while the server answers forgets all that the device knew of the account", async () => {
   const refused = { login: "false", probe: record };
-  const { platform, login } = await logIn("home", refused, (p) => keepOfflineProfile(p, ana));
+  const { platform, login } = await logIn("home", refused, (p) => storeOfflineProfile(p, ana));
   expect(rememberedAccount(platform)).toBeNull();
   expect(hasOfflineProfile(platform, ana)).toBe(false);
   expect([login.email.value, login.password.value, login.staysLoggedIn.value]).toEqual(["", "", false]);
@@ -203,14 +203,14 @@ test("a refusal while the server answers forgets all that the device knew of the
 test("an offline login needs the password of the last online one, and marks the device", async () => {
   const server = { login: silent };
   const wrong = await logIn("lesson", server, (p) =>
-    keepOfflineProfile(p, { ...ana, scrambledPassword: "other" }),
+    storeOfflineProfile(p, { ...ana, scrambledPassword: "other" }),
   );
   expect(wrong.outcome).toBe(noProfile);
   expect(accountInSession(wrong.platform)).toBeNull();
   expect([wrong.login.email.value, wrong.login.password.value]).toEqual(["Ana@example.org", ""]);
 
   const { platform, outcome } = await logIn("lesson", server, (p) => {
-    keepOfflineProfile(p, ana);
+    storeOfflineProfile(p, ana);
     p.store.set("SPAna@example.orgnumUseSTORE", "4");
     p.store.set("SPAna@example.orgofflineCheckSTORE", "true");
   });

@@ -1,9 +1,10 @@
-// Texts and timeouts of the login. Lesson pages use those named "lesson", the login and home screens those
-// named "home".
+// Texts and timeouts of the login form, which differ between lesson pages ("lesson") and the login and home screens
+// ("home").
 
 import { lessonLanguage } from "../../course/config.ts";
 import { buildFeatures } from "../config.ts";
-import type { LoginPlace } from "./learner-record.ts";
+
+export type LoginPlace = "home" | "lesson";
 
 interface FailureTexts {
   silence: string;
@@ -17,7 +18,7 @@ interface FailureTexts {
   wrongOffline: string;
 }
 
-export interface LoginSettings {
+export interface LoginVariant {
   title: string;
   waiting: string;
   rememberLabel: string;
@@ -33,7 +34,7 @@ export interface LoginSettings {
 const internetRequired = "Error: Internet required on first use.";
 const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
-export const loginSettings: Record<LoginPlace, LoginSettings> = {
+export const loginVariants: Record<LoginPlace, LoginVariant> = {
   home: {
     title: `Tavlo ${lessonLanguage} Account Login`,
     waiting: "Looking on server, please wait...",
