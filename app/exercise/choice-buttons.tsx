@@ -14,7 +14,6 @@ interface ChoiceButtonsProps<Choice> {
 
 export const answerMarkIcons = { right: "check", wrong: "close" } as const;
 
-/** Tells screen readers that a choice was wrong. */
 export const ScreenReaderWrongMark = () => (
   <span class="unseen" lang="en">
     {" "}

@@ -20,7 +20,7 @@ export interface LetterBoard {
    */
   readonly shuffledLetters: readonly string[];
   readonly showsShuffledLetters: boolean;
-  /** Indexes of letters. In a wrong answer, some words may be right. */
+  /** Indexes of the letters in those words of a wrong answer that are right. */
   readonly lettersOfRightWords: readonly number[];
 }
 

@@ -5,7 +5,7 @@ export interface GapSentence {
   complete: string;
 }
 
-/** Returns the item as exercises use it: some items have another text or recording for exercises. */
+/** Some items have another text or recording in exercises. */
 export const withExerciseOverrides = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,
   ...item.exercise,

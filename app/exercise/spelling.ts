@@ -76,7 +76,7 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
 const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
-/** Whether the typed text is one of these words. Accents make no difference. */
+/** Compares without accents, capitals and punctuation. */
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccent(normalizeAnswer(word)) === removeAccent(normalizeAnswer(typed)));
 

@@ -33,7 +33,6 @@ export interface TypedQuestion {
   accentKeys: string[];
 }
 
-/** A typed question without its accent keys, because these depend on the exercise. */
 export type QuestionWithoutAccentKeys = Omit<TypedQuestion, "accentKeys">;
 
 /** Judges a typed answer. The article shown before the answer may be typed or left out. */

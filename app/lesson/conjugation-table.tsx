@@ -106,13 +106,13 @@ export function ConjugationTable({
 
 export const starElementId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
 
-interface FormalYouStarProps {
+interface StarredFormButtonProps {
   explain: OpenExplanation;
   id: string;
   class?: string;
 }
 
-export function StarredFormButton({ explain, id, class: name = "" }: FormalYouStarProps) {
+export function StarredFormButton({ explain, id, class: name = "" }: StarredFormButtonProps) {
   return (
     <button
       type="button"

@@ -21,7 +21,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     deck.value = changeAndSend(learner, flashCards, (storedCards) =>
       isKept ? withoutCard(storedCards, card) : withCards(storedCards, card),
     );
-    // Reports nothing if the deck is unchanged, because the device's storage is full.
+    // Shows no notice if the deck couldn't be changed because the device's storage is full.
     if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";

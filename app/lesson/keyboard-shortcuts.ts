@@ -1,8 +1,8 @@
 import type { LessonPageState } from "./page-state.ts";
 
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
-  // Handles keys when they are released, except for Escape: by its release, the dialog that it closes is gone, and the
-  // page would react as well.
+  // Handles keys when they are released, but Escape when it is pressed. After Escape has closed a dialog, the page must
+  // not react to its release.
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;

@@ -1,10 +1,7 @@
 import { useLayoutEffect } from "preact/hooks";
 import type { LessonPage } from "./player-definition.ts";
 
-/**
- * Pauses the lesson while something covers it. A layout effect resumes it immediately, because the next key press may
- * already be meant to pause it.
- */
+/** Uses a layout effect, because the lesson must resume before the next key press, which may pause it again. */
 export function usePauseWhileCovered(page: LessonPage, isCovered: boolean): void {
   useLayoutEffect(() => (isCovered ? page.panels.addOverlay() : undefined), [page, isCovered]);
 }

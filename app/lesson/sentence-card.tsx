@@ -110,7 +110,7 @@ export function FittedText({
   );
 }
 
-interface TextButtonProps {
+interface TappableTextProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
   label: string;
@@ -122,7 +122,7 @@ interface TextButtonProps {
  * A text that works like a button. The button itself is invisible and beside the text: inside a button, screen readers
  * would ignore the text's language.
  */
-export function TappableText({ class: look, frame, label, onClick, children }: TextButtonProps) {
+export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
