@@ -2,7 +2,7 @@ import {
   bestScores,
   exerciseMedalLimits,
   isEntryOfTakenLesson,
-  isEntryWithoutMedal,
+  isScoredEntryWithoutMedal,
   type LessonScores,
   medalForScore,
   moduleScores,
@@ -50,7 +50,9 @@ export function progressText(plan: TeacherPlan, scoresOf: (module: ModuleKey) =>
   const modules = new Set(planned.map(({ module }) => module));
   const lists = new Map([...modules].map((module) => [module, entriesOf(scoresOf(module))]));
   const entries = planned.map(({ module, number }) => lists.get(module)![number - 1]);
-  const [taken, weak] = [isEntryOfTakenLesson, isEntryWithoutMedal].map((is) => entries.filter(is).length);
+  const [taken, weak] = [isEntryOfTakenLesson, isScoredEntryWithoutMedal].map(
+    (is) => entries.filter(is).length,
+  );
   const share = `${taken} of ${planned.length} lessons taken`;
   return weak ? `${share}, ${weak} below ${exerciseMedalLimits.bronze}%` : share;
 }

@@ -17,7 +17,7 @@ export function moveUnsentProgress(platform: Platform, learner: Learner, record:
     if (prefix === learner.storeKeyPrefix) continue;
     const former = storeWithPrefix(prefix, platform.store);
     for (const field of syncedFields) {
-      const [unsent, current] = [field.onDevice(former), field.onDevice(learner.storedTexts)];
+      const [unsent, current] = [field.read(former), field.read(learner.storedTexts)];
       if (unsent === null || current === null || mergeBase(former, field) === null) continue;
       const merged = mergeWithServer(former, field, unsent, current);
       if (merged !== current) {

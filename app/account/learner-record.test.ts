@@ -304,7 +304,7 @@ test("a change that was never confirmed stays on a device without room to note w
     ...storedTexts,
     set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
-  beginUpdate(full, stars, stars.onDevice(storedTexts)!, fakePlatform());
+  beginUpdate(full, stars, stars.read(storedTexts)!, fakePlatform());
   copyRecordToDevice(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
   expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

@@ -85,10 +85,10 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
   // A lesson page keeps the device's own resume positions. They become the merge base, so that only later
   // changes are sent.
   if (place === "lesson" && mergeBase(learner.storedTexts, resumeField) === null) {
-    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.onDevice(learner.storedTexts)!);
+    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
   if (place === "home") {
-    const marked = withVersionMark(practice.onDevice(learner.storedTexts) ?? "");
+    const marked = withVersionMark(practice.read(learner.storedTexts) ?? "");
     if (marked) learner.sendField(practice.name, marked);
     storeServerFields(learner, record);
     learner.storedTexts.remove(unsentKey);
@@ -100,7 +100,7 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
 /** Returns the record's value if the device has none, or was never in sync with the server. */
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LoggedInLearner): string {
   const onServer = record[field.position] ?? "";
-  const onDevice = field.onDevice(learner.storedTexts);
+  const onDevice = field.read(learner.storedTexts);
   // A device that was full may have unsent changes without a merge base.
   const isUnsent =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
@@ -165,7 +165,7 @@ export function mergeRecordAfterOfflineUse(
   if (numberIn(record[loginCountField.position]) <= uses) sendLoginCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
-    const onDevice = field.onDevice(learner.storedTexts);
+    const onDevice = field.read(learner.storedTexts);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);

@@ -28,8 +28,8 @@ function retryUnconfirmedSends(
   { storedTexts, sendField }: Learner,
 ): void {
   const repeat = () => {
-    for (const { name, onDevice } of unconfirmedFields(storedTexts)) {
-      const value = onDevice(storedTexts);
+    for (const { name, read } of unconfirmedFields(storedTexts)) {
+      const value = read(storedTexts);
       if (value !== null) sendField(name, value);
     }
   };

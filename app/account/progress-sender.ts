@@ -68,7 +68,7 @@ export function createProgressSender(
 
   /** Another window may have changed the value while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
-    const onDevice = findSyncedField(fieldToUpdate)?.onDevice(storedTexts) ?? null;
+    const onDevice = findSyncedField(fieldToUpdate)?.read(storedTexts) ?? null;
     // An empty list is sent, too: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };

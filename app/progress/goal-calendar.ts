@@ -13,7 +13,7 @@ export interface GoalDay {
   courseUsed: boolean;
 }
 
-const dayLength = goalNames.length + 2;
+const itemsPerDay = goalNames.length + 2;
 
 /**
  * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark is for using the
@@ -22,23 +22,23 @@ const dayLength = goalNames.length + 2;
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
   const days = new Map<string, string>();
-  for (let start = 0; start + dayLength <= items.length; start += dayLength) {
-    days.set(items[start]!, items.slice(start + 1, start + dayLength).join(":"));
+  for (let start = 0; start + itemsPerDay <= items.length; start += itemsPerDay) {
+    days.set(items[start]!, items.slice(start + 1, start + itemsPerDay).join(":"));
   }
   return days;
 }
 
 export const mergeGoalDays: ListMerger = (ours, theirs, base, mergeEntry) => {
-  const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
-  return [...new Map([...now, ...others]).keys()]
+  const [ourDays, theirDays, baseDays] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
+  return [...new Map([...ourDays, ...theirDays]).keys()]
     .map((key) => {
-      const marks = (days: Map<string, string>) => days.get(key) ?? "";
-      return `${key}:${mergeByPosition(marks(now), marks(others), marks(before), mergeEntry)}`;
+      const marksIn = (days: Map<string, string>) => days.get(key) ?? "";
+      return `${key}:${mergeByPosition(marksIn(ourDays), marksIn(theirDays), marksIn(baseDays), mergeEntry)}`;
     })
     .join(":");
 };
 
-/** In the order in which the days were added. The first is the day on which the learner began. */
+/** The days are in the order in which they were added. The first is the day on which the learner began. */
 export const goalCalendar: SyncedList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",

@@ -6,7 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Each activity has one counter per sentence length. 1.1 to 1.3 count recordings, 3 and 4 the longest streak.
+ * Numbers of activities in the language practice. "1.1" to "1.3" are for speaking and count recordings. "3" and
+ * "4" count the longest streak of right answers.
  */
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
@@ -24,8 +25,8 @@ export interface PracticeScores {
   storySteps: readonly number[];
   /** 0: both languages, 1: alternating, 2: only the course language. */
   storyMode: number;
-  /** Marks that tell which versions of the app have written the list. */
-  marks: readonly string[];
+  /** Numbers such as "500000". They tell which versions of the app have written the list. */
+  versionMarks: readonly string[];
 }
 
 const readingSecondsAt = counterNames.length;
@@ -34,15 +35,18 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Older versions of the app appended these marks to lists that were too short. Where a number should be, they
- * count as 0.
+ * Older versions of the app appended these version marks even to lists that were too short, so that they can
+ * stand in place of a counter.
  */
-const strayMarks = ["500000", "400000", "300011", "300000"];
+const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 
-/** The reading time stays, because it can really have the value of a version mark. */
+/**
+ * Splits the list, with 0 for each version mark in place of a counter. The reading time is left alone: it can
+ * really be 300000 seconds.
+ */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
-    const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
+    const isStray = index < firstMarkAt && index !== readingSecondsAt && oldVersionMarks.includes(item);
     return isStray ? "0" : item;
   });
 }
@@ -66,7 +70,7 @@ export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = itemsWithoutStrayMarks(text);
   const numbers = Array.from({ length: firstMarkAt }, (_, index) => items[index] || "0");
-  const otherMarks = items.slice(firstMarkAt).filter((item) => !strayMarks.includes(item));
+  const otherMarks = items.slice(firstMarkAt).filter((item) => !oldVersionMarks.includes(item));
   return [...numbers, ...otherMarks, versionMark].join(":");
 }
 
@@ -84,16 +88,16 @@ export const practiceScores: SyncedList<PracticeScores> = {
       readingSeconds: numberIn(seconds),
       storySteps: Array.from({ length: lastStoryNumber }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
-      marks: items.length > firstMarkAt ? items.slice(firstMarkAt) : ["3000000"],
+      versionMarks: items.length > firstMarkAt ? items.slice(firstMarkAt) : ["3000000"],
     };
   },
-  format: ({ counters, readingSeconds, storySteps, storyMode, marks }) =>
+  format: ({ counters, readingSeconds, storySteps, storyMode, versionMarks }) =>
     [
       ...counterNames.map((name) => counters[name]),
       readingSeconds,
       storySteps.some((step) => step !== 0) ? storySteps.join("|") : "0",
       storyMode,
-      ...marks,
+      ...versionMarks,
     ].join(":"),
 };
 

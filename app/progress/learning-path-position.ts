@@ -23,8 +23,8 @@ export const pathPositions: SyncedList<readonly string[]> = {
 };
 
 /** A lesson that is on the path twice counts once, or "Next Lesson" would go round in a circle. */
-export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
-  return [...new Set(path as LessonKey[])].filter((key) => written(key));
+export function lessonsOnPath(path: readonly string[], isWritten = isAvailable): LessonKey[] {
+  return [...new Set(path as LessonKey[])].filter((key) => isWritten(key));
 }
 
 /**
@@ -32,21 +32,20 @@ export function lessonsOnPath(path: readonly string[], written = isAvailable): L
  * back to a lesson that they had left out.
  */
 function positionAfter(
-  stops: readonly LessonKey[],
-  had: Lessons,
-  place: LessonKey | undefined,
+  path: readonly LessonKey[],
+  begun: Lessons,
+  position: LessonKey | undefined,
   taken: LessonKey,
 ): LessonKey | undefined {
-  const [at, from] = [stops.indexOf(taken), place ? stops.indexOf(place) : -1];
-  const before = stops[at - 1];
-  const follows = before ? had.has(before) || before === place : at === 0 && from < 0;
-  const staysAhead = at < from && fillsGap(stops.slice(at + 1, from), had);
-  return follows && !staysAhead ? taken : place;
+  const [takenAt, positionAt] = [path.indexOf(taken), position ? path.indexOf(position) : -1];
+  const before = path[takenAt - 1];
+  const isNext = before ? begun.has(before) || before === position : takenAt === 0 && positionAt < 0;
+  const isLeftOut = takenAt < positionAt && hasMostOf(path.slice(takenAt + 1, positionAt), begun);
+  return isNext && !isLeftOut ? taken : position;
 }
 
-/** Whether a lesson taken late fills a gap: the learner already had most of the lessons after it. */
-const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
-  2 * between.filter((key) => had.has(key)).length >= between.length;
+const hasMostOf = (lessons: readonly LessonKey[], begun: Lessons) =>
+  2 * lessons.filter((key) => begun.has(key)).length >= lessons.length;
 
 export interface ProgressOnPath {
   taken: Lessons;
@@ -56,28 +55,29 @@ export interface ProgressOnPath {
 }
 
 /** If no position is stored, it is derived from the lessons taken. */
-export function progressOnPath(learner: Learner, path: Path, stops: readonly LessonKey[]): ProgressOnPath {
+export function progressOnPath(learner: Learner, path: Path, lessons: readonly LessonKey[]): ProgressOnPath {
   const taken = takenLessons(learner);
   const begun = new Set([...taken, ...unfinishedLessons(learner)]);
-  const kept = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
+  const stored = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
   const position =
-    stops.find((key) => key === kept) ??
-    stops
+    lessons.find((key) => key === stored) ??
+    lessons
       .filter((key) => taken.has(key))
-      .reduce<LessonKey | undefined>((before, key) => positionAfter(stops, begun, before, key), undefined);
+      .reduce<LessonKey | undefined>((before, key) => positionAfter(lessons, begun, before, key), undefined);
   return { taken, begun, position };
 }
 
 function movePosition(
   learner: Learner,
   path: Path | undefined,
-  next: (stops: readonly LessonKey[], walked: ProgressOnPath) => LessonKey | undefined,
+  newPosition: (lessons: readonly LessonKey[], progress: ProgressOnPath) => LessonKey | undefined,
 ): void {
-  const entry = path ? pathsWithPosition.indexOf(path) : -1;
-  if (!path || entry < 0) return;
-  const stops = lessonsOnPath(readStored(learner, path));
-  const now = next(stops, progressOnPath(learner, path, stops));
-  if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
+  const index = path ? pathsWithPosition.indexOf(path) : -1;
+  if (!path || index < 0) return;
+  const lessons = lessonsOnPath(readStored(learner, path));
+  const position = newPosition(lessons, progressOnPath(learner, path, lessons));
+  if (position)
+    changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, position, "0"));
 }
 
 export function recordLessonTaken(
@@ -87,7 +87,7 @@ export function recordLessonTaken(
 ): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
-  movePosition(learner, path, (stops, { begun, position }) => positionAfter(stops, begun, position, key));
+  movePosition(learner, path, (lessons, { begun, position }) => positionAfter(lessons, begun, position, key));
   changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
@@ -98,9 +98,9 @@ export function recordLessonSkipped(
   path: Path | undefined,
 ): void {
   const key = `${module}${lesson}` as const;
-  movePosition(learner, path, (stops, { taken, position }) => {
-    const at = stops.indexOf(key);
-    return at >= 0 && stops[at - 1] === position && !taken.has(key) ? key : undefined;
+  movePosition(learner, path, (lessons, { taken, position }) => {
+    const index = lessons.indexOf(key);
+    return index >= 0 && lessons[index - 1] === position && !taken.has(key) ? key : undefined;
   });
 }
 

@@ -14,34 +14,37 @@ export type EntryMerger = (ours: string, theirs: string, base: string) => string
 
 export type ListMerger = (ours: string, theirs: string, base: string, mergeEntry: EntryMerger) => string;
 
-function parseBaseEntry(entry: string): { value: string; turn: number } {
-  const [, value = entry, turn = "0"] = /^(.*)~(\d+)$/s.exec(entry) ?? [];
-  return { value, turn: Number(turn) };
+function parseBaseEntry(entry: string): { value: string; updateNumber: number } {
+  const [, value = entry, updateNumber = "0"] = /^(.*)~(\d+)$/s.exec(entry) ?? [];
+  return { value, updateNumber: Number(updateNumber) };
 }
 
-/**
- * Applies our changes to their list. `taken` is the number of our last update that their list already
- * contains.
- */
-export function mergeChanges(mergeLists: ListMerger, ours: string, theirs: string, base: string, taken = 0) {
-  return mergeLists(ours, theirs, base, (our, their, known) => {
-    const { value, turn } = parseBaseEntry(known);
-    return our !== value || turn > taken ? our : their;
+/** Applies our changes to their list, unless it already contains them: those up to the update `lastStoredUpdate`. */
+export function mergeChanges(
+  mergeLists: ListMerger,
+  ours: string,
+  theirs: string,
+  base: string,
+  lastStoredUpdate = 0,
+) {
+  return mergeLists(ours, theirs, base, (ourEntry, theirEntry, baseEntry) => {
+    const { value, updateNumber } = parseBaseEntry(baseEntry);
+    return ourEntry !== value || updateNumber > lastStoredUpdate ? ourEntry : theirEntry;
   });
 }
 
 /** Returns the merge base after sending a list. Each changed entry gets the number of the update: "3~17". */
-export function markSent(mergeLists: ListMerger, list: string, base: string, turn: number): string {
-  return mergeLists(list, base, base, (entry, _, known) =>
-    entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
+export function markSent(mergeLists: ListMerger, list: string, base: string, updateNumber: number): string {
+  return mergeLists(list, base, base, (entry, _, baseEntry) =>
+    entry === parseBaseEntry(baseEntry).value ? baseEntry : `${entry}~${updateNumber}`,
   );
 }
 
 /** Removes the marks of confirmed updates from the merge base: "3~17" becomes "3". */
-export function markConfirmed(mergeLists: ListMerger, base: string, confirmed: number): string {
-  return mergeLists(base, base, base, (_, __, known) => {
-    const { value, turn } = parseBaseEntry(known);
-    return turn <= confirmed ? value : known;
+export function markConfirmed(mergeLists: ListMerger, base: string, confirmedUpdate: number): string {
+  return mergeLists(base, base, base, (_, __, baseEntry) => {
+    const { value, updateNumber } = parseBaseEntry(baseEntry);
+    return updateNumber <= confirmedUpdate ? value : baseEntry;
   });
 }
 
@@ -50,8 +53,8 @@ export function markConfirmed(mergeLists: ListMerger, base: string, confirmed: n
  * may still arrive.
  */
 export function mergeBaseFromServer(mergeLists: ListMerger, onServer: string, base: string): string {
-  return mergeLists(base, onServer, base, (_, entry, known) =>
-    parseBaseEntry(known).turn > 0 ? known : entry,
+  return mergeLists(base, onServer, base, (_, entry, baseEntry) =>
+    parseBaseEntry(baseEntry).updateNumber > 0 ? baseEntry : entry,
   );
 }
 
@@ -59,16 +62,16 @@ export function hasUnconfirmedEntries(base: string): boolean {
   return /~\d/.test(base);
 }
 
-/** For lists with an entry for every lesson, sound or setting. Where ours is empty, theirs is kept. */
+/** Merges lists in which each position has a fixed meaning, such as lesson 5. Where ours is empty, theirs counts. */
 export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
-  const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
-  return Array.from({ length: Math.max(now.length, others.length) }, (_, place) => {
-    const other = others[place] ?? "0";
-    return now[place] ? mergeEntry(now[place], other, before[place] || "0") : other;
+  const [ourEntries, theirEntries, baseEntries] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
+  return Array.from({ length: Math.max(ourEntries.length, theirEntries.length) }, (_, index) => {
+    const [ourEntry, theirEntry = "0"] = [ourEntries[index], theirEntries[index]];
+    return ourEntry ? mergeEntry(ourEntry, theirEntry, baseEntries[index] || "0") : theirEntry;
   }).join(":");
 };
 
-/** A missing entry was removed, and counts as "0". */
+/** A name that is missing counts as an entry "0". */
 export type NamedEntries = ReadonlyMap<string, string>;
 
 export function mergeByName(
@@ -91,11 +94,11 @@ export function mergeByName(
 export const keepLarger: EntryMerger = (ours, theirs) => {
   const [parts, others] = [ours.split("|"), theirs.split("|")];
   const most = parts.length > others.length ? parts : others;
-  return most.map((_, place) => largerNumber(parts[place], others[place])).join("|");
+  return most.map((_, index) => largerNumber(parts[index], others[index])).join("|");
 };
 
-function largerNumber(our = "", their = ""): string {
-  return Number.parseInt(our, 10) >= numberIn(their) ? our : their || our;
+function largerNumber(one = "", other = ""): string {
+  return Number.parseInt(one, 10) >= numberIn(other) ? one : other || one;
 }
 
 export const keepOurs: EntryMerger = (ours) => ours;

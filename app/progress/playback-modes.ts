@@ -1,8 +1,8 @@
 export type RecordingSpeed = "fast" | "slow";
 
 /**
- * Applies after a recording with the speed `ended` and this number of repeats. `repeatsThen` is the new
- * number.
+ * Applies when a recording of the speed `ended` is over and the count of repeats is `repeats`. Then a recording of
+ * the speed `next` follows, and the count becomes `repeatsThen`.
  */
 type Rule = [
   ended: RecordingSpeed | "any",
@@ -11,7 +11,7 @@ type Rule = [
   repeatsThen?: number,
 ];
 
-interface Order {
+interface PlaybackModeRules {
   label: string;
   /** The first rule that applies chooses the next recording. If none applies, the item is finished. */
   rules: Rule[];
@@ -38,7 +38,7 @@ export const playbackModes = {
       ["slow", "any", "fast", 1],
     ],
   },
-} satisfies Record<string, Order>;
+} satisfies Record<string, PlaybackModeRules>;
 
 export type PlaybackMode = keyof typeof playbackModes;
 export const playbackModeNames = Object.keys(playbackModes) as PlaybackMode[];

@@ -22,8 +22,8 @@ const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: 
 /** Replaces missing and unknown values by defaults. */
 export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
-    const kept = learner.storedTexts.get(keyOf(name, module));
-    return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];
+    const stored = learner.storedTexts.get(keyOf(name, module));
+    return [name, optionValues[name].find((value) => value === stored) ?? defaults[name]];
   });
   return Object.fromEntries(chosen);
 }
@@ -48,8 +48,8 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /**
- * Returns the options as the server stores them: "on:fastFirst:4:both". Those that were never changed become
- * `unset`.
+ * Returns the options as the server stores them: "on:fastFirst:4:both". `unset` stands for options that were never
+ * changed.
  */
 export function readOptionsText(
   storedTexts: StoredTexts,

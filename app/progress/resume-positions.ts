@@ -23,13 +23,13 @@ interface ResumePosition {
  */
 export const resumePositions: StoredList<readonly ResumePosition[]> = {
   key: "leftOff",
-  parse: (text) => entriesOf(text).flatMap(parseLeftOff),
+  parse: (text) => entriesOf(text).flatMap(parseResumePosition),
   format: (lessons) =>
     lessons.map(({ module, lesson, item }) => `${modules[module].resumeLetter}${lesson}|${item}`).join(":") ||
     null,
 };
 
-function parseLeftOff(entry: string): ResumePosition[] {
+function parseResumePosition(entry: string): ResumePosition[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
   const module = moduleOfLetter(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
@@ -39,7 +39,7 @@ export function itemToResume(
   lessons: readonly ResumePosition[],
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
-  return lessons.find((one) => isSame(one, lesson))?.item ?? null;
+  return lessons.find((one) => isSameLesson(one, lesson))?.item ?? null;
 }
 
 export function unfinishedLessons(learner: Learner): ReadonlySet<string> {
@@ -52,11 +52,14 @@ export function withResumePosition(
   position: ResumePosition,
   lastItem: number,
 ): readonly ResumePosition[] {
-  const others = lessons.filter((one) => !isSame(one, position));
+  const others = lessons.filter((one) => !isSameLesson(one, position));
   return position.item > 0 && position.item < lastItem ? [position, ...others] : others;
 }
 
-function isSame(one: { module: ModuleKey; lesson: number }, other: { module: ModuleKey; lesson: number }) {
+function isSameLesson(
+  one: { module: ModuleKey; lesson: number },
+  other: { module: ModuleKey; lesson: number },
+) {
   return one.module === other.module && one.lesson === other.lesson;
 }
 
@@ -72,9 +75,8 @@ export const menuScrollFractions: StoredList<readonly number[]> = {
   format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
 };
 
-/** `menu` is counted from 1. */
-export function withMenuScrolled(fractions: readonly number[], menu: number, fraction: number) {
-  return withItem(fractions, menu - 1, fraction, 0);
+export function withMenuScrolled(fractions: readonly number[], menuNumber: number, fraction: number) {
+  return withItem(fractions, menuNumber - 1, fraction, 0);
 }
 
 /** Returns the page that the next login offers to reopen. */
@@ -84,7 +86,7 @@ export function savedPageAddress(learner: Learner): string | null {
 
 const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;
 
-/** Returns the text that the server stores: lessons left half-way, scroll positions, last page. */
+/** Returns one text for the server: the lessons left half-way, the scroll positions and the saved page. */
 export function formatResumePositions(storedTexts: StoredTexts): string {
   return [
     storedTexts.get("leftOff") ?? "0",
@@ -95,28 +97,32 @@ export function formatResumePositions(storedTexts: StoredTexts): string {
 
 function parseResumeText(text: string) {
   const parts = text.split(":");
-  const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
-  return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
+  const [savedPage = "0", scrollFractions = "0"] = [parts.pop(), parts.pop()];
+  return { lessons: parts.filter((entry) => entry.includes("|")), scrollFractions, savedPage };
 }
 
 export function storeResumePositions(storedTexts: StoredTexts, text: string): boolean {
   const holdsSomething = text.length > 20;
-  const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
+  const { lessons, scrollFractions, savedPage } = parseResumeText(holdsSomething ? text : "");
   return [
-    setOrRemoveText(storedTexts, "saved", screen.includes("/") ? screen : null),
-    setOrRemoveText(storedTexts, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
+    setOrRemoveText(storedTexts, "saved", savedPage.includes("/") ? savedPage : null),
+    setOrRemoveText(
+      storedTexts,
+      "scrollPercent",
+      scrollFractions.includes("|") ? scrollFractions : neverScrolled,
+    ),
     setOrRemoveText(storedTexts, "leftOff", lessons.join(":") || null),
   ].every(Boolean);
 }
 
 export const mergeResumePositions: ListMerger = (ours, theirs, base, mergeEntry) => {
-  const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
-  const itemsOf = ({ lessons }: typeof now): NamedEntries =>
+  const [our, their, common] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
+  const itemsByLesson = ({ lessons }: typeof our): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
-  const lessons = mergeByName(itemsOf(now), itemsOf(others), itemsOf(before), mergeEntry);
+  const lessons = mergeByName(itemsByLesson(our), itemsByLesson(their), itemsByLesson(common), mergeEntry);
   return [
     lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
-    mergeEntry(now.scrolled, others.scrolled, before.scrolled),
-    mergeEntry(now.screen, others.screen, before.screen),
+    mergeEntry(our.scrollFractions, their.scrollFractions, common.scrollFractions),
+    mergeEntry(our.savedPage, their.savedPage, common.savedPage),
   ].join(":");
 };

@@ -21,7 +21,7 @@ export function moduleScores(module: ModuleKey): SyncedList<readonly LessonScore
 /** A lesson's entry is "90|80|0|0", or "0" if it was never taken. */
 export const isEntryOfTakenLesson = (entry = "") => entry.includes("|");
 
-export function isEntryWithoutMedal(entry = ""): boolean {
+export function isScoredEntryWithoutMedal(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
 }
@@ -37,10 +37,10 @@ const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 export function bestScores(
   lessons: readonly LessonScores[],
   lesson: number,
-  places = maxScoresPerLesson,
+  length = maxScoresPerLesson,
 ): number[] {
   const best = lessons[lesson - 1] ?? [];
-  return Array.from({ length: Math.max(places, best.length) }, (_, slot) => best[slot] ?? 0);
+  return Array.from({ length: Math.max(length, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;

@@ -39,17 +39,14 @@ export interface RecordField {
 }
 
 export interface SyncedField extends RecordField {
-  onDevice(storedTexts: StoredTexts): string | null;
+  read(storedTexts: StoredTexts): string | null;
   store(storedTexts: StoredTexts, value: string): boolean;
   mergeLists: ListMerger;
-  /** Chooses between two entries if it is unknown which of them was changed. */
+  /** Merges two entries if it is unknown which of them was changed. */
   mergeEntry: EntryMerger;
-  /** Set if entries only grow, so that the larger one is always right. */
+  /** Set if numbers in the list never fall, so that the larger one is always right. */
   onlyRises?: true;
-  /**
-   * Set if the server also merges values from old apps, which don't tell what they changed. Other fields are
-   * replaced.
-   */
+  /** Set if the server merges even values that came without a merge base, from old apps. */
   isAlwaysMerged?: true;
 }
 
@@ -75,7 +72,7 @@ export const syncedFields: readonly SyncedField[] = [
     name: "leftoff",
     position: positionInRecord("leftoff"),
     initial: "0:0|0|0|0|0|0|0|0|0|0|0:0",
-    onDevice: formatResumePositions,
+    read: formatResumePositions,
     store: storeResumePositions,
     mergeLists: mergeResumePositions,
     mergeEntry: keepOurs,
@@ -90,7 +87,7 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       name,
       position: positionInRecord(name),
       initial: "on:fastFirst:4:both",
-      onDevice: (storedTexts) => readOptionsText(storedTexts, module, ""),
+      read: (storedTexts) => readOptionsText(storedTexts, module, ""),
       store: (storedTexts, value) => storeOptionsText(storedTexts, module, value),
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
@@ -114,7 +111,7 @@ function listField<Value>(
     name: field,
     position: positionInRecord(field),
     initial,
-    onDevice: (storedTexts) => storedTexts.get(key),
+    read: (storedTexts) => storedTexts.get(key),
     store: (storedTexts, value) => storedTexts.set(key, value),
     mergeLists,
     mergeEntry,
@@ -131,10 +128,10 @@ export function mergeValues(
   ours: string,
   theirs: string,
   base: string | null,
-  taken?: number,
+  lastStoredUpdate?: number,
 ): string {
   if (onlyRises || base === null) return mergeLists(ours, theirs, "", mergeEntry);
-  return mergeChanges(mergeLists, ours, theirs, base, taken);
+  return mergeChanges(mergeLists, ours, theirs, base, lastStoredUpdate);
 }
 
 /** Keeps every entry of both sides. Used after the server was restored from a backup. */

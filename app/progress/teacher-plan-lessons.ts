@@ -5,16 +5,16 @@ import { takenLessons } from "./scores.ts";
 import { changeAndSend, changeStored, readStored, withItem } from "./stored-list.ts";
 
 /**
- * Stores the lessons of a teacher's plan. New ones before the learner's position would count as skipped, so
- * the position is reset then.
+ * Stores the lessons of a teacher's plan. Forgets the learner's position if the teacher has added lessons before
+ * it, because they would count as skipped.
  */
 export function storePlanLessons(learner: Learner, lessons: readonly string[]): void {
-  const entry = pathsWithPosition.indexOf(teachersPath);
-  const place = readStored(learner, pathPositions)[entry] ?? "";
-  const before = readStored(learner, teachersPath);
-  const had = new Set([...before, ...takenLessons(learner)]);
-  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => had.has(key));
+  const index = pathsWithPosition.indexOf(teachersPath);
+  const position = readStored(learner, pathPositions)[index] ?? "";
+  const formerLessons = readStored(learner, teachersPath);
+  const known = new Set([...formerLessons, ...takenLessons(learner)]);
+  const hasNewBefore = lessons.slice(0, lessons.indexOf(position)).some((key) => !known.has(key));
   changeStored(learner, teachersPath, () => lessons);
-  if (before.includes(place) && lessons.includes(place) && !isPassed)
-    changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
+  if (formerLessons.includes(position) && lessons.includes(position) && hasNewBefore)
+    changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, "0", "0"));
 }

@@ -4,7 +4,7 @@
 import { findLesson, type Lesson } from "../../course/lessons.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 
-/** Texts may contain course markup. A link has its address in bold. */
+/** A link's text ends with its address: "Songs <b>https://example.org/songs</b>". */
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
