@@ -12,8 +12,7 @@ import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** What a combined practice adds to the player of its module. */
-export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
+export interface CombinedPracticePlayerParts extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseAreaState>;
 }
 

@@ -3,13 +3,13 @@ import type { LessonPage } from "../lesson/player-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { GapSentence } from "./question-texts.ts";
+import type { GapSentenceTexts } from "./question-texts.ts";
 
 interface QuestionSentenceProps {
   page: LessonPage;
   /** The question's number. When it changes, screen readers announce the new sentence. */
   number: number;
-  sentence?: GapSentence;
+  sentence?: GapSentenceTexts;
   english: string;
   isComplete: boolean;
 }

@@ -1,6 +1,6 @@
 import type { ExerciseItem } from "../../course/lesson-records.ts";
 
-export interface GapSentence {
+export interface GapSentenceTexts {
   withGap: string;
   complete: string;
 }

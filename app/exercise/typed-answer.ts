@@ -11,7 +11,7 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./letter-board.ts";
-import type { GapSentence } from "./question-texts.ts";
+import type { GapSentenceTexts } from "./question-texts.ts";
 import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import {
   judgeSpelling,
@@ -22,10 +22,10 @@ import {
   type SpellingVerdict,
 } from "./spelling.ts";
 
-export interface TypedQuestion {
+export interface TypedQuestionContent {
   picture: string;
   caption?: string;
-  sentence?: GapSentence;
+  sentence?: GapSentenceTexts;
   english: string;
   answer: string;
   /** An article shown before the answer, which the learner may leave out. With "", any article may be typed. */
@@ -33,11 +33,11 @@ export interface TypedQuestion {
   accentKeys: string[];
 }
 
-export type QuestionWithoutAccentKeys = Omit<TypedQuestion, "accentKeys">;
+export type QuestionWithoutAccentKeys = Omit<TypedQuestionContent, "accentKeys">;
 
 /** Judges a typed answer. The article shown before the answer may be typed or left out. */
 export function judgeTypedAnswer(
-  { answer, article }: Pick<TypedQuestion, "answer" | "article">,
+  { answer, article }: Pick<TypedQuestionContent, "answer" | "article">,
   typed: string,
   rules: SpellingRules,
 ): SpellingVerdict {
@@ -110,7 +110,7 @@ export class TypedAnswer {
 
   constructor(
     readonly run: ExerciseRun,
-    readonly question: TypedQuestion,
+    readonly question: TypedQuestionContent,
     readonly rules: TypedAnswerRules,
   ) {
     this.board.value = letterBoard(question.answer, run.page.platform.random);
@@ -238,7 +238,7 @@ function sprintLimitMs(answer: string, extraMs = 0): number {
 
 const hasArticle = (text: string) => dropArticle(text, courseLanguageBasics.articles) !== text;
 
-function optionalArticles(shown: TypedQuestion["article"]): readonly string[] {
+function optionalArticles(shown: TypedQuestionContent["article"]): readonly string[] {
   if (shown === undefined) return [];
   return shown === "" ? courseLanguageBasics.articles : [shown];
 }

@@ -18,14 +18,14 @@ import {
   answerMessages,
   TypedAnswer,
   type TypedAnswerRules,
-  type TypedQuestion,
+  type TypedQuestionContent,
   type TypingHint,
 } from "./typed-answer.ts";
 import "./typed-question.css";
 
 export function createTypedQuestion(
   { number, recording }: Pick<Question, "number" | "recording">,
-  question: TypedQuestion,
+  question: TypedQuestionContent,
   rules: TypedAnswerRules,
 ): Question {
   return {

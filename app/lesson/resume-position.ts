@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player-definition.ts";
-import { highestItemNumber } from "./step-navigation.ts";
+import { highestItemOfSteps } from "./step-navigation.ts";
 
 export class ResumePosition {
   private readonly lesson;
@@ -17,7 +17,7 @@ export class ResumePosition {
   ) {
     this.learner = screen.learner;
     this.lesson = { module: player.module, lesson: player.lessonNumber };
-    this.lastItem = player.lastItem ?? highestItemNumber(player.steps);
+    this.lastItem = player.lastItem ?? highestItemOfSteps(player.steps);
   }
 
   get itemLeftOff(): number | null {

@@ -25,6 +25,6 @@ export function enabledArrows(
   };
 }
 
-export function highestItemNumber(steps: readonly Step[]): number {
+export function highestItemOfSteps(steps: readonly Step[]): number {
   return Math.max(0, ...steps.map(({ item }) => item ?? 0));
 }

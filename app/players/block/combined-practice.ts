@@ -1,6 +1,6 @@
 import type { ExerciseItem, PracticeContent } from "../../../course/lesson-records.ts";
 import {
-  type CombinedPractice,
+  type CombinedPracticePlayerParts,
   combinedPracticeTexts,
   maxQuestions,
   parseLessonList,
@@ -44,7 +44,7 @@ export function blockPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): CombinedPractice {
+): CombinedPracticePlayerParts {
   const { lessons: named } = pages.parameters;
   const from = named
     ? parseLessonList(named, lessons)

@@ -8,7 +8,7 @@ import {
   StarredFormButton,
   starElementId,
 } from "../../lesson/conjugation-table.tsx";
-import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
+import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player-definition.ts";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
@@ -35,7 +35,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const jumpTo = (to: number, person: number) => page.jumpTo(stepOfTableRow(steps, to, person));
   return (
     <div class="lesson-layout ending-lesson" ref={root}>
-      <LessonPartButtons
+      <LessonSectionButtons
         titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
         id="sideLabel"

@@ -3,7 +3,7 @@ import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   allLessonsDescription,
-  type CombinedPractice,
+  type CombinedPracticePlayerParts,
   categoryDescription,
   drawQuestions,
   lessonsTaken,
@@ -57,7 +57,7 @@ export function verbPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): CombinedPractice {
+): CombinedPracticePlayerParts {
   const isOfIndividualVerbs = "ofIndividualVerbs" in pages.place;
   const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : pages.parameters;

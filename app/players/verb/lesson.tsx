@@ -3,7 +3,7 @@ import type { VerbLessonContent } from "../../../course/lesson-records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
-import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
+import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player-definition.ts";
@@ -44,7 +44,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       ref={root}
       class={`lesson-layout verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
-      <LessonPartButtons
+      <LessonSectionButtons
         titles={pairs.map(({ title }) => title)}
         current={pair}
         id="verbBtn"

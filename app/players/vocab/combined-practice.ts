@@ -1,6 +1,6 @@
 import type { PracticeContent } from "../../../course/lesson-records.ts";
 import {
-  type CombinedPractice,
+  type CombinedPracticePlayerParts,
   combinedPracticeTexts,
   drawQuestions,
   lessonsTaken,
@@ -20,7 +20,7 @@ export function vocabPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): CombinedPractice {
+): CombinedPracticePlayerParts {
   const { parameters } = pages;
   const { drawn, ofFlashCards } = drawQuestions(
     { lessons, startingLessons },

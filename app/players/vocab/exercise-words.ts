@@ -3,7 +3,7 @@ import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../cours
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,
-  type GapSentence,
+  type GapSentenceTexts,
   gapMarkup,
   withExerciseOverrides,
 } from "../../exercise/question-texts.ts";
@@ -13,7 +13,7 @@ import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
-export interface FillIn extends GapSentence {
+export interface FillIn extends GapSentenceTexts {
   answer: number;
   english: string;
   picture: string;

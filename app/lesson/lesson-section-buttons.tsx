@@ -1,18 +1,18 @@
 import { courseLanguageCode } from "../../course/config.ts";
 import { useScrollToCurrent } from "./scroll-to-current.ts";
-import "./lesson-part-buttons.css";
+import "./lesson-section-buttons.css";
 
-interface LessonPartButtonsProps {
+interface LessonSectionButtonsProps {
   titles: string[];
   current: number;
   id: string;
-  choose(part: number): void;
+  choose(section: number): void;
 }
 
 /** Whether a title is a pronoun, such as "yo" or "(él/ella/usted)". Other titles are English names of tenses. */
 const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
-export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {
+export function LessonSectionButtons({ titles, current, id, choose }: LessonSectionButtonsProps) {
   return (
     <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>
       {titles.map((title, index) => (
