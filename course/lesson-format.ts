@@ -124,8 +124,8 @@ export interface VocabularyLesson {
 
 interface LineOptions extends Pick<SpeechOptions, "say"> {
   /**
-   * Whether exercises ask for the translation of this line. Default: yes, except for short lines. "choice": only in
-   * multiple-choice questions.
+   * Whether exercises ask for the translation of this line. Default: yes, except for short lines. "choice": exercises
+   * don't ask it, but offer it as a wrong translation of other lines.
    */
   asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */
