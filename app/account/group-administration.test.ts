@@ -65,7 +65,7 @@ test("the scores of the member chosen last show, whatever comes late", async () 
 });
 
 test("who is to become administrator is asked about first, and a right that the server doesn't change is shown as it was", async () => {
-  const { members, settled, sent } = administration();
+  const { members, platform, settled, sent } = administration();
   members.loadList();
   sent[0]!.answer(group);
   await settled();
@@ -90,6 +90,9 @@ test("who is to become administrator is asked about first, and a right that the 
   expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
   members.toggleAdmin(june());
   expect(members.warning.value).toBeNull();
+  platform.clock.advance(8000);
+  await settled();
+  expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
   const myself = { ...june(), email: "ANA@example.org" };
   expect([june(), myself].map(members.mayToggleAdmin)).toEqual([true, false]);
 });

@@ -7,7 +7,7 @@ import { emailKey } from "./email-key.ts";
 import { continueOffline } from "./logged-in-learner.ts";
 import { type ModuleScoreTable, parseMemberScores } from "./member-scores.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
-import { connectionFailureMessage, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
+import { connectionFailureMessage, dataOfAnswer, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 
 export interface Member {
@@ -78,10 +78,10 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       lessonLang: lessonLanguage,
       ...adminCredentials(),
     };
-    const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
-    if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
+    const answer = await postToServer(platform, "update2", fields, timeoutMs);
+    if (answer.kind === "text" && answer.text === "true") return;
     showAdminRight(email, !isAdmin);
-    if (reply.kind === "unsendable") continueOffline(platform, learner.storedTexts);
+    if (answer.kind === "unsendable") continueOffline(platform, learner.storedTexts);
     else warning.value = isAdmin ? `${name} is no administrator yet.` : `${name} stays an administrator.`;
   };
 
