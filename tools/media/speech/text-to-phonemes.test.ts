@@ -8,6 +8,7 @@ test.each([
   ["en", "Ana's dogs stopped at 15 boxes.", "ˈanaz dˈɔɡz stˈɑpt æt fˌɪftˈin bˈɑksᵻz."],
   ["en", "My parents' TV: it's 'true'.", "mI pˈɛɹᵊnts tˌivˈi: ɪts tɹˈu."],
   ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
+  ["en", "Travel Story - Episode 1", "tɹˈævᵊl stˈɔɹi, ˈɛpəsˌOd wˈʌn"],
   ["es", "Lo, La. A. Me lo das.", "lˈo, lˈa. ˈa. me lo dˈas."],
   ["es", "/e/", "ˈe"],
   ["es", "¿Hablas inglés? Hablas inglés.", "¿ˈaβlas iŋɡlˈes↗? ˈaβlas iŋɡlˈes."],

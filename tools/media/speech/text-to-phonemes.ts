@@ -40,13 +40,13 @@ function withStress(spoken: string): string {
   );
 }
 
-/** Removes signs that have no sound. A slash between two forms becomes a pause. */
+/** Removes signs that have no sound. A slash between two forms becomes a pause, and so does a dash between blanks. */
 function withoutSilentSigns(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")
     .replace(/(?<!\p{L})['‘’]|['’](?!\p{L})/gu, "")
     .replace(/\b(Mrs?|Ms|Dr)\. /g, "$1 ")
-    .replace(/ ?\/ ?/g, ", ")
+    .replace(/ ?\/ ?| +[-–—] +/g, ", ")
     .replace(/(?<![\p{L}\d])[-–—](?=\p{L})/gu, "") // "-ar"
     .replace(/(?<=\p{L})-(?=\p{L})/gu, " ");
 }
