@@ -35,7 +35,8 @@ export function checkSpeaker(figure: string): string | null {
 }
 
 function personOf(figure: string) {
-  const part = interpretFigure(parsePictureLine(figure).figures[0]!);
-  if (part.kind !== "person") throw new PictureLineError(`"${figure}" is nobody who could speak`);
+  const [first] = parsePictureLine(figure).figures;
+  const part = first && interpretFigure(first);
+  if (part?.kind !== "person") throw new PictureLineError(`"${figure}" is nobody who could speak`);
   return { name: part.name, look: part.look, looks: PEOPLE[part.name]!.looks };
 }

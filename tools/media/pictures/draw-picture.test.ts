@@ -56,6 +56,7 @@ test.each([
   ["colour:loud", /no colour.*red/],
   ["under table", /"under" needs something before it/],
   ["cat under", /needs something after it/],
+  ["0 apples", /"0" draws nothing/],
   ["car.redd", /no look is called "redd"; near it: red/],
   ["day:moonday", /no day: monday/],
   ["woman:", /nothing after ":"/],

@@ -93,6 +93,8 @@ function parseFigures(words: string[]): ParsedFigure[] {
     const positionWord = POSITIONS.get(word.toLowerCase());
     if (/^\d+$/.test(word) && !/^(\d+)?$/.test(words[index + 1] ?? "")) {
       count = Number(word);
+      if (count === 0)
+        throw new PictureLineError(`"${word}" draws nothing: write "no" to cross something out`);
     } else if (word === "no" || word === "not") {
       crossedOut = true;
     } else if (positionWord) {
