@@ -52,7 +52,7 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Devices that are logged in keep sending the e-mail that they know. */
+/** E-mails that accounts had before a change. Devices that are logged in keep sending them. */
 const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,

@@ -33,7 +33,7 @@ interface PlanPageData {
   plan: TeacherPlan;
   /** Detects changes since the page was loaded. */
   planHash: string;
-  at: number;
+  insertionIndex: number;
   others: readonly MemberPlan[];
   /**
    * Detects changes of the other members' plans since the page was loaded. Sharing this plan may replace
@@ -54,47 +54,51 @@ const restoreButton = ({ entry, place, isForOne }: NonNullable<PlanPageData["rem
   html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
-export function planPage(shown: PlanPageData): Html {
-  const { member, plan, planHash, at, others, removed } = shown;
+export function planPage(pageData: PlanPageData): Html {
+  const { member, plan, planHash, insertionIndex, others, removed } = pageData;
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
-  const own = personalEntriesIn(plan, holders);
+  const personalEntries = personalEntriesIn(plan, holders);
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
 <button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
       : button(action, label);
-  const before = at < entries.length ? entries[at - 1] : undefined;
-  const after = before ? hidden("after", formatPlanEntry(before)) : at > 0 ? hidden("after", "") : html``;
-  const adding = html`<section id="add" class="card adds">
-<h2>${addLabel(plan, at)}</h2>
-${textKinds.map(({ kind, ...look }) => collapsible(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
-${form(html`${after}${lessonChoices(plan, addButtons("lessons", "Add chosen lessons"))}`)}
+  const precedingEntry = insertionIndex < entries.length ? entries[insertionIndex - 1] : undefined;
+  const positionField = precedingEntry
+    ? hidden("after", formatPlanEntry(precedingEntry))
+    : insertionIndex > 0
+      ? hidden("after", "")
+      : html``;
+  const addForms = html`<section id="add" class="card adds">
+<h2>${addLabel(plan, insertionIndex)}</h2>
+${textKinds.map(({ kind, ...look }) => collapsible(look, form(html`${positionField}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
+${form(html`${positionField}${lessonChoices(plan, addButtons("lessons", "Add chosen lessons"))}`)}
 </section>`;
   const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
-  const wayToAdd = (place: number) =>
+  const linkToAddForms = (place: number) =>
     html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${addLabel(plan, place)}</a>`;
-  const waysAfter = (place: number) =>
-    place === at ? adding : place > 0 && endsSection(place) ? wayToAdd(place) : html``;
+  const addingBefore = (place: number) =>
+    place === insertionIndex ? addForms : place > 0 && endsSection(place) ? linkToAddForms(place) : html``;
   return html`${removed ? form(restoreButton(removed), "told") : ""}
-${entries.length > 0 ? html`<p>${holdersText(member, holders)}</p>` : form(emptyPlanForm(shown), "fields")}
+${entries.length > 0 ? html`<p>${holdersText(member, holders)}</p>` : form(emptyPlanForm(pageData), "fields")}
 <a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
-${waysAfter(0)}
+${addingBefore(0)}
 ${entries.map((entry, place) => {
   const row = form(
     entryRow(
       entry,
       place,
       endIndexOfPlanPart(entries, place) === entries.length,
-      own.has(entry) ? memberOnlyRemark(member, place) : html``,
+      personalEntries.has(entry) ? memberOnlyRemark(member, place) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
   );
-  return html`${row}${waysAfter(place + 1)}`;
+  return html`${row}${addingBefore(place + 1)}`;
 })}
-${entries.length > 0 ? planActions(shown, holders, form) : ""}
+${entries.length > 0 ? planActions(pageData, holders, form) : ""}
 <script src="${planScriptAddress}" defer></script>`;
 }
 

@@ -144,7 +144,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
           member,
           plan,
           planHash: hashOfPlans(plan),
-          at: insertionIndex(plan, visit),
+          insertionIndex: insertionIndex(plan, visit),
           others,
           othersHash: hashOfPlans(...others.map(({ plan }) => plan)),
           earlierTitle: plans.earlierTitle(member),

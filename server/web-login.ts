@@ -188,7 +188,7 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // Over http, browsers send only the header `Origin`.
+  // Over http, browsers leave out the header `Sec-Fetch-Site`.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 

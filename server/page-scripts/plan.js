@@ -1,13 +1,13 @@
 /** Maps each button to the same button on the updated page, for taps that were queued before the update. */
 const nextButton = new WeakMap();
 let moves = Promise.resolve();
-let isPlain = false;
+let submitsNormally = false;
 
 // Moves an entry of the plan without loading a new page, so that its button stays under the finger. Otherwise the next
 // tap would move the neighboring entry back. Quick taps are queued.
 addEventListener("submit", (event) => {
   const { submitter } = event;
-  if (isPlain || !submitter?.matches(".up, .down")) return;
+  if (submitsNormally || !submitter?.matches(".up, .down")) return;
   event.preventDefault();
   moves = moves.then(() => {
     let button = submitter;
@@ -17,14 +17,14 @@ addEventListener("submit", (event) => {
 });
 
 async function move(button) {
-  if (isPlain || button.disabled) return;
+  if (submitsNormally || button.disabled) return;
   const body = new URLSearchParams(new FormData(button.form));
   body.set(button.name, button.value);
   const answer = await fetch("", { method: "POST", body }).catch(() => null);
   const place = answer?.redirected ? new URL(answer.url).searchParams.get("place") : null;
   if (place === null) {
     // Lets the browser submit the form as usual, because the server has answered with a message or a login form.
-    isPlain = true;
+    submitsNormally = true;
     button.click();
     return;
   }
