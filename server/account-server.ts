@@ -71,7 +71,7 @@ function warnAboutUnknownProxy(server: FastifyInstance): void {
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(
-      `Limits take all who come through ${ip} for one. If it is your proxy, set TRUSTED_PROXY=${ip}`,
+      `All learners whose requests come through ${ip} share one limit. If it is your proxy, set TRUSTED_PROXY=${ip}`,
     );
   });
 }

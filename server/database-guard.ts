@@ -16,7 +16,7 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
   setTransactionGuard(database, () => {
     if (isUnreplaced()) return;
     console.error(
-      "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
+      "accounts.db was replaced while the server was running. The server stops now, because it would lose new progress. Start it again.",
     );
     // A normal exit would close the old database, which writes into the new file.
     process.kill(process.pid, "SIGKILL");

@@ -31,7 +31,7 @@ export async function findOrCreateFirstAccount(
 export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
   if (accounts.isEmpty())
     console.error(
-      `${databaseFile(dataDir)} is new. If learners had accounts before, stop, and bring back their DATA_DIR.`,
+      `${databaseFile(dataDir)} is a new database. If learners had accounts before, stop the server, and set DATA_DIR to their folder.`,
     );
 }
 

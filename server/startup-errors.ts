@@ -19,7 +19,7 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
     /^SQLITE_(CORRUPT|NOTADB)/,
     () => 'accounts.db is damaged. README.md says under "Accounts" how to go back to a backup.',
   ],
-  [/^SQLITE_BUSY/, () => "Another program keeps accounts.db to itself. End it, and start again."],
+  [/^SQLITE_BUSY/, () => "Another program has locked accounts.db. End it, and start again."],
   [
     /^(EACCES|EPERM|EROFS)$/,
     ({ message, syscall }) =>
