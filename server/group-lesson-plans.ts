@@ -12,10 +12,10 @@ import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import type { PlanFormResult } from "./lesson-plan-changes.ts";
 import {
-  addNotesAndLinks,
   copiesOfPlan,
   defaultPlanTitle,
   type MemberPlan,
+  mergeNotesAndLinks,
   otherMembersWithPlan,
   personalEntriesIn,
   unusedPlanTitle,
@@ -111,7 +111,7 @@ export class GroupLessonPlans {
       for (const { member, plan: theirs } of receivers) {
         const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
         const alone = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
-        const given = { title, entries: addNotesAndLinks(addNotesAndLinks(entries, copy), alone) };
+        const given = { title, entries: mergeNotesAndLinks(mergeNotesAndLinks(entries, copy), alone) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });

@@ -100,7 +100,7 @@ export function personalEntriesIn(plan: TeacherPlan, others: readonly MemberPlan
   return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
 }
 
-export function addNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
+export function mergeNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 

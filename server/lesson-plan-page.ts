@@ -173,7 +173,7 @@ function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
   return html`${hidden("entry", formatPlanEntry(entry))}<div id="entry${place}" class="entry-name">
-${entry.kind === "lesson" ? lessonLabel(entry.lesson) : editableText(entry, place)}
+${entry.kind === "lesson" ? lessonPictureAndCaption(entry.lesson) : editableText(entry, place)}
 </div>
 <div class="entry-tools">
 ${tool("up", "Move up", "down", place === 0)}
@@ -182,7 +182,7 @@ ${tool("remove", "Remove", "close")}
 </div>${remark}`;
 }
 
-export const lessonLabel = (lesson: Lesson) =>
+export const lessonPictureAndCaption = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** A tap on the text opens the form that changes it. */

@@ -8,7 +8,7 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 
 const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
-const { serveMedia } = await import("./media-on-demand.ts");
+const { serveMediaOnDemand } = await import("./media-on-demand.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { mediaRecipeAt } = await import("../tools/lesson-records-and-media.ts");
 const { serveLessonContent: serveLessonRecords } = await import("./lesson-content-endpoints.ts");
@@ -17,7 +17,7 @@ const server = Fastify();
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
   serveLessonRecords(server, false);
-  serveMedia(server, false);
+  serveMediaOnDemand(server, false);
 });
 afterAll(async () => {
   await server.close();
@@ -59,7 +59,7 @@ test("a new server has the first lessons' voices ready before anybody asks for t
   expect(existsSync(first)).toBe(false);
   const fresh = Fastify();
   await fresh.register(fastifyStatic, { root: folder, serve: false });
-  serveMedia(fresh, false);
+  serveMediaOnDemand(fresh, false);
   await fresh.listen({ port: 0, host: "127.0.0.1" });
   await vi.waitFor(() => expect(existsSync(first)).toBe(true), 20_000);
   await fresh.close();

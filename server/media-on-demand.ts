@@ -28,7 +28,7 @@ const firstLessons = 20;
  * Makes a file when it is first requested. Until the file is ready the answer is status 202, and the app
  * retries.
  */
-export function serveMedia(server: FastifyInstance, lessonsMayChange: boolean): void {
+export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: boolean): void {
   const makers = new MakerPool(Math.min(maxMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
     firstRecordings()

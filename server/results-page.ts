@@ -15,7 +15,7 @@ import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
-import { lessonLabel } from "./lesson-plan-page.ts";
+import { lessonPictureAndCaption } from "./lesson-plan-page.ts";
 
 export type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
@@ -79,5 +79,5 @@ function lessonRow(lesson: Lesson, results: ScoresByModule): Html {
     : best.every((score) => score === 0)
       ? html`<b>heard</b>`
       : slots.map((slot) => scoreMarkup(best[slot - 1]!));
-  return html`<li class="result"><span class="entry-name">${lessonLabel(lesson)}</span><span class="marks">${standing}</span></li>`;
+  return html`<li class="result"><span class="entry-name">${lessonPictureAndCaption(lesson)}</span><span class="marks">${standing}</span></li>`;
 }
