@@ -82,6 +82,16 @@ test("a download that the learner left goes on when they are back", async () => 
   expect(kept.size).toBe(0);
 });
 
+test("a download that the learner left goes on when the connection is back", async () => {
+  void downloads.tap("tile", category);
+  const later = new Downloads(platform, cache, failed);
+  later.isOffline.value = true;
+  await later.open();
+  expect(later.buttonState("tile", category)).toBe("downloadOffline");
+  await later.goOnline();
+  expect(later.buttonState("tile", category)).toBe("downloaded");
+});
+
 describe("with two windows", () => {
   let other: Downloads;
 

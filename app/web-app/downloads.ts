@@ -39,7 +39,16 @@ export class Downloads {
 
   async open(): Promise<void> {
     await this.refresh();
-    if (this.isOffline.peek() || !this.platform.device.isOnline()) return;
+    if (!this.isOffline.peek() && this.platform.device.isOnline()) await this.resume();
+  }
+
+  async goOnline(): Promise<void> {
+    if (!this.isOffline.peek()) return;
+    this.isOffline.value = false;
+    await this.resume();
+  }
+
+  private async resume(): Promise<void> {
     const { store } = this.platform;
     const [target, ...left] = store.get(unfinishedKey)?.split(" ") ?? [];
     if (target)

@@ -27,7 +27,7 @@ export class HomeAdditions {
   }
 
   goOnline(): void {
-    this.downloads.isOffline.value = false;
+    this.downloads.goOnline().catch(() => {});
   }
 
   /** Asks first if a download is running, because leaving the page interrupts it. */
