@@ -1,6 +1,6 @@
 import { watchBackground } from "../account/background-timeout.ts";
 import { buildFeatures } from "../config.ts";
-import { followBackKeys } from "../platform/back-navigation.ts";
+import { handleBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
@@ -23,6 +23,6 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
     },
   };
   watchBackground(page.platform, { restart: startAgain, ...(buildFeatures.pausesInBackground && rest) });
-  followBackKeys(page.platform, page);
+  handleBackKeys(page.platform, page);
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

@@ -34,7 +34,7 @@ export function closeOnBack(close: () => void): () => void {
 
 if (globalThis.window) window.closeOnBack = closeOnBack;
 
-export function followBackKeys(
+export function handleBackKeys(
   { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Navigation },
   screen: BackNavigation,
 ): void {

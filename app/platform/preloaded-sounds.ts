@@ -26,8 +26,9 @@ export async function preloadSound(path: string): Promise<boolean> {
 export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
 function startDownload(path: string): Download {
-  const known = inFlight.get(path);
-  if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
+  const earlier = inFlight.get(path);
+  const isEarlierStuck = earlier && performance.now() - earlier.lastDataAt >= 2 * connectionTimeoutMs;
+  if (earlier && !isEarlierStuck) return earlier;
   const onProgress = () => {
     download.lastDataAt = performance.now();
   };

@@ -5,7 +5,7 @@ import { restartApp } from "../account/app-restart.tsx";
 import { watchBackground } from "../account/background-timeout.ts";
 import { BaseScreen } from "../account/base-screen.ts";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
-import { type BackNavigation, followBackKeys } from "../platform/back-navigation.ts";
+import { type BackNavigation, handleBackKeys } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { type LastMenu, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
@@ -57,5 +57,5 @@ export function openSecondaryScreen(
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  followBackKeys(platform, show(new SecondaryScreen(platform, learner)));
+  handleBackKeys(platform, show(new SecondaryScreen(platform, learner)));
 }

@@ -17,7 +17,10 @@ interface DictionaryFrameProps {
 
 /** Shows the dictionary in a frame, so that keys typed there don't reach the screen below. */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
-  useEffect(() => () => void (dictionaryQuery && getSelection()?.removeAllRanges()), [dictionaryQuery]);
+  useEffect(() => {
+    // The learner may have selected the word in the lesson, to look it up.
+    if (dictionaryQuery) return () => getSelection()?.removeAllRanges();
+  }, [dictionaryQuery]);
   const translate = (inner: Window) => {
     if (!dictionaryQuery) return;
     inner.document.querySelector<HTMLInputElement>("#searchBox")!.value = dictionaryQuery.word;

@@ -17,12 +17,12 @@ import {
 } from "./journey-steps.ts";
 import { SimulatedUser } from "./simulated-user.ts";
 
-const [word = ""] = process.argv.slice(2);
+const [engine = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));
 let built: RunningApp | undefined;
 
 for (const { name, packages, programs, find, openWindow } of engines) {
-  if (!name.toLowerCase().includes(word.toLowerCase())) continue;
+  if (!name.toLowerCase().includes(engine.toLowerCase())) continue;
   console.log(name);
   const program = find();
   if (!program) {

@@ -1,6 +1,6 @@
 import { watchBackground } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
-import { followBackKeys } from "../../platform/back-navigation.ts";
+import { handleBackKeys } from "../../platform/back-navigation.ts";
 import type { HomeState } from "./home-state.ts";
 
 export function followLifeCycle(home: HomeState): void {
@@ -16,7 +16,7 @@ export function followLifeCycle(home: HomeState): void {
   });
   void syncAccount(home);
   lifeCycle.on("online", () => void syncAccount(home));
-  followBackKeys(home.platform, {
+  handleBackKeys(home.platform, {
     get stepsInside() {
       return home.stepsInside;
     },
