@@ -134,10 +134,7 @@ function ResumeTarget({ address }: { address: string }) {
   );
 }
 
-/**
- * Finds the lesson of a page. The audio course and some practices have the number of a conversation in their
- * parameters.
- */
+/** Returns the lesson of a page. Screens such as the audio course have a conversation's number as parameter. */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;

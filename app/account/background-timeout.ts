@@ -37,7 +37,7 @@ export function watchBackground(
     lifeCycle.on("resume", () => {
       const userEmail = platform.session.get("userEmailSTORE");
       const isOver = userEmail ? isLoggedOutElsewhere(platform, userEmail) : needsLogin;
-      if (wasTooLong(platform) || isOver) restart();
+      if (wasHiddenTooLong(platform) || isOver) restart();
       else onReturn?.();
     }),
   ];
@@ -46,8 +46,8 @@ export function watchBackground(
   });
 }
 
-function wasTooLong({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
-  const closedAt = Number(store.get(backgroundStartKey) ?? scope.clock.now());
+function wasHiddenTooLong({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
+  const hiddenAt = Number(store.get(backgroundStartKey) ?? scope.clock.now());
   forgetWhenHidden({ store });
-  return buildFeatures.pausesInBackground && scope.clock.now() - closedAt > longestBackgroundMs;
+  return buildFeatures.pausesInBackground && scope.clock.now() - hiddenAt > longestBackgroundMs;
 }

@@ -8,8 +8,8 @@ import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
 import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
 
 /**
- * After a change of the learner's e-mail address, progress that was not sent before is still stored under the
- * former address. Moves it to the current one, and sends it.
+ * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
+ * current one.
  */
 export function moveUnsentProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
   for (const email of entriesOf(record[positionInRecord("formerEmails")] ?? "")) {

@@ -10,52 +10,64 @@ import type { ModuleScoreTable } from "./member-scores.ts";
 import { connectionFailureMessage } from "./server-requests.ts";
 import "./group-administration-panel.css";
 
-interface MembersPanelProps {
+interface GroupAdministrationPanelProps {
   platform: Platform;
   learner: Learner;
   onClose(): void;
 }
 
-export function GroupAdministrationPanel({ platform, learner, onClose }: MembersPanelProps) {
-  const [members] = useState(() => createGroupAdministration(platform, learner));
-  useEffect(members.loadList, []);
-  const member = members.chosen.value;
+export function GroupAdministrationPanel({ platform, learner, onClose }: GroupAdministrationPanelProps) {
+  const [administration] = useState(() => createGroupAdministration(platform, learner));
+  useEffect(administration.loadList, []);
+  const member = administration.chosen.value;
   return (
     <Panel
       id="userMenu"
       title={<span class="mainTitle">{member ? member.name : "User Administration"}</span>}
       onClose={onClose}
     >
-      {members.warning.value && (
+      {administration.warning.value && (
         <p class="adminWarn1" role="status">
-          {members.warning.value}
+          {administration.warning.value}
         </p>
       )}
-      {members.warning.value === connectionFailureMessage && (
+      {administration.warning.value === connectionFailureMessage && (
         <button
           type="button"
           class="button"
-          onClick={() => (member ? members.choose(member) : members.loadList())}
+          onClick={() => (member ? administration.choose(member) : administration.loadList())}
         >
           Try Again
         </button>
       )}
-      {member ? <MemberScores members={members} /> : <MemberList members={members} />}
-      {members.adminCandidate.value && (
-        <AdminQuestion member={members.adminCandidate.value} onAnswer={members.answerAdminQuestion} />
+      {member ? (
+        <MemberScores administration={administration} />
+      ) : (
+        <MemberList administration={administration} />
+      )}
+      {administration.adminCandidate.value && (
+        <AdminQuestion
+          member={administration.adminCandidate.value}
+          onAnswer={administration.answerAdminQuestion}
+        />
       )}
     </Panel>
   );
 }
 
-function MemberList({ members }: { members: GroupAdministration }) {
-  const list = members.list.value;
+function MemberList({ administration }: { administration: GroupAdministration }) {
+  const list = administration.members.value;
   if (!list) return null;
   return (
     <>
       <ul id="usersCont">
         {list.map((member, index) => (
-          <MemberCard key={member.email} member={member} position={index + 1} members={members} />
+          <MemberCard
+            key={member.email}
+            member={member}
+            position={index + 1}
+            administration={administration}
+          />
         ))}
       </ul>
       {list.length === 1 && <p class="adminWarn2">You are the only active user of your group.</p>}
@@ -68,16 +80,16 @@ const badgeColors = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#34
 function MemberCard({
   member,
   position,
-  members,
+  administration,
 }: {
   member: Member;
   position: number;
-  members: GroupAdministration;
+  administration: GroupAdministration;
 }) {
   const color = badgeColors[(position - 1) % badgeColors.length];
   return (
     <li id={`allUser${position}`} class="allUsers">
-      <button class="member" type="button" onClick={() => members.choose(member)}>
+      <button class="member" type="button" onClick={() => administration.choose(member)}>
         <span class="badge" style={{ background: color }}>
           <Icon name="user" />
         </span>
@@ -91,8 +103,8 @@ function MemberCard({
         class="adminInfo"
         type="button"
         aria-pressed={member.isAdmin}
-        disabled={!members.mayToggleAdmin(member)}
-        onClick={() => members.toggleAdmin(member)}
+        disabled={!administration.mayToggleAdmin(member)}
+        onClick={() => administration.toggleAdmin(member)}
       >
         <small>ADMIN</small>
         {member.isAdmin ? "yes" : "no"}
@@ -111,14 +123,14 @@ function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isYes: b
   );
 }
 
-function MemberScores({ members }: { members: GroupAdministration }) {
+function MemberScores({ administration }: { administration: GroupAdministration }) {
   return (
     <>
-      <button id="usersBack" class="quiet-button" type="button" onClick={members.goBack}>
+      <button id="usersBack" class="quiet-button" type="button" onClick={administration.goBack}>
         GO BACK
       </button>
       <div id="usersCont2">
-        {members.scores.value?.map((section) => (
+        {administration.scores.value?.map((section) => (
           <SectionTable key={section.title} section={section} />
         ))}
       </div>

@@ -9,14 +9,14 @@ import { beginSession } from "./session.ts";
 const group = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
 const scoresOf = (first: string) => `${first}|0|0|0${":0".repeat(300)},0,0,0`;
 
-function administration() {
+function openAdministration() {
   const platform = fakePlatform();
   beginSession(platform, { userEmail: "vera@example.org", scrambledPassword: "secret" });
-  const members = createGroupAdministration(platform, fakeLearner(platform.store));
+  const administration = createGroupAdministration(platform, fakeLearner(platform.store));
   const settled = async () => {
     for (let turn = 0; turn < 6; turn++) await null;
   };
-  return { members, platform, settled, sent: platform.requests.sent };
+  return { administration, platform, settled, sent: platform.requests.sent };
 }
 
 test("members stand in their order, equal numbers as the server has them", () => {
@@ -29,33 +29,40 @@ test("members stand in their order, equal numbers as the server has them", () =>
 });
 
 test("a list that didn't come is asked for again", async () => {
-  const { members, platform, settled, sent } = administration();
+  const { administration, platform, settled, sent } = openAdministration();
   for (const [index, reply] of ["false", "0123456789", "<html>Please log in</html>"].entries()) {
-    members.loadList();
+    administration.loadList();
     sent[index]!.answer(reply);
     await settled();
-    expect([members.list.value, members.warning.value?.slice(0, 16)]).toEqual([null, "Couldn't connect"]);
+    expect([administration.members.value, administration.warning.value?.slice(0, 16)]).toEqual([
+      null,
+      "Couldn't connect",
+    ]);
   }
-  members.loadList();
+  administration.loadList();
   platform.clock.advance(8000);
   await settled();
-  expect(members.warning.value).toContain("Couldn't connect");
-  members.loadList();
+  expect(administration.warning.value).toContain("Couldn't connect");
+  administration.loadList();
   sent[4]!.answer(group);
   await settled();
-  members.loadList();
-  expect([members.list.value?.length, members.warning.value, sent.length]).toEqual([4, null, 5]);
+  administration.loadList();
+  expect([administration.members.value?.length, administration.warning.value, sent.length]).toEqual([
+    4,
+    null,
+    5,
+  ]);
 });
 
 test("the scores of the member chosen last show, whatever comes late", async () => {
-  const { members, settled, sent } = administration();
+  const { administration, settled, sent } = openAdministration();
   const [june, vera] = parseMembers(group);
-  members.choose(june!);
-  members.choose(vera!);
+  administration.choose(june!);
+  administration.choose(vera!);
   sent[1]!.answer(scoresOf("90"));
   sent[0]!.answer(scoresOf("10"));
   await settled();
-  expect(members.scores.value![1]!.rows[0]!.percentages[0]).toBe(90);
+  expect(administration.scores.value![1]!.rows[0]!.percentages[0]).toBe(90);
   expect(sent[0]!.fields).toEqual({
     email: "j@x",
     product: "Spanish",
@@ -65,14 +72,14 @@ test("the scores of the member chosen last show, whatever comes late", async () 
 });
 
 test("who is to become administrator is asked about first, and a right that the server doesn't change is shown as it was", async () => {
-  const { members, platform, settled, sent } = administration();
-  members.loadList();
+  const { administration, platform, settled, sent } = openAdministration();
+  administration.loadList();
   sent[0]!.answer(group);
   await settled();
-  const june = () => members.list.value![0]!;
+  const june = () => administration.members.value![0]!;
   const make = (isMeant: boolean) => {
-    members.toggleAdmin(june());
-    members.answerAdminQuestion(isMeant);
+    administration.toggleAdmin(june());
+    administration.answerAdminQuestion(isMeant);
   };
   make(false);
   expect([june().isAdmin, sent.length]).toEqual([false, 1]);
@@ -80,21 +87,21 @@ test("who is to become administrator is asked about first, and a right that the 
   expect([june().isAdmin, sent[1]!.fields.infoToUpdate]).toEqual([true, "yes"]);
   sent[1]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
-  expect([june().isAdmin, members.warning.value]).toEqual([false, "June is no administrator yet."]);
+  expect([june().isAdmin, administration.warning.value]).toEqual([false, "June is no administrator yet."]);
   make(true);
   sent[2]!.answer("true");
   await settled();
-  members.toggleAdmin(june());
+  administration.toggleAdmin(june());
   sent[3]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
-  expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
-  members.toggleAdmin(june());
-  expect(members.warning.value).toBeNull();
+  expect([june().isAdmin, administration.warning.value]).toEqual([true, "June stays an administrator."]);
+  administration.toggleAdmin(june());
+  expect(administration.warning.value).toBeNull();
   platform.clock.advance(8000);
   await settled();
-  expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
+  expect([june().isAdmin, administration.warning.value]).toEqual([true, "June stays an administrator."]);
   const myself = { ...june(), email: "ANA@example.org" };
-  expect([june(), myself].map(members.mayToggleAdmin)).toEqual([true, false]);
+  expect([june(), myself].map(administration.mayToggleAdmin)).toEqual([true, false]);
 });
 
 test("every section has the columns that its lessons have exercises for", () => {

@@ -33,7 +33,7 @@ export function parseMembers(reply: string): Member[] {
 }
 
 export interface GroupAdministration {
-  readonly list: ReadonlySignal<readonly Member[] | null>;
+  readonly members: ReadonlySignal<readonly Member[] | null>;
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ModuleScoreTable[] | null>;
   readonly warning: ReadonlySignal<string | null>;
@@ -50,7 +50,7 @@ const timeoutMs = 8000;
 const connectingText = "Trying to connect...";
 
 export function createGroupAdministration(platform: Platform, learner: Learner): GroupAdministration {
-  const list = signal<readonly Member[] | null>(null);
+  const members = signal<readonly Member[] | null>(null);
   const chosen = signal<Member | null>(null);
   const scores = signal<readonly ModuleScoreTable[] | null>(null);
   const warning = signal<string | null>(null);
@@ -65,7 +65,9 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     return { adminEmail: email, adminPassword: password };
   };
   const showAdminRight = (email: string, isAdmin: boolean) => {
-    list.value = list.value!.map((member) => (member.email === email ? { ...member, isAdmin } : member));
+    members.value = members.value!.map((member) =>
+      member.email === email ? { ...member, isAdmin } : member,
+    );
   };
 
   const setAdmin = async ({ email, name }: Member, isAdmin: boolean) => {
@@ -87,18 +89,18 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
 
   return {
     adminCandidate,
-    list,
+    members,
     chosen,
     scores,
     warning,
     async loadList() {
-      if (list.value) return;
+      if (members.value) return;
       warning.value = connectingText;
       const fields = { ...credentials(), lessonLang: lessonLanguage };
       const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
       const reply = answer.kind === "text" ? dataOfAnswer("findUsers", answer.text) : null;
       warning.value = reply === null ? connectionFailureMessage : null;
-      if (reply !== null) list.value = parseMembers(reply);
+      if (reply !== null) members.value = parseMembers(reply);
     },
     async choose(member) {
       chosen.value = member;

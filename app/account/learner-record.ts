@@ -26,22 +26,22 @@ import {
 
 export type LearnerRecord = readonly string[];
 
-/** Commas inside a field are followed by a blank. */
+/** Splits the record at its commas. A comma with a blank after it belongs to a field's text. */
 export function splitLearnerRecord(text: string): LearnerRecord {
   return text.split(/,(?! )/);
 }
 
 export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("name")] ?? "";
-/** Counts the learner's logins, including this one. */
+/** Returns how often the learner has logged in, including this time. */
 export const loginCountInRecord = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
-const practice = findSyncedField("extraScores")!;
+const practiceField = findSyncedField("extraScores")!;
 const slidesField = findSyncedField("slides")!;
 const resumeField = findSyncedField("leftoff")!;
 const listFields = syncedFields.filter((field) => field !== resumeField);
 
-/** Older accounts have lists that are too short for all lessons. They are lengthened and sent back. */
+/** Older accounts have lists that are too short for all lessons. These rules tell how to lengthen them. */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
@@ -62,8 +62,8 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 }
 
 /**
- * An e-mail address may be given to a new learner, as in a school. Their account must not get the progress that
- * the device still has of the former one. Returns whether there was a former learner.
+ * Forgets what the device wanted to send for a former learner, if their e-mail address now belongs to somebody else,
+ * as in a school. Returns whether it does.
  */
 export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isRecordIdOfNewAccount(storedTexts, record[positionInRecord("database")] ?? "");
@@ -80,16 +80,17 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
     const complete = lengthening ? withAllLessons(value, lengthening) : value;
-    if (storeField(learner, record, field, complete) === "lacking") learner.sendField(field.name, complete);
+    if (storeField(learner, record, field, complete) === "server lacks it")
+      learner.sendField(field.name, complete);
   }
-  // A lesson page keeps the device's own resume positions. They become the merge base, so that only later
-  // changes are sent.
+  // A lesson page takes no resume positions from the server. The device's own become the merge base, so that only
+  // later changes are sent.
   if (place === "lesson" && mergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
   if (place === "home") {
-    const marked = withVersionMark(practice.read(learner.storedTexts) ?? "");
-    if (marked) learner.sendField(practice.name, marked);
+    const marked = withVersionMark(practiceField.read(learner.storedTexts) ?? "");
+    if (marked) learner.sendField(practiceField.name, marked);
     storeServerFields(learner, record);
     learner.storedTexts.remove(unsentKey);
   }
@@ -97,7 +98,7 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
   sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, place);
 }
 
-/** Returns the record's value if the device has none, or was never in sync with the server. */
+/** Merges the values of device and server. The device's own is ignored if it was never in sync with the server. */
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LoggedInLearner): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
@@ -117,21 +118,18 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
   return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
-/**
- * Returns whether the server lacks the value. If the device has "no room", it keeps the old value and sends
- * nothing.
- */
+/** Stores the value on the device, and returns whether it must be sent. */
 function storeField(learner: LoggedInLearner, record: LearnerRecord, field: SyncedField, value: string) {
-  if (!field.store(learner.storedTexts, value)) return "no room";
+  if (!field.store(learner.storedTexts, value)) return "device has no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
   const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
-  return isUnconfirmed || value !== onServer ? "lacking" : "known";
+  return isUnconfirmed || value !== onServer ? "server lacks it" : "server has it";
 }
 
-function sendLoginCount(learner: LoggedInLearner, uses: number, place: LoginPlace): void {
-  if (place === "home") learner.sendField(loginCountField.name, String(uses));
-  else learner.sendLoginCountFromLesson(uses);
+function sendLoginCount(learner: LoggedInLearner, loginCount: number, place: LoginPlace): void {
+  if (place === "home") learner.sendField(loginCountField.name, String(loginCount));
+  else learner.sendLoginCountFromLesson(loginCount);
 }
 
 function storeServerFields(learner: Learner, record: LearnerRecord): void {
@@ -156,22 +154,23 @@ export function mergeRecordAfterOfflineUse(
   learner: LoggedInLearner,
   record: LearnerRecord,
   place: LoginPlace,
-  use: "new use" | "same use" = "new use",
+  login: "new login" | "same login" = "new login",
 ): void {
   learner.storedTexts.remove("wasOfflineSTORE");
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   storeServerFields(learner, record);
-  const uses = numberIn(learner.storedTexts.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
-  if (numberIn(record[loginCountField.position]) <= uses) sendLoginCount(learner, uses, place);
+  const storedCount = numberIn(learner.storedTexts.get("numUseSTORE") ?? "");
+  const loginCount = login === "new login" ? storedCount + 1 : storedCount;
+  if (numberIn(record[loginCountField.position]) <= loginCount) sendLoginCount(learner, loginCount, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
     const onDevice = field.read(learner.storedTexts);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
-    const state = storeField(learner, record, field, value);
-    // Lists that are equal on both sides are sent, too: an older value may still be in flight, and would
-    // arrive last.
-    const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
-    if (state === "lacking" || isDue) learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
+    const outcome = storeField(learner, record, field, value);
+    // Sends even lists that the server has already: an older value may still be in flight, and would arrive last.
+    const isSentAgain = outcome === "server has it" && hasOwn && !(place === "home" && field === slidesField);
+    if (outcome === "server lacks it" || isSentAgain)
+      learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }
 }

@@ -23,8 +23,8 @@ export function learnerWhileLoading(platform: Platform, onMissing: () => void): 
     userEmail,
     storeKeyPrefix,
     storedTexts,
-    sendField(fieldToUpdate, infoToUpdate) {
-      void loadedLearner.then((learner) => learner?.sendField(fieldToUpdate, infoToUpdate));
+    sendField(name, value) {
+      void loadedLearner.then((learner) => learner?.sendField(name, value));
     },
   };
 }

@@ -52,15 +52,15 @@ export function learnerInSession(platform: Platform): LoggedInLearner | null {
   const { place } = platform.pages;
   const updates = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
-    // Sends nothing during an offline session, except from home. Lesson 0 is the combined practice of a
-    // module, and sends only flash cards.
+    // In an offline session only home sends progress. A combined practice only sends flash cards.
     isNeverSent: (field) =>
-      (!isHome(place) && isOfflineSession(platform)) ||
-      ("lesson" in place && place.lesson === 0 && field !== "cards"),
+      (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => continueOffline(platform, storedTexts),
   });
   return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...updates };
 }
+
+const isCombinedPractice = (place: Place) => "lesson" in place && place.lesson === 0;
 
 function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");

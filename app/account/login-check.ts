@@ -37,7 +37,7 @@ export async function checkAccount(
     product,
     ...(place === "home" && { version: "5.1" }),
   };
-  // Learners who can also log in offline wait only until a dead connection is detected.
+  // Learners who can log in offline don't wait for a slow server.
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;

@@ -14,8 +14,8 @@ export function LoginForm({
 }) {
   const { variant } = login;
   useEffect(() => {
-    // On phones, a keyboard would cover half of the screen. After a failed login, a focus would remove the
-    // error message.
+    // No field gets the focus on phones, because a keyboard would cover half of the screen. After a failed login, the
+    // focus would remove the error message.
     const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);

@@ -1,7 +1,7 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
 import { captionInPath } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { bestScores, moduleScores } from "../progress/scores.ts";
+import { bestScores, isTaken, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
 export interface ModuleScoreTable {
@@ -38,7 +38,7 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
       return {
         lesson,
         title: titleOf(lesson),
-        isTaken: (best[lesson.number - 1]?.length ?? 0) > 0,
+        isTaken: isTaken(best[lesson.number - 1]),
         percentages: Array.from({ length: exercises }, (_, column) => {
           const slot = slots[column];
           return slot === undefined ? null : (parts[slot - 1] ?? 0);

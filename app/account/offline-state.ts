@@ -6,8 +6,8 @@ import { numberIn } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * The next online login merges the learner's progress. A session counts as one use of the course, however
- * often the connection fails.
+ * Notes that progress was made offline, so that the next online login merges it. Counts one login per session,
+ * however often the connection fails.
  */
 export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {
   storedTexts.set("wasOfflineSTORE", "true");
@@ -32,7 +32,7 @@ export function isOfflineSession({ session }: Session): boolean {
   return buildFeatures.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
-/** Once per session, and never again after the learner has turned the notice off. */
+/** The notice appears once per session, unless the learner has turned it off. */
 export function isOfflineNoticeDue({ session }: Session, storedTexts: StoredTexts): boolean {
   return !session.get("OFFLINEWARNING") && !storedTexts.get("offlineCheckSTORE");
 }

@@ -1,5 +1,5 @@
-// Sends progress to the account server. Each request contains one list, and the last version that device and
-// server both had, as the base of a merge. The next page repeats requests that were not confirmed.
+// Sends progress to the account server. Each request contains one list and its merge base: the last version that
+// device and server both had. The next page repeats requests that were not confirmed.
 
 import { lessonLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
@@ -15,15 +15,15 @@ import type { Account } from "./session.ts";
 import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
 export interface ProgressSender {
-  sendField(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
-  /** A newer value replaces one that is still waiting. */
-  sendFieldLater(delayMs: number, fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
+  sendField(name: RequestFieldName, value: string): void;
+  /** Replaces a value of the field that is still waiting. */
+  sendFieldLater(delayMs: number, name: RequestFieldName, value: string): void;
   sendLoginCountFromLesson(count: number): void;
 }
 
 interface SendingRules {
   attempts: number;
-  isNeverSent(fieldToUpdate: string): boolean;
+  isNeverSent(name: string): boolean;
   onOffline(): void;
 }
 
@@ -40,80 +40,73 @@ export function createProgressSender(
   storedTexts: StoredTexts,
   rules: SendingRules,
 ): ProgressSender {
-  const newest = new Map<string, symbol>();
+  const latestUpdates = new Map<string, symbol>();
   const inFlight = new Map<string, PendingReply>();
 
   /**
    * Sends a field, and aborts its previous request. Browsers open only six connections to a server, and
    * requests without an answer would soon use them all.
    */
-  const post = (fieldToUpdate: string, infoToUpdate: string, form: Record<string, string>) => {
-    inFlight.get(fieldToUpdate)?.abort();
+  const post = (name: string, value: string, form: Record<string, string>) => {
+    inFlight.get(name)?.abort();
     const pending = requests.post(endpointAddress("update"), form);
-    inFlight.set(fieldToUpdate, pending);
-    scope.after(`give up ${fieldToUpdate}`, timeoutMs(infoToUpdate), pending.abort);
+    inFlight.set(name, pending);
+    scope.after(`give up ${name}`, timeoutMs(value), pending.abort);
     return pending.reply;
   };
 
-  const formFor = (fieldToUpdate: string, infoToUpdate: string) => ({
+  const formFor = (name: string, value: string) => ({
     email: account.userEmail,
     password: passwordForRequest(account.scrambledPassword, account.userEmail),
-    fieldToUpdate,
-    infoToUpdate,
+    fieldToUpdate: name,
+    infoToUpdate: value,
     lessonLang: lessonLanguage,
   });
 
-  const fillEntries = (fieldToUpdate: string, value: string) =>
-    fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
+  const valueToSend = (name: string, value: string) => (name === "pronun" ? value : fillEmptyEntries(value));
 
-  /** Another window may have changed the value while this request was waiting. */
-  const valueOnDevice = (fieldToUpdate: string, value: string) => {
-    const onDevice = findSyncedField(fieldToUpdate)?.read(storedTexts) ?? null;
-    // An empty list is sent, too: the learner may have removed their last flash card.
-    return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
+  /** Reads the value again, because another window may have changed it. Returns `value` if the device stores none. */
+  const currentValue = (name: string, value: string) => {
+    const onDevice = findSyncedField(name)?.read(storedTexts) ?? null;
+    return onDevice === null ? value : valueToSend(name, onDevice);
   };
 
-  const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
-    const field = findSyncedField(fieldToUpdate);
-    if (field && isConfirmed(storedTexts, field, infoToUpdate)) return;
-    const progress = field && beginUpdate(storedTexts, field, infoToUpdate, { scope, random });
-    const form = { ...formFor(fieldToUpdate, infoToUpdate), ...progress };
-    const reply = await post(fieldToUpdate, infoToUpdate, form);
+  const send = async (update: symbol, name: string, value: string, attempt = 1) => {
+    const field = findSyncedField(name);
+    if (field && isConfirmed(storedTexts, field, value)) return;
+    const sentUpdate = field && beginUpdate(storedTexts, field, value, { scope, random });
+    const reply = await post(name, value, { ...formFor(name, value), ...sentUpdate });
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
     if (answer === "true") {
-      if (progress) confirmUpdate(storedTexts, field, progress);
+      if (sentUpdate) confirmUpdate(storedTexts, field, sentUpdate);
       return;
     }
-    if (newest.get(fieldToUpdate) !== update) return;
+    if (latestUpdates.get(name) !== update) return;
     const sendAgain = (nextAttempt: number) =>
-      void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, infoToUpdate), nextAttempt);
-    if (answer === "late" && progress) {
-      renameDevice(storedTexts, progress, random);
+      void send(update, name, currentValue(name, value), nextAttempt);
+    if (answer === "late" && sentUpdate) {
+      renameDevice(storedTexts, sentUpdate, random);
       sendAgain(1);
     } else if (attempt < rules.attempts)
-      scope.after(sendTimer(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));
+      scope.after(sendTimer(name), retryAfterMs, () => sendAgain(attempt + 1));
     else if (reply.kind === "unsendable") rules.onOffline();
   };
 
-  const sendFieldLater = (delayMs: number, fieldToUpdate: string, infoToUpdate: string) => {
-    if (rules.isNeverSent(fieldToUpdate)) return;
-    const value = fillEntries(fieldToUpdate, infoToUpdate);
+  const sendFieldLater = (delayMs: number, name: string, givenValue: string) => {
+    if (rules.isNeverSent(name)) return;
+    const value = valueToSend(name, givenValue);
     const update = Symbol();
-    newest.set(fieldToUpdate, update);
-    scope.cancel(sendTimer(fieldToUpdate));
-    if (delayMs === 0) return void send(update, fieldToUpdate, value);
-    const field = findSyncedField(fieldToUpdate);
+    latestUpdates.set(name, update);
+    scope.cancel(sendTimer(name));
+    if (delayMs === 0) return void send(update, name, value);
+    const field = findSyncedField(name);
     if (field) markUnconfirmed(storedTexts, field);
-    scope.after(
-      sendTimer(fieldToUpdate),
-      delayMs,
-      () => void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, value)),
-    );
+    scope.after(sendTimer(name), delayMs, () => void send(update, name, currentValue(name, value)));
   };
 
   return {
     sendFieldLater,
-    sendField: (fieldToUpdate, infoToUpdate) => sendFieldLater(0, fieldToUpdate, infoToUpdate),
+    sendField: (name, value) => sendFieldLater(0, name, value),
     async sendLoginCountFromLesson(count) {
       const { name } = loginCountField;
       if (rules.isNeverSent(name)) return;

@@ -25,6 +25,6 @@ export async function reconnect(platform: Platform): Promise<boolean> {
   endOfflineSession(platform);
   const record = splitLearnerRecord(check.record);
   if (forgetFormerLearner(learner.storedTexts, record)) copyRecordToDevice(learner, record, "home");
-  else mergeRecordAfterOfflineUse(learner, record, "lesson", "same use");
+  else mergeRecordAfterOfflineUse(learner, record, "lesson", "same login");
   return true;
 }

@@ -8,10 +8,7 @@ import { entriesOf, numberIn } from "../progress/stored-list.ts";
 export interface SequenceNumber {
   /** The device's name and the update's number, such as "c3|40". */
   turn: string;
-  /**
-   * The last updates under the device's former names: "b2|25:a1|10". The server may have received them
-   * without a confirmation.
-   */
+  /** The last update under each former name of the device: "b2|25:a1|10". The server may already have them. */
   earlierTurns: string;
 }
 
@@ -73,6 +70,6 @@ export function nextSequenceNumber(
  * Called when the server has a higher number under the old name: another device uses that name, or the clock
  * was set back.
  */
-export function renameDevice(storedTexts: StoredTexts, send: SequenceNumber, random: () => number): void {
-  storedTexts.set(key, `${newName(random)}|${updateNumberOf(send)}`);
+export function renameDevice(storedTexts: StoredTexts, last: SequenceNumber, random: () => number): void {
+  storedTexts.set(key, `${newName(random)}|${updateNumberOf(last)}`);
 }

@@ -42,7 +42,7 @@ export async function postToServer(
   return { kind: "silence" };
 }
 
-/** In characters. The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
+/** The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
 export const maxMessageLength = 2000;
 
 export const tooManyTriesMessage = "Too many tries. Please wait a quarter of an hour.";

@@ -94,10 +94,10 @@ const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmai
  * capitals.
  */
 export function storedEmailSpelling({ store }: Stores, typed: string): string {
-  const isKept = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
-  if (isKept(typed)) return typed;
+  const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
+  if (isKnown(typed)) return typed;
   // Earlier versions stored no spelling, and mostly used small letters.
-  return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
+  return store.get(spellingKey(typed)) ?? (isKnown(emailKey(typed)) ? emailKey(typed) : typed);
 }
 
 export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {

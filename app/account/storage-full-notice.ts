@@ -8,7 +8,7 @@ const screenLoadMs = 500;
 /** The stored text is "untold" if the notice still has to be shown, and "told" after that. */
 const noticeStateKey = "noRoom";
 
-/** Tells the learner once per session. The login screen leaves the notice to the next screen. */
+/** Tells the learner once per session. The login screen closes soon, so that the next screen shows the notice. */
 export function reportStorageFull(platform: NoticePorts): void {
   const { session, pages, scope } = platform;
   if (session.get(noticeStateKey) === "told") return;

@@ -26,7 +26,7 @@ export interface SentUpdate extends SequenceNumber {
 const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 
 function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): void {
-  // If the device has no room for the new value, the old one must go. With it, changes from other devices
+  // Removes the old merge base if there is no room for the new one. With the old one, changes from other devices
   // would look like changes made here.
   if (!storedTexts.set(baseKey(field), text)) storedTexts.remove(baseKey(field));
 }
@@ -42,8 +42,8 @@ const unknownBase = "?";
 const recordIdKey = "databaseSTORE";
 
 /**
- * A new id means that the server was restored from a backup, or that the account was removed and added again.
- * Progress that the record lacks was lost then, not deleted by another device.
+ * Forgets all merge bases if the record has a new id: the server was restored from a backup, or the account was
+ * removed and added again. Progress that the record lacks was lost then, not deleted by another device.
  */
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
@@ -69,8 +69,8 @@ export function forgetSyncState(storedTexts: StoredTexts): void {
 }
 
 const knownBase = (storedTexts: StoredTexts, field: SyncedField) => {
-  const common = mergeBase(storedTexts, field) ?? "";
-  return common === unknownBase ? "" : common;
+  const base = mergeBase(storedTexts, field) ?? "";
+  return base === unknownBase ? "" : base;
 };
 
 export function mergeWithServer(
@@ -79,22 +79,22 @@ export function mergeWithServer(
   onDevice: string,
   onServer: string,
 ) {
-  const common = mergeBase(storedTexts, field);
-  return common === unknownBase
+  const base = mergeBase(storedTexts, field);
+  return base === unknownBase
     ? mergeWithoutBase(field, onDevice, onServer)
-    : mergeValues(field, onDevice, onServer, common);
+    : mergeValues(field, onDevice, onServer, base);
 }
 
-/** Returns whether some changes are still unconfirmed. */
+/** Returns whether the server has yet to confirm some changes. */
 export function setMergeBaseFromServer(
   storedTexts: StoredTexts,
   field: SyncedField,
   onServer: string,
 ): boolean {
   const { mergeLists, onlyRises } = field;
-  const common = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(storedTexts, field));
-  storeBase(storedTexts, field, common);
-  return hasUnconfirmedEntries(common);
+  const base = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(storedTexts, field));
+  storeBase(storedTexts, field, base);
+  return hasUnconfirmedEntries(base);
 }
 
 export function beginUpdate(
@@ -105,21 +105,21 @@ export function beginUpdate(
 ): SentUpdate {
   const isConfirmed = () =>
     !syncedFields.some((field) => hasUnconfirmedEntries(mergeBase(storedTexts, field) ?? ""));
-  const send = nextSequenceNumber(storedTexts, device, isConfirmed);
+  const sequenceNumber = nextSequenceNumber(storedTexts, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
-    : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(send));
+    : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(sequenceNumber));
   storeBase(storedTexts, field, infoInCommon);
-  storedTexts.set(unconfirmedKey(field), String(updateNumberOf(send)));
-  return { infoInCommon, ...send, database: storedTexts.get(recordIdKey) ?? "" };
+  storedTexts.set(unconfirmedKey(field), String(updateNumberOf(sequenceNumber)));
+  return { infoInCommon, ...sequenceNumber, database: storedTexts.get(recordIdKey) ?? "" };
 }
 
-export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, send: SentUpdate): void {
-  const isLast = numberIn(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(send);
+export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: SentUpdate): void {
+  const isLast = numberIn(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(update);
   if (isLast) storedTexts.remove(unconfirmedKey(field));
-  const common = mergeBase(storedTexts, field);
-  if (common !== null && common !== unknownBase && !field.onlyRises)
-    storeBase(storedTexts, field, markConfirmed(field.mergeLists, common, updateNumberOf(send)));
+  const base = mergeBase(storedTexts, field);
+  if (base !== null && base !== unknownBase && !field.onlyRises)
+    storeBase(storedTexts, field, markConfirmed(field.mergeLists, base, updateNumberOf(update)));
 }
 
 /** Key of the number of a field's last update. It is stored until the server confirms the update. */

@@ -7,7 +7,7 @@ export interface Learner {
   /** The learner's part of the device's store. Its keys don't include `storeKeyPrefix`. */
   readonly storedTexts: StoredTexts;
   /** Sends a field to the account server. Store the value on the device first. */
-  sendField(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
+  sendField(name: RequestFieldName, value: string): void;
 }
 
 export type StoredTexts = Omit<TextStore, "clear">;
