@@ -3,7 +3,7 @@
 import { COLOURS } from "./colours.ts";
 import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
-import { area, circle, move, n, oval, repeat, stroke, text } from "./svg.ts";
+import { circle, fill, move, oval, repeat, round, stroke, text } from "./svg.ts";
 
 export const SIZE_ADJECTIVES: Record<string, { synonyms?: string; scale: number }> = {
   big: { synonyms: "large", scale: 1.5 },
@@ -52,29 +52,29 @@ interface Effect {
 }
 
 const sparkle = (x: number, y: number, size: number) =>
-  area(
-    `M${n(x)} ${n(y - size)}Q${n(x + size * 0.2)} ${n(y - size * 0.2)} ${n(x + size)} ${n(y)}Q${n(x + size * 0.2)} ${n(y + size * 0.2)} ${n(x)} ${n(y + size)}Q${n(x - size * 0.2)} ${n(y + size * 0.2)} ${n(x - size)} ${n(y)}Q${n(x - size * 0.2)} ${n(y - size * 0.2)} ${n(x)} ${n(y - size)}Z`,
+  fill(
+    `M${round(x)} ${round(y - size)}Q${round(x + size * 0.2)} ${round(y - size * 0.2)} ${round(x + size)} ${round(y)}Q${round(x + size * 0.2)} ${round(y + size * 0.2)} ${round(x)} ${round(y + size)}Q${round(x - size * 0.2)} ${round(y + size * 0.2)} ${round(x - size)} ${round(y)}Q${round(x - size * 0.2)} ${round(y - size * 0.2)} ${round(x)} ${round(y - size)}Z`,
     "#ffc300",
   );
 
 const priceTag =
   (price: string) =>
   ({ right, top }: Sprite) =>
-    `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
-    `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
+    `<g transform="translate(${round(right * 0.7)} ${round(-top * 0.86)}) scale(${round(Math.max(0.6, top / 190))})">` +
+    `${fill("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
 
 function brokenInTwo({ svg, left, right, top }: Sprite): string {
   const middle = (right - left) / 2;
   const jag = Math.min(left + right, top) * 0.09;
   const line = [1.2, 0.85, 0.68, 0.5, 0.34, 0.17, -0.1]
-    .map((height, i) => `${n(middle + (i % 2 ? jag : -jag))} ${n(-top * height)}`)
+    .map((height, i) => `${round(middle + (i % 2 ? jag : -jag))} ${round(-top * height)}`)
     .join("L");
   const half = (edge: number, side: -1 | 1) => {
-    const name = `half-${n(edge)}-${n(top)}`.replaceAll(".", "_");
-    const far = n(edge + side * top);
+    const name = `half-${round(edge)}-${round(top)}`.replaceAll(".", "_");
+    const far = round(edge + side * top);
     return (
-      `<clipPath id="${name}"><path d="M${far} ${n(-top * 1.2)}L${line}L${far} ${n(top * 0.1)}Z"/></clipPath>` +
-      `<g transform="rotate(${side * 9} ${n((middle + edge) / 2)} 0)"><g clip-path="url(#${name})">${svg}</g></g>`
+      `<clipPath id="${name}"><path d="M${far} ${round(-top * 1.2)}L${line}L${far} ${round(top * 0.1)}Z"/></clipPath>` +
+      `<g transform="rotate(${side * 9} ${round((middle + edge) / 2)} 0)"><g clip-path="url(#${name})">${svg}</g></g>`
     );
   };
   return half(-left, -1) + half(right, 1);
@@ -107,7 +107,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
       [-0.7, 0, 0.7]
         .map((x) =>
           stroke(
-            `M${n(x * right)} ${n(-top * 1.06)}q${n(top * 0.05)} ${n(-top * 0.05)} 0 ${n(-top * 0.1)}t0 ${n(-top * 0.1)}`,
+            `M${round(x * right)} ${round(-top * 1.06)}q${round(top * 0.05)} ${round(-top * 0.05)} 0 ${round(-top * 0.1)}t0 ${round(-top * 0.1)}`,
             "#7f9b3a",
             top * 0.025,
           ),
@@ -121,7 +121,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
       [-0.5, 0, 0.5]
         .map((x) =>
           stroke(
-            `M${n(x * right)} ${n(-top * 1.05)}q${n(top * 0.09)} ${n(-top * 0.08)} 0 ${n(-top * 0.16)}t0 ${n(-top * 0.16)}`,
+            `M${round(x * right)} ${round(-top * 1.05)}q${round(top * 0.09)} ${round(-top * 0.08)} 0 ${round(-top * 0.16)}t0 ${round(-top * 0.16)}`,
             "#ff6b4a",
             top * 0.04,
           ),
@@ -142,7 +142,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
           return [0, 60, 120]
             .map(
               (turn) =>
-                `<path transform="rotate(${turn} ${n(cx)} ${n(cy)})" d="M${n(cx)} ${n(cy - size)}V${n(cy + size)}" stroke="#3aa5e8" stroke-width="${n(size * 0.28)}" stroke-linecap="round"/>`,
+                `<path transform="rotate(${turn} ${round(cx)} ${round(cy)})" d="M${round(cx)} ${round(cy - size)}V${round(cy + size)}" stroke="#3aa5e8" stroke-width="${round(size * 0.28)}" stroke-linecap="round"/>`,
             )
             .join("");
         })
@@ -151,8 +151,8 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   wet: {
     drawOver: ({ left, right, top }) =>
       repeat(7, (i) =>
-        area(
-          `M${n(-left + ((left + right) * (i + 0.5)) / 7)} ${n(-top * (0.2 + ((i * 3) % 7) / 10))}q${n(top * 0.05)} ${n(top * 0.08)} 0 ${n(top * 0.1)}q${n(-top * 0.05)} ${n(-top * 0.02)} 0 ${n(-top * 0.1)}Z`,
+        fill(
+          `M${round(-left + ((left + right) * (i + 0.5)) / 7)} ${round(-top * (0.2 + ((i * 3) % 7) / 10))}q${round(top * 0.05)} ${round(top * 0.08)} 0 ${round(top * 0.1)}q${round(-top * 0.05)} ${round(-top * 0.02)} 0 ${round(-top * 0.1)}Z`,
           "#2f9be8",
         ),
       ),
@@ -169,7 +169,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
       [0.25, 0.5, 0.75]
         .map((y, i) =>
           stroke(
-            `M${n(right * 1.12)} ${n(-top * y)}h${n(top * (0.5 - Math.abs(i - 1) * 0.12))}`,
+            `M${round(right * 1.12)} ${round(-top * y)}h${round(top * (0.5 - Math.abs(i - 1) * 0.12))}`,
             "#8d99a6",
             top * 0.04,
           ),
@@ -183,7 +183,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
       [0.2, 0.4, 0.6]
         .map(
           (r) =>
-            `<path d="M${n(right + r * top * 0.5)} ${n(-top / 2 - r * top * 0.6)}q${n(r * top * 0.5)} ${n(r * top * 0.6)} 0 ${n(r * top * 1.2)}" fill="none" stroke="#ef476f" stroke-width="${n(top * 0.05)}" stroke-linecap="round"/>`,
+            `<path d="M${round(right + r * top * 0.5)} ${round(-top / 2 - r * top * 0.6)}q${round(r * top * 0.5)} ${round(r * top * 0.6)} 0 ${round(r * top * 1.2)}" fill="none" stroke="#ef476f" stroke-width="${round(top * 0.05)}" stroke-linecap="round"/>`,
         )
         .join(""),
   },
@@ -208,10 +208,10 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
           move(
             (x! > 0 ? right : left) * x!,
             -top * y!,
-            area(
+            fill(
               "M0 -100Q10 -70 34 -58Q52 -20 22 0H-24Q-52 -22 -30 -54Q-20 -46 -16 -58Q-14 -84 0 -100Z",
               "#ff6b1a",
-            ) + area("M2 -62Q22 -36 16 -14Q10 0 0 0Q-18 -2 -18 -18Q-14 -38 2 -62Z", "#ffd166"),
+            ) + fill("M2 -62Q22 -36 16 -14Q10 0 0 0Q-18 -2 -18 -18Q-14 -38 2 -62Z", "#ffd166"),
             (top * size!) / 100,
           ),
         )
@@ -223,7 +223,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
       [-0.6, 0, 0.6]
         .map((x) =>
           stroke(
-            `M${n((x > 0 ? right : left) * x)} ${n(-top * 1.1)}v${n(-top * 0.35)}`,
+            `M${round((x > 0 ? right : left) * x)} ${round(-top * 1.1)}v${round(-top * 0.35)}`,
             "#8d99a6",
             top * 0.05,
           ),

@@ -1,6 +1,6 @@
 import type { Place } from "./places/place.ts";
+import type { SceneModifier } from "./scene-modifiers.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
-import type { SceneModifier } from "./weather-and-time.ts";
 
 interface Occupied {
   hasNoFigures: boolean;
@@ -36,7 +36,7 @@ function colourDistance(one: string, other: string): number {
   return Math.hypot(...rgbOf(one).map((part, i) => part - parts[i]!));
 }
 
-export const BACKGROUND_SPOT = { x: 400, y: 236, r: 212 };
+export const BACKGROUND_CIRCLE = { x: 400, y: 236, r: 212 };
 
 const COLOURS = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
@@ -63,7 +63,7 @@ export function plainBackground(seed: number, figures: string, foot?: number): s
         );
   return (
     rect(0, 0, WIDTH, HEIGHT, wall) +
-    circle(BACKGROUND_SPOT.x, BACKGROUND_SPOT.y, BACKGROUND_SPOT.r, spot) +
-    (foot === undefined ? "" : oval(BACKGROUND_SPOT.x, foot - 2, 260, 24, floor))
+    circle(BACKGROUND_CIRCLE.x, BACKGROUND_CIRCLE.y, BACKGROUND_CIRCLE.r, spot) +
+    (foot === undefined ? "" : oval(BACKGROUND_CIRCLE.x, foot - 2, 260, 24, floor))
   );
 }

@@ -5,11 +5,11 @@ import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 import { PLACES } from "./places/places.ts";
+import { SCENE_MODIFIERS } from "./scene-modifiers.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
-import { SCENE_MODIFIERS } from "./weather-and-time.ts";
 
 export interface CatalogueEntry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";

@@ -17,11 +17,11 @@ import {
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
+import { SCENE_MODIFIERS, type SceneModifier } from "./scene-modifiers.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX } from "./things/thing-sprite.ts";
 import { namesAndSynonyms, requireName, unknownWordError } from "./unknown-word-errors.ts";
-import { SCENE_MODIFIERS, type SceneModifier } from "./weather-and-time.ts";
 
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 

@@ -1,4 +1,4 @@
-import { BACKGROUND_SPOT, placeBackground, plainBackground } from "./background.ts";
+import { BACKGROUND_CIRCLE, placeBackground, plainBackground } from "./background.ts";
 import { layOutFigures, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
@@ -8,12 +8,12 @@ import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
+import { modifierLayers } from "./scene-modifiers.ts";
 import { mirrored, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { withoutColour } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
-import { layersOf } from "./weather-and-time.ts";
 
 /** Returns SVG. The same line must always give the same SVG, because pictures are cached by it. */
 export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
@@ -47,7 +47,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         bringsFurniture: parts.some(bringsFurniture),
       }) + (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
     : plainBackground(seed, figuresSvg, foot);
-  const layers = settings.map((setting) => layersOf(setting, place?.isOutdoors ?? !place));
+  const layers = settings.map((setting) => modifierLayers(setting, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
@@ -200,8 +200,8 @@ function figureRow(
     return { svg: placed.svg + placed.overlay, foot };
   }
   if (!place && nothingStandsOnGround(actors)) {
-    const smaller = Math.min(scale, (BACKGROUND_SPOT.r * 1.7) / whole.top);
-    const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_SPOT.y + (whole.top * smaller) / 2, smaller);
+    const smaller = Math.min(scale, (BACKGROUND_CIRCLE.r * 1.7) / whole.top);
+    const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_CIRCLE.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);

@@ -11,7 +11,7 @@ import { COLOURS } from "./colours.ts";
 import { FAMILY_TREES, familyTree } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 import { combined, type Sprite, spriteAt } from "./sprite.ts";
-import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
+import { circle, fill, rect, repeat, round, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
   synonyms?: string;
@@ -32,7 +32,7 @@ const withThousandsCommas = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!
 function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
   const hand = (angle: number, length: number, width: number, colour: string) =>
     stroke(
-      `M${n(x)} ${n(y)}L${n(x + Math.sin(angle) * length)} ${n(y - Math.cos(angle) * length)}`,
+      `M${round(x)} ${round(y)}L${round(x + Math.sin(angle) * length)} ${round(y - Math.cos(angle) * length)}`,
       colour,
       width,
     );
@@ -130,7 +130,7 @@ export const SIGNS: Record<string, Sign> = {
       return sprite(
         400,
         320,
-        `${area(blot, shade(colour, 0.86))}<g transform="translate(-4 -10)">${area(blot, colour)}</g>`,
+        `${fill(blot, shade(colour, 0.86))}<g transform="translate(-4 -10)">${fill(blot, colour)}</g>`,
       );
     },
   },
@@ -267,7 +267,7 @@ function pie(parts: number, whole: number): string {
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
-    return `${n(-110 + Math.sin(angle) * 140)} ${n(-160 - Math.cos(angle) * 140)}`;
+    return `${round(-110 + Math.sin(angle) * 140)} ${round(-160 - Math.cos(angle) * 140)}`;
   };
   const slices = repeat(whole, (i) =>
     whole === 1
@@ -289,6 +289,6 @@ function minutesClock(minutes: number): string {
   const slice =
     minutes === 60
       ? circle(0, -170, 146, "#ffb3c1")
-      : `<path d="M0 -170V-316A146 146 0 ${minutes > 30 ? 1 : 0} 1 ${n(Math.sin(angle) * 146)} ${n(-170 - Math.cos(angle) * 146)}Z" fill="#ffb3c1"/>`;
+      : `<path d="M0 -170V-316A146 146 0 ${minutes > 30 ? 1 : 0} 1 ${round(Math.sin(angle) * 146)} ${round(-170 - Math.cos(angle) * 146)}Z" fill="#ffb3c1"/>`;
   return clock(0, -170, 170, 12, minutes % 60, slice);
 }

@@ -1,6 +1,6 @@
 // A sprite is a drawn piece of a picture. It stands at 0, 0, and `left`, `right` and `top` say how far it extends.
 
-import { n } from "./svg.ts";
+import { round } from "./svg.ts";
 
 export interface Sprite {
   svg: string;
@@ -15,7 +15,7 @@ export interface Sprite {
 
 const transformed = (svg: string | undefined, x: number, y: number, scale: number, flip: boolean) =>
   svg
-    ? `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
+    ? `<g transform="translate(${round(x)} ${round(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
     : "";
 
 export function spriteAt(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {

@@ -1,32 +1,32 @@
-/** Everything is drawn for a picture of this size. */
+/** The size for which all places and figures are drawn. Each picture format scales it. */
 export const WIDTH = 800;
 export const HEIGHT = 500;
 
-/** Rounds a number, because long numbers make SVG slower to read. */
-export const n = (value: number) => String(Math.round(value * 10) / 10);
+/** Rounds to one decimal, which keeps the SVG short. */
+export const round = (value: number) => String(Math.round(value * 10) / 10);
 
-export const rect = (x: number, y: number, width: number, height: number, fill: string, round = 0) =>
-  `<rect x="${n(x)}" y="${n(y)}" width="${n(width)}" height="${n(height)}" rx="${round}" fill="${fill}"/>`;
+export const rect = (x: number, y: number, width: number, height: number, colour: string, cornerRadius = 0) =>
+  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" rx="${cornerRadius}" fill="${colour}"/>`;
 
-export const circle = (x: number, y: number, r: number, fill: string) =>
-  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${fill}"/>`;
+export const circle = (x: number, y: number, r: number, colour: string) =>
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${colour}"/>`;
 
-export const oval = (x: number, y: number, rx: number, ry: number, fill: string, opacity = 1) =>
-  `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(rx)}" ry="${n(ry)}" fill="${fill}" opacity="${opacity}"/>`;
+export const oval = (x: number, y: number, rx: number, ry: number, colour: string, opacity = 1) =>
+  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${colour}" opacity="${opacity}"/>`;
 
-export const area = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+export const fill = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
 
 export const stroke = (d: string, colour: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 export const line = (points: [number, number][], width: number, colour: string) =>
-  stroke(`M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join("L")}`, colour, width);
+  stroke(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join("L")}`, colour, width);
 
 export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>
-  `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
+  `<g transform="translate(${round(x)} ${round(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
 
-export const text = (words: string, x: number, y: number, size: number, fill: string) =>
-  `<text x="${n(x)}" y="${n(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${n(size)}" text-anchor="middle" fill="${fill}">${escapeXml(words)}</text>`;
+export const text = (words: string, x: number, y: number, size: number, colour: string) =>
+  `<text x="${round(x)}" y="${round(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${round(size)}" text-anchor="middle" fill="${colour}">${escapeXml(words)}</text>`;
 
 export const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join("");

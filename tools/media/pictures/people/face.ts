@@ -1,4 +1,4 @@
-import { circle, n, oval, shade, stroke } from "../svg.ts";
+import { circle, oval, round, shade, stroke } from "../svg.ts";
 import type { Face, Look } from "./look.ts";
 
 /** The middle of the head, which is 70 wide. The feet are at 0, and up is negative. */
@@ -73,9 +73,9 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
       ),
     )
     .join("");
-  const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
+  const nose = stroke(`M${round(x)} ${round(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
   const mask = look.mask
-    ? `<path d="M-36 ${y - 12}H36V${y + 10}Q${n(x + 14)} ${y + 12} ${n(x)} ${y + 4}Q${n(x - 14)} ${y + 12} -36 ${y + 10}Z" fill="#26262b"/>${oval(x - gap, y, 8, 7, "#ffffff")}${oval(x + gap, y, 8, 7, "#ffffff")}`
+    ? `<path d="M-36 ${y - 12}H36V${y + 10}Q${round(x + 14)} ${y + 12} ${round(x)} ${y + 4}Q${round(x - 14)} ${y + 12} -36 ${y + 10}Z" fill="#26262b"/>${oval(x - gap, y, 8, 7, "#ffffff")}${oval(x + gap, y, 8, 7, "#ffffff")}`
     : "";
   return (
     mask +
@@ -87,7 +87,7 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
     mouth(look.talking ? "talk" : features.mouth, x, y + 16) +
     (look.old
       ? stroke(
-          `M${n(x - 14)} ${n(y - 22)}q14 -5 28 0M${n(x - 11)} ${n(y - 28)}q11 -4 22 0M${n(x - 26)} ${n(y + 2)}l-6 3M${n(x + 24)} ${n(y + 2)}l6 3`,
+          `M${round(x - 14)} ${round(y - 22)}q14 -5 28 0M${round(x - 11)} ${round(y - 28)}q11 -4 22 0M${round(x - 26)} ${round(y + 2)}l-6 3M${round(x + 24)} ${round(y + 2)}l6 3`,
           shade(look.skin, 0.78),
           2.2,
         )
@@ -98,10 +98,12 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
 }
 
 function eye(kind: Eyes, x: number, y: number, near: boolean): string {
-  if (kind === "closed" || (kind === "wink" && near)) return stroke(`M${n(x - 5)} ${n(y)}q5 5 10 0`, INK, 3);
-  if (kind === "laughing") return stroke(`M${n(x - 5.5)} ${n(y + 2)}q5.5 -8 11 0`, INK, 3);
+  if (kind === "closed" || (kind === "wink" && near))
+    return stroke(`M${round(x - 5)} ${round(y)}q5 5 10 0`, INK, 3);
+  if (kind === "laughing") return stroke(`M${round(x - 5.5)} ${round(y + 2)}q5.5 -8 11 0`, INK, 3);
   if (kind === "wide") return circle(x, y, 7, "#fff") + circle(x, y, 4, INK);
-  if (kind === "half") return oval(x, y + 1.5, 4, 3, INK) + stroke(`M${n(x - 6)} ${n(y - 1)}h12`, INK, 2.6);
+  if (kind === "half")
+    return oval(x, y + 1.5, 4, 3, INK) + stroke(`M${round(x - 6)} ${round(y - 1)}h12`, INK, 2.6);
   const look = kind === "away" ? 2.5 : 0;
   return oval(x - look, y + look, 4, 5, INK) + circle(x + 1.4 - look, y - 1.8 + look, 1.4, "#fff");
 }
@@ -110,21 +112,21 @@ function brows(look: Look, { browSlope: slope, browsUp = 0 }: Features, x: numbe
   const top = y - 12 - browsUp;
   const colour = shade(look.hair, 0.7);
   return (
-    stroke(`M${n(x - gap - 6)} ${n(top - slope / 2)}l11 ${slope}`, colour, 3) +
-    stroke(`M${n(x + gap + 6)} ${n(top - slope / 2)}l-11 ${slope}`, colour, 3)
+    stroke(`M${round(x - gap - 6)} ${round(top - slope / 2)}l11 ${slope}`, colour, 3) +
+    stroke(`M${round(x + gap + 6)} ${round(top - slope / 2)}l-11 ${slope}`, colour, 3)
   );
 }
 
 function mouth(kind: Mouth, x: number, y: number): string {
   const curve = (depth: number, width = 18) =>
     stroke(
-      `M${n(x - width / 2)} ${n(depth < 0 ? y + 5 : y)}q${width / 2} ${depth} ${width} 0`,
+      `M${round(x - width / 2)} ${round(depth < 0 ? y + 5 : y)}q${width / 2} ${depth} ${width} 0`,
       "#9a3b3b",
       3.2,
     );
   switch (kind) {
     case "talk":
-      return `${oval(x, y + 3, 8, 6, "#8c2f39")}<path d="M${n(x - 5)} ${n(y + 6)}q5 -4 10 0q-5 5 -10 0z" fill="#f28ba0"/>`;
+      return `${oval(x, y + 3, 8, 6, "#8c2f39")}<path d="M${round(x - 5)} ${round(y + 6)}q5 -4 10 0q-5 5 -10 0z" fill="#f28ba0"/>`;
     case "smile":
       return curve(9);
     case "small":
@@ -132,25 +134,25 @@ function mouth(kind: Mouth, x: number, y: number): string {
     case "flat":
       return curve(0.5, 16);
     case "slanted":
-      return stroke(`M${n(x - 8)} ${n(y + 6)}l17 -4`, "#9a3b3b", 3.2);
+      return stroke(`M${round(x - 8)} ${round(y + 6)}l17 -4`, "#9a3b3b", 3.2);
     case "frown":
       return curve(-9);
     case "grin":
       return (
-        `<path d="M${n(x - 11)} ${n(y - 3)}h22q0 14 -11 14q-11 0 -11 -14z" fill="#8c2f39"/>` +
-        `<path d="M${n(x - 9)} ${n(y - 3)}h18v3.4h-18z" fill="#fff"/>`
+        `<path d="M${round(x - 11)} ${round(y - 3)}h22q0 14 -11 14q-11 0 -11 -14z" fill="#8c2f39"/>` +
+        `<path d="M${round(x - 9)} ${round(y - 3)}h18v3.4h-18z" fill="#fff"/>`
       );
     case "round":
       return oval(x, y + 3, 5.5, 7.5, "#8c2f39");
     case "wavy":
-      return stroke(`M${n(x - 10)} ${n(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
+      return stroke(`M${round(x - 10)} ${round(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
     case "teeth":
       return (
-        `<rect x="${n(x - 10)}" y="${n(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="#9a3b3b" stroke-width="2.4"/>` +
-        stroke(`M${n(x - 3)} ${n(y - 1)}v7M${n(x + 3)} ${n(y - 1)}v7`, "#c9a0a0", 1.4)
+        `<rect x="${round(x - 10)}" y="${round(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="#9a3b3b" stroke-width="2.4"/>` +
+        stroke(`M${round(x - 3)} ${round(y - 1)}v7M${round(x + 3)} ${round(y - 1)}v7`, "#c9a0a0", 1.4)
       );
     case "tongue":
-      return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${n(x - 4)} ${n(y + 3)}h9v7q-4.5 5 -9 0z" fill="#f28ba0"/>`;
+      return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${round(x - 4)} ${round(y + 3)}h9v7q-4.5 5 -9 0z" fill="#f28ba0"/>`;
     case "kiss":
       return oval(x + 2, y + 1, 4.5, 4.5, "#d6455d");
   }
@@ -160,15 +162,15 @@ const glasses = (x: number, y: number, gap: number) =>
   [-gap, gap]
     .map(
       (side) =>
-        `<circle cx="${n(x + side)}" cy="${n(y)}" r="10" fill="#fff" fill-opacity=".18" stroke="#3d4657" stroke-width="2.6"/>`,
+        `<circle cx="${round(x + side)}" cy="${round(y)}" r="10" fill="#fff" fill-opacity=".18" stroke="#3d4657" stroke-width="2.6"/>`,
     )
-    .join("") + stroke(`M${n(x - 3)} ${n(y)}h6`, "#3d4657", 2.6);
+    .join("") + stroke(`M${round(x - 3)} ${round(y)}h6`, "#3d4657", 2.6);
 
 const drop = (x: number, y: number, size: number) =>
-  `<path d="M${n(x)} ${n(y)}q${n(size)} ${n(size * 1.5)} 0 ${n(size * 2)}q${n(-size)} ${n(-size * 0.5)} 0 ${n(-size * 2)}z" fill="#4fb4ef"/>`;
+  `<path d="M${round(x)} ${round(y)}q${round(size)} ${round(size * 1.5)} 0 ${round(size * 2)}q${round(-size)} ${round(-size * 0.5)} 0 ${round(-size * 2)}z" fill="#4fb4ef"/>`;
 
 const heart = (x: number, y: number, size: number) =>
-  `<path transform="translate(${n(x)} ${n(y)}) scale(${size})" d="M0 3C-3 -3 -10 -1 -8 5Q-6 10 0 14Q6 10 8 5C10 -1 3 -3 0 3Z" fill="#ef476f"/>`;
+  `<path transform="translate(${round(x)} ${round(y)}) scale(${size})" d="M0 3C-3 -3 -10 -1 -8 5Q-6 10 0 14Q6 10 8 5C10 -1 3 -3 0 3Z" fill="#ef476f"/>`;
 
 function extra({ extra: kind }: Features, x: number, y: number): string {
   switch (kind) {
@@ -178,8 +180,8 @@ function extra({ extra: kind }: Features, x: number, y: number): string {
       return drop(-30, y - 24, 6);
     case "thermometer":
       return (
-        stroke(`M${n(x + 7)} ${n(y + 18)}l26 9`, "#fff", 7) +
-        stroke(`M${n(x + 9)} ${n(y + 18.6)}l12 4`, "#e63946", 3)
+        stroke(`M${round(x + 7)} ${round(y + 18)}l26 9`, "#fff", 7) +
+        stroke(`M${round(x + 9)} ${round(y + 18.6)}l12 4`, "#e63946", 3)
       );
     case "hearts":
       return heart(44, y - 52, 1.3) + heart(-46, y - 40, 1);

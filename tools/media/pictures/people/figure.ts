@@ -1,7 +1,7 @@
 // Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The figure turns to the
 // right, where its near arm is.
 
-import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
+import { circle, fill, line, oval, rect, round, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import { drawProfile } from "./head-in-profile.ts";
 import type { Face, Look } from "./look.ts";
@@ -62,7 +62,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
   const shorter = pose.legless || pose.seated ? 0 : (THIGH + SHIN) * (1 - (look.legs ?? 1));
   const lift = (pose.lift ?? 0) + 8 - scale * (shorter + (pose.seated ? SEAT_DROP : 0));
   const wrap = (part: string) =>
-    `<g transform="translate(0 ${n(-lift)}) scale(${scale.toFixed(3)}) rotate(${lean} 0 -120)">${part}</g>`;
+    `<g transform="translate(0 ${round(-lift)}) scale(${scale.toFixed(3)}) rotate(${lean} 0 -120)">${part}</g>`;
   const place = ([x, y]: Point): Point => {
     const angle = (lean * Math.PI) / 180;
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
@@ -270,8 +270,8 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const bare = look.skirt || look.shorts || look.coat === "dress" || look.coat === "gown";
     const cloth = bare ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
-      `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
-      ` fill="${shade(look.bareArmsAndFeet ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
+      `<path d="M${round(ankle[0] - 11)} ${round(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
+      ` fill="${shade(look.bareArmsAndFeet ? look.skin : "#4a3b3b", tone)}" transform="rotate(${round(-shin * 0.5)} ${round(ankle[0])} ${round(ankle[1])})"/>`;
     const shorts = look.shorts
       ? line([[x, hip], pointBetween([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
@@ -331,7 +331,7 @@ function torso(look: Look, sleeve: string): string {
     case "gown":
       return `${shirt}<path d="M-29 -130L29 -130Q46 -70 66 -12Q0 8 -66 -12Q-46 -70 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0M-14 -108Q-26 -60 -32 -10M14 -108Q26 -60 32 -10", shade(look.top, 0.88), 4)}`;
     case "robe":
-      return `${shirt}<path d="M-29 -134L29 -134Q44 -70 52 -14Q0 2 -52 -14Q-44 -70 -29 -134Z" fill="${look.top}"/>${stroke("M0 -196V-10M-18 -120Q-26 -60 -30 -14M18 -120Q26 -60 30 -14", shade(look.top, 0.7), 3.4)}${area("M-10 -210L10 -210L15 -172L0 -178L-15 -172Z", "#ffffff")}`;
+      return `${shirt}<path d="M-29 -134L29 -134Q44 -70 52 -14Q0 2 -52 -14Q-44 -70 -29 -134Z" fill="${look.top}"/>${stroke("M0 -196V-10M-18 -120Q-26 -60 -30 -14M18 -120Q26 -60 30 -14", shade(look.top, 0.7), 3.4)}${fill("M-10 -210L10 -210L15 -172L0 -178L-15 -172Z", "#ffffff")}`;
     case "vest":
       return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${stroke("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":

@@ -1,5 +1,5 @@
 import { type Sprite, spriteAt } from "../sprite.ts";
-import { n, stroke } from "../svg.ts";
+import { round, stroke } from "../svg.ts";
 import { withoutColour } from "../things/drawings.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
@@ -131,7 +131,7 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
   const width = thing.left + thing.right;
   const [wide, high] = [width * cos + thing.top * sin, width * sin + thing.top * cos];
   return {
-    svg: `<g transform="translate(0 ${n(-high / 2)}) rotate(${degrees}) translate(0 ${n(thing.top / 2)})">${thing.svg}</g>`,
+    svg: `<g transform="translate(0 ${round(-high / 2)}) rotate(${degrees}) translate(0 ${round(thing.top / 2)})">${thing.svg}</g>`,
     left: wide / 2,
     right: wide / 2,
     top: high,
@@ -204,7 +204,7 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
     }),
   );
   return {
-    svg: `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn}) translate(${n(-hx)} ${n(-hy)})">${thing.svg}</g>`,
+    svg: `<g transform="translate(${round(x)} ${round(y)}) rotate(${turn}) translate(${round(-hx)} ${round(-hy)})">${thing.svg}</g>`,
     left: Math.max(...corners.map(([cx]) => -cx)),
     right: Math.max(...corners.map(([cx]) => cx)),
     top: Math.max(...corners.map(([, cy]) => -cy)),
@@ -213,14 +213,14 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
 
 function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
   const behind = spriteAt(thing, x - 34);
-  const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);
+  const pole = stroke(`M${round(x)} ${round(y)}L${round(x - 34)} ${round(8 - thing.top)}`, "#5b6b80", 6);
   return { ...behind, svg: pole + behind.svg };
 }
 
 function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x, y]: Point): Sprite {
   const width = thing.left + thing.right;
   const [dx, dy] = [width * (0.5 - bite[0]), thing.top * (1 - bite[1])];
-  const svg = tip ? `<g transform="rotate(${tip} ${n(-dx)} ${n(-dy)})">${thing.svg}</g>` : thing.svg;
+  const svg = tip ? `<g transform="rotate(${tip} ${round(-dx)} ${round(-dy)})">${thing.svg}</g>` : thing.svg;
   return spriteAt({ ...thing, svg }, x + dx, y + dy);
 }
 

@@ -2,7 +2,7 @@
 
 import type { DrawingOrText } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
-import { move, n, stroke, text } from "../svg.ts";
+import { move, round, stroke, text } from "../svg.ts";
 import { withoutColour } from "../things/drawings.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
@@ -106,7 +106,8 @@ export function personSprite({
   };
 }
 
-const pen = ({ hand: [x, y] }: DrawnFigure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
+const pen = ({ hand: [x, y] }: DrawnFigure) =>
+  stroke(`M${round(x - 6)} ${round(y + 12)}l16 -34`, "#1d5fbf", 6);
 
 /** Things to ride. `size` is the length, `seat` the height of the saddle. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
@@ -191,9 +192,9 @@ function speechBubble(
   side: 1 | -1,
 ) {
   const tail = above
-    ? `M${n(x - 16)} ${n(y + height / 2 - 8)}L${n(hx + side * 6)} ${n(hy - 50)}L${n(x + 20)} ${n(y + height / 2 - 8)}Z`
-    : `M${n(x - side * (width / 2 - 10))} ${n(y + 10)}L${n(hx + side * 44)} ${n(hy + 8)}L${n(x - side * (width / 2 - 40))} ${n(y + height / 2 - 8)}Z`;
-  return `<rect x="${n(x - width / 2)}" y="${n(y - height / 2)}" width="${n(width)}" height="${n(height)}" rx="${n(height * 0.38)}"/><path d="${tail}"/>`;
+    ? `M${round(x - 16)} ${round(y + height / 2 - 8)}L${round(hx + side * 6)} ${round(hy - 50)}L${round(x + 20)} ${round(y + height / 2 - 8)}Z`
+    : `M${round(x - side * (width / 2 - 10))} ${round(y + 10)}L${round(hx + side * 44)} ${round(hy + 8)}L${round(x - side * (width / 2 - 40))} ${round(y + height / 2 - 8)}Z`;
+  return `<rect x="${round(x - width / 2)}" y="${round(y - height / 2)}" width="${round(width)}" height="${round(height)}" rx="${round(height * 0.38)}"/><path d="${tail}"/>`;
 }
 
 const thoughtDots = (hx: number, hy: number, above: boolean, side: 1 | -1) =>
@@ -207,7 +208,7 @@ const thoughtDots = (hx: number, hy: number, above: boolean, side: 1 | -1) =>
         [68, -26, 11],
       ]
   )
-    .map(([dx, dy, r]) => `<circle cx="${n(hx + side * dx!)}" cy="${n(hy + dy!)}" r="${r}"/>`)
+    .map(([dx, dy, r]) => `<circle cx="${round(hx + side * dx!)}" cy="${round(hy + dy!)}" r="${r}"/>`)
     .join("");
 
 const thoughtCloud = (x: number, y: number, width: number, height: number) =>
@@ -219,6 +220,6 @@ const thoughtCloud = (x: number, y: number, width: number, height: number) =>
   ]
     .map(
       ([dx, dy, rx, ry]) =>
-        `<ellipse cx="${n(x + dx! * width)}" cy="${n(y + dy! * height)}" rx="${n(rx! * width)}" ry="${n(ry! * height)}"/>`,
+        `<ellipse cx="${round(x + dx! * width)}" cy="${round(y + dy! * height)}" rx="${round(rx! * width)}" ry="${round(ry! * height)}"/>`,
     )
     .join("");

@@ -1,4 +1,4 @@
-import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
+import { circle, fill, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
@@ -21,7 +21,7 @@ const DARK_WOOD = "#8a5a3b";
 const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
-    area(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
+    fill(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
   const chair =
     [-42, 34].map((x) => rect(x, -70, 9, 70, "#744a30", 3)).join("") + rect(-46, -80, 92, 14, "#a9713f", 5);
   const legs = leg(-17) + leg(17) + rect(-33, -112, 66, 46, shade(bottom, 0.94), 14);
@@ -32,7 +32,7 @@ const table = (look: Look, things: string): Prop => ({
   behindFigure: chairAndLegs(look),
   figureY: look.child ? -22 : 0,
   inFrontOfFigure:
-    area("M-150 -146H150L184 -112H-184Z", WOOD) +
+    fill("M-150 -146H150L184 -112H-184Z", WOOD) +
     rect(-184, -112, 368, 14, "#a9713f", 3) +
     rect(-168, -100, 15, 100, DARK_WOOD) +
     rect(153, -100, 15, 100, DARK_WOOD) +
@@ -41,7 +41,7 @@ const table = (look: Look, things: string): Prop => ({
   right: 186,
 });
 
-const steps = (rise: string) => area(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
+const steps = (rise: string) => fill(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
 
 const bedFrame = () =>
   rect(-190, -150, 16, 150, "#6d4f94", 6) +
@@ -54,7 +54,7 @@ const door = (x: number, open: boolean) =>
   rect(x - 66, -330, 132, 330, "#8a5a3b", 4) +
   rect(x - 54, -318, 108, 318, open ? "#cdeeff" : "#c98f5f") +
   (open
-    ? area(`M${x + 54} -318L${x + 92} -300V14L${x + 54} 0Z`, "#c98f5f") + circle(x + 84, -150, 6, "#ffd166")
+    ? fill(`M${x + 54} -318L${x + 92} -300V14L${x + 54} 0Z`, "#c98f5f") + circle(x + 84, -150, 6, "#ffd166")
     : rect(x - 40, -300, 80, 120, "#b97a48", 4) +
       rect(x - 40, -160, 80, 130, "#b97a48", 4) +
       circle(x - 40, -150, 7, "#ffd166"));
@@ -93,7 +93,7 @@ export const PROPS = {
   desk: (look: Look): Prop => ({
     ...table(look, ""),
     inFrontOfHands:
-      area("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
+      fill("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
   }),
@@ -103,24 +103,24 @@ export const PROPS = {
       oval(0, -126, 50, 12, "#dbe5ee") +
         oval(0, -128, 50, 12, "#ffffff") +
         oval(0, -129, 34, 7, "#e8eef4") +
-        area("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
+        fill("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
         stroke("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
-        area("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
+        fill("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
         placedDrawing("wine-glass", 104, -118, 62),
     ),
   bed: ({ child }: Look): Prop => ({
     behindFigure: bedFrame(),
     inFrontOfFigure:
       (child
-        ? area(
+        ? fill(
             "M-72 -136Q-30 -142 10 -128Q30 -122 48 -134Q66 -140 74 -106Q130 -98 178 -92V-44H-84Q-92 -96 -72 -136Z",
             "#8ecae6",
           )
-        : area(
+        : fill(
             "M-72 -146Q-20 -152 60 -134Q108 -126 128 -146Q152 -156 162 -108L178 -96V-44H-84Q-92 -100 -72 -146Z",
             "#8ecae6",
           )) +
-      area(
+      fill(
         child
           ? "M-72 -136Q-60 -140 -46 -140Q-60 -90 -54 -44H-84Q-92 -96 -72 -136Z"
           : "M-72 -146Q-60 -149 -46 -149Q-60 -96 -54 -44H-84Q-92 -100 -72 -146Z",
@@ -134,7 +134,7 @@ export const PROPS = {
   }),
   "bed-sitting": (): Prop => ({
     behindFigure: bedFrame(),
-    inFrontOfFigure: area(
+    inFrontOfFigure: fill(
       "M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z",
       "#8ecae6",
     ),
@@ -175,7 +175,7 @@ export const PROPS = {
     behindFigure:
       rect(-86, -380, 172, 380, "#d4eef7", 10) +
       stroke("M70 0V-356H20", "#8b9bb0", 8) +
-      area("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
+      fill("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
     inFrontOfFigure:
       rect(-86, child ? -152 : -206, 172, child ? 110 : 140, "#eef9fd", 4) +
       droplets(-44, 16) +
@@ -197,7 +197,7 @@ export const PROPS = {
       ]
         .map(([x, y, r]) => circle(x!, y!, r!, "#ffffff"))
         .join("") +
-      area("M-166 -112H166Q160 -22 110 -20H-110Q-160 -22 -166 -112Z", "#ffffff") +
+      fill("M-166 -112H166Q160 -22 110 -20H-110Q-160 -22 -166 -112Z", "#ffffff") +
       rect(-174, -120, 348, 16, "#dbe5ee", 8) +
       rect(-110, -22, 22, 22, "#c9d5e0", 6) +
       rect(88, -22, 22, 22, "#c9d5e0", 6),
@@ -257,7 +257,7 @@ export const PROPS = {
   nose: (): Prop => ({ inFrontOfFigure: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
   water: (): Prop => ({
     inFrontOfFigure:
-      area(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      fill(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
       repeat(7, (i) => stroke(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6)) +
       stroke("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
     left: 150,
@@ -266,11 +266,11 @@ export const PROPS = {
   car: (): Prop => ({
     behindFigure: rect(-76, -150, 40, 70, "#2d3748", 12),
     inFrontOfFigure:
-      area(
+      fill(
         "M-190 -96Q-186 -116 -150 -118H70L100 -118Q180 -112 196 -74Q200 -34 186 -30H-186Q-196 -60 -190 -96Z",
         "#e5383b",
       ) +
-      area("M60 -118L92 -178H100L84 -118Z", "#8fc4dc") +
+      fill("M60 -118L92 -178H100L84 -118Z", "#8fc4dc") +
       stroke("M52 -124L64 -158", "#2d3748", 8) +
       stroke("M-50 -108V-42M58 -108V-42M-34 -92h18", "#b5202a", 4) +
       circle(182, -72, 9, "#ffe066") +
@@ -287,11 +287,11 @@ export const PROPS = {
   house: (): Prop => ({ behindFigure: placedDrawing("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({
     inFrontOfFigure:
-      area("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
+      fill("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
       stroke("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
-      area("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
+      fill("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
       stroke("M56 -156Q72 -170 90 -158", "#8f1d3c", 7) +
-      area("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
+      fill("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
     right: 210,
   }),
   vacuum: (): Prop => ({
@@ -331,8 +331,8 @@ export const PROPS = {
   surfboard: (): Prop => ({
     behindFigure: "",
     inFrontOfFigure:
-      area("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
-      area(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      fill("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
+      fill(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
       stroke("M-150 -30q-20 -30 -50 -20M-130 -20q-30 -14 -60 4", "#e3f5ff", 9),
     figureY: -36,
     left: 150,
@@ -340,11 +340,11 @@ export const PROPS = {
   }),
   boat: (): Prop => ({
     inFrontOfFigure:
-      area("M-160 -96H170L130 -34H-120Z", "#b5653a") +
+      fill("M-160 -96H170L130 -34H-120Z", "#b5653a") +
       rect(-164, -104, 338, 13, "#8a4a28", 5) +
       stroke("M60 -150L150 -10", "#dba873", 9) +
-      area("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
-      area(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
+      fill("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
+      fill(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
     figureY: 20,
     left: 176,
     right: 186,

@@ -1,4 +1,4 @@
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { blackboard, dots, emptyRoom, lamp, wallPicture, windowPane } from "./scenery.ts";
@@ -34,8 +34,8 @@ export const INDOORS: Record<string, Place> = {
     draw: () =>
       emptyRoom("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
     foreground: () =>
-      area("M30 376H770L800 424V500H0V424Z", "#ffffff") +
-      repeat(9, (i) => area(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
+      fill("M30 376H770L800 424V500H0V424Z", "#ffffff") +
+      repeat(9, (i) => fill(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
       ["croissant", "mug-of-coffee", "shortcake", "orange-juice", "bread", "mug-of-coffee", "red-apple"]
         .map((name, i) => placedDrawing(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
         .join(""),
@@ -220,11 +220,11 @@ export const INDOORS: Record<string, Place> = {
     synonyms: "disco club dance-floor",
     draw: () =>
       rect(0, 0, 800, 500, "#3b2667") +
-      area("M400 70L40 500H230Z", "#8e54e9") +
-      area("M400 70L330 500H520Z", "#b06ab3") +
-      area("M400 70L610 500H790Z", "#6a5acd") +
+      fill("M400 70L40 500H230Z", "#8e54e9") +
+      fill("M400 70L330 500H520Z", "#b06ab3") +
+      fill("M400 70L610 500H790Z", "#6a5acd") +
       rect(0, 420, 800, 80, "#27184a") +
-      repeat(8, (i) => area(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
+      repeat(8, (i) => fill(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
       placedDrawing("mirror-ball", 400, 130, 120) +
       dots(
         [
@@ -255,7 +255,7 @@ export const INDOORS: Record<string, Place> = {
       placedDrawing("towel", 330, 250, 110),
     furniture: () =>
       placedDrawing("sink", 145, 384, 150) +
-      area("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
+      fill("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
       rect(420, 280, 350, 16, "#dbe5ee", 8) +
       stroke("M740 280V230Q740 216 722 216", "#8b9bb0", 8) +
       [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
@@ -312,7 +312,7 @@ export const INDOORS: Record<string, Place> = {
     whenEmpty: () =>
       [200, 400, 600].map((x) => placedDrawing("chair", x, 350, 120)).join("") +
       [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
-      area("M140 320H660L740 386H60Z", "#a9713f") +
+      fill("M140 320H660L740 386H60Z", "#a9713f") +
       rect(60, 386, 680, 14, "#8a5a3b"),
   },
   exam: {

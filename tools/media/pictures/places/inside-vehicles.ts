@@ -1,4 +1,4 @@
-import { area, circle, rect, repeat, stroke } from "../svg.ts";
+import { circle, fill, rect, repeat, stroke } from "../svg.ts";
 import type { Place } from "./place.ts";
 import { cloud } from "./scenery.ts";
 
@@ -40,7 +40,7 @@ export const INSIDE_VEHICLES: Record<string, Place> = {
         "#8796a8",
         rect(60, 60, 680, 170, "#5b6b80", 16) +
           rect(70, 70, 660, 150, "#a9defa", 10) +
-          area("M70 220V180Q240 130 420 176T730 160V220Z", "#8fd18a") +
+          fill("M70 220V180Q240 130 420 176T730 160V220Z", "#8fd18a") +
           rect(396, 60, 10, 170, "#5b6b80") +
           rect(0, 26, 800, 14, "#c3ccd8"),
       ) + [40, 170, 540, 670].map((x) => seatBack(x, "#c1453b")).join(""),
@@ -58,7 +58,7 @@ export const INSIDE_VEHICLES: Record<string, Place> = {
             rect(40 + i * 152, 90, 92, 120, "#c9d5e0", 44) +
             rect(50 + i * 152, 100, 72, 100, "#7fc8f5", 34) +
             cloud(86 + i * 152, 170, 0.4),
-        ) + area("M0 0H800V44Q400 70 0 44Z", "#d4dce5"),
+        ) + fill("M0 0H800V44Q400 70 0 44Z", "#d4dce5"),
       ) + [30, 180, 330, 480, 630].map((x) => seatBack(x, "#35608a")).join(""),
   },
   "car-inside": {
@@ -67,15 +67,15 @@ export const INSIDE_VEHICLES: Record<string, Place> = {
     draw: () =>
       rect(0, 0, 800, 500, "#4a5a72") +
       rect(150, 60, 500, 150, "#a9defa", 40) +
-      area("M150 190Q300 150 460 176T650 170V180Q650 210 610 210H190Q150 210 150 180Z", "#8fd18a") +
-      area("M0 0H70L20 330H0ZM800 0H730L780 330H800Z", "#2f3a4d") +
+      fill("M150 190Q300 150 460 176T650 170V180Q650 210 610 210H190Q150 210 150 180Z", "#8fd18a") +
+      fill("M0 0H70L20 330H0ZM800 0H730L780 330H800Z", "#2f3a4d") +
       [120, 470]
         .map((x) => rect(x, 150, 210, 260, "#5f7290", 40) + rect(x + 50, 110, 110, 60, "#6f84a5", 22))
         .join(""),
     foreground: () =>
       `<ellipse cx="230" cy="366" rx="84" ry="62" fill="none" stroke="#1b2330" stroke-width="17"/>` +
-      area("M0 372Q400 330 800 372V500H0Z", "#2b3548") +
-      area("M0 372Q400 330 800 372V386Q400 344 0 386Z", "#43516b") +
+      fill("M0 372Q400 330 800 372V500H0Z", "#2b3548") +
+      fill("M0 372Q400 330 800 372V386Q400 344 0 386Z", "#43516b") +
       rect(470, 398, 130, 54, "#8ecae6", 8) +
       [640, 700].map((x) => circle(x, 424, 16, "#5f7290")).join(""),
   },

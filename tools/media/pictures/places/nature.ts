@@ -1,4 +1,4 @@
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, sky, sun } from "./scenery.ts";
@@ -28,7 +28,7 @@ export const NATURE: Record<string, Place> = {
     distantThings: { foot: 380, width: 200, things: BOATS },
     draw: () =>
       meadow(sun(700, 80), "#a9dd8c", "#86cc6f") +
-      area("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
+      fill("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
       stroke("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
       trees("deciduous-tree", [
         [90, 390, 180],
@@ -42,8 +42,8 @@ export const NATURE: Record<string, Place> = {
       sky("#8fd3f9", "#e3f6ff") +
       sun(690, 84) +
       cloud(180, 90, 1) +
-      area("M-40 320L150 150L330 320Z", "#7f93b5") +
-      area("M200 320L420 110L680 320Z", "#93a6c6") +
+      fill("M-40 320L150 150L330 320Z", "#7f93b5") +
+      fill("M200 320L420 110L680 320Z", "#93a6c6") +
       rect(0, 312, 800, 80, "#4db8f0") +
       stroke("M120 340h70M360 356h90M560 334h80M250 374h60", "#bfe9ff", 5) +
       hills("M0 392Q240 366 480 392T800 384", "#86cc6f") +
@@ -148,8 +148,8 @@ export const NATURE: Record<string, Place> = {
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       cloud(130, 70, 0.9) +
-      area("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
-      area("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
+      fill("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
+      fill("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
       rect(290, 130, 220, 280, "#8fd6fa") +
       repeat(6, (i) => stroke(`M${310 + i * 36} 136V400`, i % 2 ? "#ffffff" : "#bfe9ff", 8)) +
       rect(0, 396, 800, 104, "#4db8f0") +
@@ -161,13 +161,13 @@ export const NATURE: Record<string, Place> = {
   },
   island: {
     isOutdoors: true,
-    shore: () => area("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
+    shore: () => fill("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
     draw: () =>
       sky("#7fd0fb", "#d9f4ff") +
       sun(670, 90) +
       cloud(190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
-      area("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
+      fill("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
       placedDrawing("palm-tree", 300, 380, 250) +
       placedDrawing("palm-tree", 520, 376, 190) +
       stroke("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
@@ -177,8 +177,8 @@ export const NATURE: Record<string, Place> = {
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       sun(400, 90) +
-      area("M-60 420L170 110L430 420Z", "#7fae6a") +
-      area("M860 420L630 110L370 420Z", "#8fbb78") +
+      fill("M-60 420L170 110L430 420Z", "#7fae6a") +
+      fill("M860 420L630 110L370 420Z", "#8fbb78") +
       hills("M0 380Q400 470 800 380", "#a9dd8c") +
       stroke("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
       placedDrawing("house", 250, 424, 76) +
@@ -194,11 +194,11 @@ export const NATURE: Record<string, Place> = {
   cave: {
     draw: () =>
       rect(0, 0, 800, 500, "#3d3a46") +
-      area("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
-      area("M200 500Q180 220 400 176Q620 220 600 500Z", "#25232c") +
+      fill("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
+      fill("M200 500Q180 220 400 176Q620 220 600 500Z", "#25232c") +
       [180, 290, 520, 630]
         .map((x, i) =>
-          area(
+          fill(
             `M${x - 22} ${110 + (i % 2) * 20}L${x} ${190 + (i % 2) * 30}L${x + 22} ${104 + (i % 2) * 20}Z`,
             "#58545f",
           ),
@@ -212,8 +212,8 @@ export const NATURE: Record<string, Place> = {
     synonyms: "volcanoes",
     draw: () =>
       sky("#f0a58a", "#ffe3c9") +
-      area("M60 430L320 130H480L740 430Z", "#6b5a5a") +
-      area("M320 130H480L510 170L460 160L440 250L410 170L380 200L360 160L292 166Z", "#ff5d2e") +
+      fill("M60 430L320 130H480L740 430Z", "#6b5a5a") +
+      fill("M320 130H480L510 170L460 160L440 250L410 170L380 200L360 160L292 166Z", "#ff5d2e") +
       [360, 420, 470, 390].map((x, i) => circle(x, 90 - i * 16, 34 + i * 4, "#8d8288")).join("") +
       hills("M0 420Q300 390 800 424", "#7fae5a"),
   },

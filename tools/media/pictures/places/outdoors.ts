@@ -1,4 +1,4 @@
-import { area, rect, repeat, stroke } from "../svg.ts";
+import { fill, rect, repeat, stroke } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, house, sky, snowflakes, sun } from "./scenery.ts";
@@ -16,7 +16,7 @@ export const OUTDOORS: Record<string, Place> = {
       hills("M0 370Q260 320 520 360T800 350", "#86cc6f") +
       placedDrawing("deciduous-tree", 90, 385, 200) +
       placedDrawing("deciduous-tree", 735, 375, 160) +
-      area("M300 500Q380 420 350 352L392 352Q450 420 540 500Z", "#f3dfb2"),
+      fill("M300 500Q380 420 350 352L392 352Q450 420 540 500Z", "#f3dfb2"),
   },
   street: {
     isOutdoors: true,
@@ -49,7 +49,7 @@ export const OUTDOORS: Record<string, Place> = {
       sun(660, 80, 110) +
       cloud(180, 80, 1.1) +
       rect(0, 235, 800, 110, "#2ba9d6") +
-      area(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
+      fill(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
       hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
       hills("M0 342Q200 312 420 338T800 324", "#fbe1a6") +
       placedDrawing("sailboat", 430, 275, 76) +
@@ -61,10 +61,10 @@ export const OUTDOORS: Record<string, Place> = {
     draw: () =>
       sky("#7ec8f5", "#e8f7ff") +
       cloud(610, 90, 1.1) +
-      area("M-40 380L170 90L380 380Z", "#6f7fa3") +
-      area("M170 90L118 162L150 150L172 176L200 150L222 164Z", "#ffffff") +
-      area("M220 390L470 130L740 390Z", "#8492b4") +
-      area("M470 130L412 190L446 182L472 206L498 180L528 190Z", "#ffffff") +
+      fill("M-40 380L170 90L380 380Z", "#6f7fa3") +
+      fill("M170 90L118 162L150 150L172 176L200 150L222 164Z", "#ffffff") +
+      fill("M220 390L470 130L740 390Z", "#8492b4") +
+      fill("M470 130L412 190L446 182L472 206L498 180L528 190Z", "#ffffff") +
       hills("M0 360Q220 320 430 366T800 350", "#79bd6a") +
       [60, 130, 690, 752].map((x, i) => placedDrawing("evergreen-tree", x, 400 + (i % 2) * 16, 120)).join(""),
   },
@@ -77,8 +77,8 @@ export const OUTDOORS: Record<string, Place> = {
       sun(690, 82, 96) +
       hills("M0 320Q300 280 800 324", "#a3d977") +
       hills("M0 372Q360 340 800 380", "#84c45c") +
-      area("M80 360V230L150 180L220 230V360Z", "#c8453b") +
-      area("M70 236L150 176L230 236L222 246L150 192L78 246Z", "#ffffff") +
+      fill("M80 360V230L150 180L220 230V360Z", "#c8453b") +
+      fill("M70 236L150 176L230 236L222 246L150 192L78 246Z", "#ffffff") +
       rect(126, 290, 48, 70, "#ffffff", 2) +
       rect(132, 296, 36, 64, "#8f2d25") +
       repeat(9, (i) => rect(300 + i * 58, 330, 8, 52, "#ffffff", 2)) +
@@ -118,8 +118,8 @@ export const OUTDOORS: Record<string, Place> = {
     draw: () =>
       rect(0, 0, 800, 500, "#bfe4f7") +
       cloud(420, 120, 0.9) +
-      area("M0 0H800V58H0Z", "#3d5a80") +
-      area("M0 58H800V74H0Z", "#ee6c4d") +
+      fill("M0 0H800V58H0Z", "#3d5a80") +
+      fill("M0 58H800V74H0Z", "#ee6c4d") +
       rect(60, 74, 16, 300, "#7b8ba3") +
       rect(724, 74, 16, 300, "#7b8ba3") +
       rect(0, 352, 800, 20, "#8d7b68") +
@@ -151,10 +151,10 @@ export const OUTDOORS: Record<string, Place> = {
       cloud(180, 80, 0.9) +
       placedDrawing("house", 130, 350, 230) +
       repeat(15, (i) =>
-        area(`M${250 + i * 38} 350V272L${265 + i * 38} 256L${280 + i * 38} 272V350Z`, "#ffffff"),
+        fill(`M${250 + i * 38} 350V272L${265 + i * 38} 256L${280 + i * 38} 272V350Z`, "#ffffff"),
       ) +
       rect(250, 290, 560, 8, "#ffffff") +
-      area("M0 344H800V500H0Z", "#86cc6f") +
+      fill("M0 344H800V500H0Z", "#86cc6f") +
       ["tulip", "sunflower", "rose", "tulip", "hibiscus"]
         .map((name, i) => placedDrawing(name, 500 + i * 62, 388, 62))
         .join(""),

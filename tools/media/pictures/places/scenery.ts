@@ -1,4 +1,4 @@
-import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
+import { circle, fill, HEIGHT, move, oval, rect, repeat, round, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
   `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
@@ -25,17 +25,17 @@ export const snowflakes = (count: number, from = 0) =>
     if (k % 2) return circle(x, y, 3 + (k % 5) * 0.7, "#ffffff");
     const size = 7 + (k % 3) * 2;
     const arms = [0, 60, 120].map((turn) => `<path transform="rotate(${turn})" d="M0 ${-size}V${size}"/>`);
-    return `<g transform="translate(${n(x)} ${n(y)})" stroke="#ffffff" stroke-width="3" stroke-linecap="round">${arms.join("")}</g>`;
+    return `<g transform="translate(${round(x)} ${round(y)})" stroke="#ffffff" stroke-width="3" stroke-linecap="round">${arms.join("")}</g>`;
   });
 
-export const hills = (d: string, colour: string) => area(`${d}V${HEIGHT}H0Z`, colour);
+export const hills = (d: string, colour: string) => fill(`${d}V${HEIGHT}H0Z`, colour);
 
 export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
   return (
     rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
     `<g class="view">${rect(x, y, width, height, glass)}</g>` +
     cloud(x + width * 0.34, y + height * 0.42, width / 260) +
-    area(
+    fill(
       `M${x} ${y + height}V${y + height * 0.8}Q${x + width / 2} ${y + height * 0.62} ${x + width} ${y + height * 0.84}V${y + height}Z`,
       "#8fd18a",
     ) +
@@ -63,14 +63,14 @@ export const blackboard = (x: number, y: number, width: number, height: number) 
 export const wallPicture = (x: number, y: number, width: number, height: number) =>
   rect(x, y, width, height, "#8a5a3b", 4) +
   rect(x + 10, y + 6, width - 20, height - 12, "#bde0fe") +
-  area(
+  fill(
     `M${x + 10} ${y + height - 6}L${x + width * 0.4} ${y + height * 0.4}L${x + width * 0.62} ${y + height * 0.7}L${x + width * 0.74} ${y + height * 0.52}L${x + width - 10} ${y + height - 6}Z`,
     "#6a994e",
   );
 
 export const lamp = (x: number, length: number, shade: string) =>
   rect(x - 2, 0, 4, length, "#5b4636") +
-  area(
+  fill(
     `M${x - 36} ${length + 40}Q${x - 32} ${length - 4} ${x} ${length - 4}T${x + 36} ${length + 40}Z`,
     shade,
   ) +

@@ -1,4 +1,4 @@
-import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, round, stroke, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, emptyRoom, hills, lamp, sky, sun, wallPicture, windowPane } from "./scenery.ts";
@@ -39,12 +39,12 @@ const fan = (x: number, y: number, row: number, i: number) => {
 
 const flash = (x: number, y: number, r: number) =>
   `<g opacity=".35">${circle(x, y, r, "#ffffff")}</g>` +
-  area(
+  fill(
     `${repeat(8, (i) => {
       const angle = (i * Math.PI) / 4;
       const [far, near] = [r * (i % 2 ? 0.7 : 1.15), r * 0.24];
       const point = (turn: number, length: number) =>
-        `${n(x + Math.sin(turn) * length)} ${n(y - Math.cos(turn) * length)}`;
+        `${round(x + Math.sin(turn) * length)} ${round(y - Math.cos(turn) * length)}`;
       return `${i ? "L" : "M"}${point(angle, far)}L${point(angle + Math.PI / 8, near)}`;
     })}Z`,
     "#ffffff",
@@ -80,7 +80,7 @@ export const TOWN: Record<string, Place> = {
       sun(690, 80) +
       cloud(170, 90, 1) +
       hills("M0 330H800", "#9fd483") +
-      area("M0 400H800V500H0Z", "#59636f") +
+      fill("M0 400H800V500H0Z", "#59636f") +
       repeat(7, (i) => rect(i * 130 - 20, 446, 70, 9, "#ffffff", 3)) +
       rect(70, 190, 46, 150, "#dfe5ec") +
       rect(50, 160, 86, 40, "#5b8fb8", 6),
@@ -194,7 +194,7 @@ export const TOWN: Record<string, Place> = {
             rect(x + 8, 120, 8, 260, "#8a5a3b") +
             rect(x + 212, 120, 8, 260, "#8a5a3b") +
             repeat(6, (i) =>
-              area(
+              fill(
                 `M${x + i * 38} 110h38v44q-19 20 -38 0z`,
                 i % 2 ? "#ffffff" : ["#e5383b", "#38a04a", "#2f6fde"][s]!,
               ),
@@ -280,8 +280,8 @@ export const TOWN: Record<string, Place> = {
       [110, 400, 690]
         .map(
           (x, i) =>
-            area(`M${x - 50} 270V130Q${x - 50} 60 ${x} 50Q${x + 50} 60 ${x + 50} 130V270Z`, "#8a6b4f") +
-            area(
+            fill(`M${x - 50} 270V130Q${x - 50} 60 ${x} 50Q${x + 50} 60 ${x + 50} 130V270Z`, "#8a6b4f") +
+            fill(
               `M${x - 40} 260V130Q${x - 40} 74 ${x} 64Q${x + 40} 74 ${x + 40} 130V260Z`,
               ["#8ecae6", "#ffd166", "#8ecae6"][i]!,
             ) +
@@ -292,7 +292,7 @@ export const TOWN: Record<string, Place> = {
         )
         .join("") +
       stroke("M256 110v110M226 140h60", "#a9713f", 14) +
-      area("M330 500L380 386H420L470 500Z", "#c1121f"),
+      fill("M330 500L380 386H420L470 500Z", "#c1121f"),
   },
   theatre: {
     synonyms: "theater stage opera",
@@ -302,13 +302,13 @@ export const TOWN: Record<string, Place> = {
       oval(400, 380, 250, 60, "#ffe8b8") +
       rect(0, 384, 800, 116, "#a9713f") +
       repeat(10, (i) => stroke(`M${i * 90 - 10} 384L${i * 110 - 100} 500`, "#8a5a3b", 3)) +
-      area("M0 0H190Q180 220 60 390H0ZM800 0H610Q620 220 740 390H800Z", "#c1121f") +
+      fill("M0 0H190Q180 220 60 390H0ZM800 0H610Q620 220 740 390H800Z", "#c1121f") +
       stroke(
         "M60 0Q60 220 20 380M120 0Q116 200 50 360M740 0Q740 220 780 380M680 0Q684 200 750 360",
         "#8f0d18",
         8,
       ) +
-      area(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
+      fill(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
   },
   concert: {
     synonyms: "festival on-stage",
@@ -322,7 +322,7 @@ export const TOWN: Record<string, Place> = {
       ]
         .map(
           ([x, c]) =>
-            `<g opacity=".5">${area(`M${x} 20L${Number(x) - 90} 390H${Number(x) + 90}Z`, String(c))}</g>${rect(Number(x) - 16, 4, 32, 26, "#8b9bb0", 4)}`,
+            `<g opacity=".5">${fill(`M${x} 20L${Number(x) - 90} 390H${Number(x) + 90}Z`, String(c))}</g>${rect(Number(x) - 16, 4, 32, 26, "#8b9bb0", 4)}`,
         )
         .join("") +
       rect(0, 386, 800, 114, "#37334f") +
@@ -351,7 +351,7 @@ export const TOWN: Record<string, Place> = {
         .map(([x, y], i) => flash(x!, y!, i % 2 ? 34 : 48))
         .join("") +
       rect(0, 384, 800, 116, "#4a3f78") +
-      area("M170 384H630L800 500H0Z", "#c1121f") +
+      fill("M170 384H630L800 500H0Z", "#c1121f") +
       [40, 230, 570, 760]
         .map((x) => rect(x - 6, 290, 12, 112, "#e0aa1e", 4) + circle(x, 286, 12, "#ffd166"))
         .join("") +
@@ -364,7 +364,7 @@ export const TOWN: Record<string, Place> = {
       rect(0, 0, 800, 500, "#3a1d3f") +
       rect(120, 30, 560, 250, "#ffffff", 4) +
       rect(130, 40, 540, 230, "#8ecae6") +
-      area("M130 270L280 130L380 220L470 150L600 270Z", "#38a04a") +
+      fill("M130 270L280 130L380 220L470 150L600 270Z", "#38a04a") +
       circle(560, 90, 30, "#ffd23f") +
       seats(330, "#c1121f") +
       seats(400, "#a30f1c"),
@@ -374,7 +374,7 @@ export const TOWN: Record<string, Place> = {
     synonyms: "football-field soccer-field pitch sports-field",
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
-      area("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
+      fill("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
       repeat(4, (row) =>
         repeat(27, (i) =>
           circle(
@@ -528,7 +528,7 @@ export const TOWN: Record<string, Place> = {
       rect(40, 170, 200, 210, "#f2cc8f") +
       rect(560, 170, 200, 210, "#e9a58a") +
       rect(270, 130, 260, 250, "#fbe9cf") +
-      area("M260 130L400 60L540 130Z", "#c98368") +
+      fill("M260 130L400 60L540 130Z", "#c98368") +
       [300, 350, 400, 450, 500].map((x) => rect(x - 9, 150, 18, 220, "#ffffff")).join("") +
       repeat(
         6,
@@ -538,11 +538,11 @@ export const TOWN: Record<string, Place> = {
       ) +
       rect(0, 376, 800, 124, "#e3d3b5") +
       oval(400, 470, 190, 20, "#cdbb98") +
-      area("M250 420H550Q546 470 520 470H280Q254 470 250 420Z", "#9fb0c3") +
+      fill("M250 420H550Q546 470 520 470H280Q254 470 250 420Z", "#9fb0c3") +
       oval(400, 420, 150, 18, "#c9d5e0") +
       oval(400, 420, 136, 13, "#4db8f0") +
       rect(390, 330, 20, 92, "#9fb0c3") +
-      area("M340 326H460Q452 356 400 356T340 326Z", "#b5c3d2") +
+      fill("M340 326H460Q452 356 400 356T340 326Z", "#b5c3d2") +
       oval(400, 326, 60, 8, "#4db8f0") +
       stroke(
         "M400 322Q398 270 376 280Q352 292 346 326M400 322Q402 270 424 280Q448 292 454 326M344 330Q318 350 312 414M456 330Q482 350 488 414",
@@ -579,7 +579,7 @@ export const TOWN: Record<string, Place> = {
       cloud(650, 60, 0.8) +
       placedDrawing("castle", 400, 384, 330) +
       hills("M0 370Q300 350 800 374", "#86cc6f") +
-      area("M360 374H440L500 500H300Z", "#e3d3b5"),
+      fill("M360 374H440L500 500H300Z", "#e3d3b5"),
   },
   bridge: {
     isOutdoors: true,
@@ -593,7 +593,7 @@ export const TOWN: Record<string, Place> = {
       repeat(17, (i) => {
         const x = 32 + i * 46;
         const part = ((x + 230) % 420) / 420;
-        return stroke(`M${x} ${n(70 + 520 * part * (1 - part))}V386`, "#d9565f", 3);
+        return stroke(`M${x} ${round(70 + 520 * part * (1 - part))}V386`, "#d9565f", 3);
       }) +
       stroke([-230, 190, 610].map((x) => `M${x} 70Q${x + 210} 330 ${x + 420} 70`).join(""), "#c1121f", 9) +
       [190, 610].map((x) => rect(x - 14, 50, 28, 350, "#a50f1a", 4)).join("") +

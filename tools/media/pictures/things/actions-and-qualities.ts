@@ -1,8 +1,8 @@
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
-import type { Drawings } from "./own-drawings.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
 const SKIN = "#f2c199";
@@ -30,7 +30,7 @@ const typingHand = (side: 1 | -1) => {
   );
 };
 
-export const ACTIONS_AND_QUALITIES: Drawings = {
+export const ACTIONS_AND_QUALITIES: OwnDrawings = {
   typing: {
     synonyms: "typing-hands hands-on-keyboard",
     draw: () =>
@@ -48,12 +48,12 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
     synonyms: "reaper",
     draw: () =>
       stroke("M58 0L48 -142", "#8a5a3b", 6) +
-      area("M54 -140Q10 -166 -40 -134Q8 -146 52 -124Z", "#aebaca") +
-      area(
+      fill("M54 -140Q10 -166 -40 -134Q8 -146 52 -124Z", "#aebaca") +
+      fill(
         "M0 -120Q36 -116 35 -80Q50 -44 54 0Q42 -8 30 0T6 0T-18 0T-42 0H-54Q-50 -44 -35 -80Q-36 -116 0 -120Z",
         "#34344a",
       ) +
-      area("M0 -108Q25 -106 25 -80Q22 -52 0 -50Q-22 -52 -25 -80Q-25 -106 0 -108Z", "#14141f") +
+      fill("M0 -108Q25 -106 25 -80Q22 -52 0 -50Q-22 -52 -25 -80Q-25 -106 0 -108Z", "#14141f") +
       placedDrawing("skull", 0, -54, 48) +
       stroke("M28 -58Q42 -50 52 -62", "#48485f", 17) +
       circle(53, -66, 7, "#f4f1e4") +
@@ -65,15 +65,15 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       stroke("M58 -62Q80 -66 88 -88", "#6b4630", 11) +
       stroke("M34 -40L44 -22L38 -5M-8 -40L-2 -5", "#5a3a27", 15) +
       stroke("M52 -44L62 -22L56 -5M-26 -40L-24 -5", "#7d5339", 15) +
-      area("M-28 -76L-18 -99L-9 -80L2 -102L11 -81L23 -99L30 -78L42 -92L48 -70Z", "#5a3a27") +
-      area("M-40 -82Q10 -90 52 -72Q72 -58 60 -34Q20 -28 -20 -30Q-46 -42 -40 -82Z", "#7d5339") +
-      area("M-34 -98L-2 -112L-14 -84Z", "#5a3a27") +
-      area("M-50 -62L-90 -58L-82 -40L-46 -42Z", "#8c2f39") +
-      area(
+      fill("M-28 -76L-18 -99L-9 -80L2 -102L11 -81L23 -99L30 -78L42 -92L48 -70Z", "#5a3a27") +
+      fill("M-40 -82Q10 -90 52 -72Q72 -58 60 -34Q20 -28 -20 -30Q-46 -42 -40 -82Z", "#7d5339") +
+      fill("M-34 -98L-2 -112L-14 -84Z", "#5a3a27") +
+      fill("M-50 -62L-90 -58L-82 -40L-46 -42Z", "#8c2f39") +
+      fill(
         "M-44 -104Q-22 -102 -20 -76Q-20 -48 -40 -38L-74 -30Q-86 -30 -84 -40L-56 -50L-54 -60L-94 -58Q-102 -66 -94 -78L-66 -86Q-60 -104 -44 -104Z",
         "#7d5339",
       ) +
-      area("M-92 -60l5 12l5 -12l5 9l5 -10l5 9l5 -10ZM-82 -39l3 -11l5 9l4 -9l5 7Z", "#ffffff") +
+      fill("M-92 -60l5 12l5 -12l5 9l5 -10l5 9l5 -10ZM-82 -39l3 -11l5 9l4 -9l5 7Z", "#ffffff") +
       oval(-95, -76, 7, 5.5, INK) +
       circle(-52, -80, 6, "#ffe066") +
       circle(-54, -79, 2.8, INK) +
@@ -117,7 +117,7 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       ]
         .map(([x, y]) => oval(x! - 6, y!, 4, 5, "#ffd23f") + oval(x! + 6, y!, 4, 5, "#ffd23f"))
         .join("") +
-      area("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
+      fill("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
       placedDrawing("cat", 58, -10, 74) +
       placedDrawing("flashlight", -74, -14, 44, true),
   },
@@ -127,11 +127,11 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       rect(42, -150, 18, 40, "#b5533c") +
       rect(-78, -92, 156, 92, "#ffffff") +
       rect(-71, -90, 142, 85, "#ffe3a8") +
-      area("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
+      fill("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
       stroke("M-92 -80L0 -144L92 -80", "#d3453b", 13) +
       rect(-78, -7, 156, 7, "#a9713f") +
       stroke("M0 -134V-112", "#8a5a3b", 2) +
-      area("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
+      fill("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
       rect(-64, -40, 36, 33, "#b5533c", 2) +
       rect(-67, -45, 42, 6, "#8a5a3b", 2) +
       rect(-57, -32, 22, 25, "#3a2c2c", 2) +
@@ -169,7 +169,7 @@ export const ACTIONS_AND_QUALITIES: Drawings = {
       rect(-58, -140, 116, 140, "#c9922b", 8) +
       rect(-52, -134, 104, 128, "#f0c24b", 5) +
       rect(-44, -126, 88, 112, "#3c5a4a") +
-      area("M-42 -14Q-40 -44 0 -46Q40 -44 42 -14Z", "#8e2242") +
+      fill("M-42 -14Q-40 -44 0 -46Q40 -44 42 -14Z", "#8e2242") +
       stroke("M0 -40V-16", "#f0c24b", 4) +
       repeat(11, (i) =>
         circle(-30 + i * 6, -46 + 8 * (1 - ((i - 5) / 5) ** 2), 8.5, i % 2 ? "#ffffff" : "#dfe5ec"),

@@ -3,8 +3,8 @@
 import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const PERSON: Look = {
   hair: "#4a2e20",
@@ -67,7 +67,7 @@ const PARTS: Record<string, Part> = {
     at: [0, -142],
     ring: 15,
     zoom: 1,
-    drawnOnTop: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
+    drawnOnTop: `${fill("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
   },
   thigh: {
     at: [8, -82],
@@ -92,7 +92,7 @@ const PARTS: Record<string, Part> = {
     zoom: 1.1,
     drawnOnTop:
       oval(4, -243, 14, 9, "#8c2f39") +
-      area("M-5 -244H13V-228Q13 -218 4 -218T-5 -228Z", "#f4728c") +
+      fill("M-5 -244H13V-228Q13 -218 4 -218T-5 -228Z", "#f4728c") +
       stroke("M4 -242V-229", "#c94f6a", 2) +
       '<ellipse cx="4" cy="-230" rx="16" ry="17" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
   },
@@ -181,13 +181,13 @@ const ring = (x: number, y: number, tall: number, wide = tall) =>
   `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${tall}" fill="none" stroke="#e5383b" stroke-width="5"/>`;
 
 const lowerLeg =
-  area(
+  fill(
     "M-14 -112H20Q24 -98 18 -84Q16 -50 9 -26Q10 -16 30 -12Q46 -10 46 0H-14Q-24 -4 -18 -16Q-12 -28 -16 -44Q-32 -76 -14 -112Z",
     SKIN,
   ) + stroke("M36 -6v6M28 -6v6", "#d99a72", 2.4);
 
 const eyeAndBrow = (brow: number, lashes: number) =>
-  area("M-52 -40Q0 -92 52 -40Q0 -4 -52 -40Z", "#ffffff") +
+  fill("M-52 -40Q0 -92 52 -40Q0 -4 -52 -40Z", "#ffffff") +
   circle(0, -44, 20, "#7a4a30") +
   circle(0, -44, 9, "#1d1d1f") +
   circle(-6, -51, 4, "#ffffff") +
@@ -200,7 +200,7 @@ const eyeAndBrow = (brow: number, lashes: number) =>
   stroke("M-44 -88Q0 -114 46 -90", "#3a2519", brow);
 
 const baby = (asleep: boolean) =>
-  area("M-26 -4Q-34 -44 0 -46T26 -4Q0 4 -26 -4Z", "#ffd166") +
+  fill("M-26 -4Q-34 -44 0 -46T26 -4Q0 4 -26 -4Z", "#ffd166") +
   stroke("M-22 -34L-38 -22M22 -34L38 -22", "#f6cda8", 10) +
   oval(-16, -4, 14, 8, "#ffc233") +
   oval(16, -4, 14, 8, "#ffc233") +
@@ -215,20 +215,20 @@ const baby = (asleep: boolean) =>
 
 const swaddled =
   circle(-34, -38, 26, "#c4e4fa") +
-  area("M-52 -28Q-34 -66 6 -58Q54 -48 62 -20Q58 -2 26 -4Q-34 -4 -52 -28Z", "#9fd3f5") +
+  fill("M-52 -28Q-34 -66 6 -58Q54 -48 62 -20Q58 -2 26 -4Q-34 -4 -52 -28Z", "#9fd3f5") +
   circle(-33, -38, 19, "#f6cda8") +
   stroke("M-44 -38q4 4 8 0M-30 -38q4 4 8 0", "#3a2c2c", 2.4) +
   stroke("M-37 -30q4 4 8 0", "#9a3b3b", 2.4) +
   stroke("M-33 -57q8 -5 3 7", "#8a5a3b", 3.4) +
   stroke("M-12 -50Q-8 -24 20 -10M-16 -20Q10 -36 50 -34", "#6fb3d9", 3);
 
-export const BODY: Drawings = {
+export const BODY: OwnDrawings = {
   ...Object.fromEntries(
     Object.entries(PARTS).map(([name, part]) => [
       name,
       {
         synonyms: part.synonyms,
-        floats: true,
+        isBodyPart: true,
         box: { x: -54, y: -104, width: 108, height: 108 },
         draw: () => magnified(name, part),
       },
@@ -236,10 +236,10 @@ export const BODY: Drawings = {
   ),
   body: { synonyms: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
   wrist: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
       stroke("M0 6V-34", SKIN, 25) +
-      area("M-13 -30Q-24 -44 -22 -64H22Q24 -44 13 -30Z", SKIN) +
+      fill("M-13 -30Q-24 -44 -22 -64H22Q24 -44 13 -30Z", SKIN) +
       repeat(4, (i) => stroke(`M${-17 + i * 11.4} -62V${[-88, -98, -96, -84][i]}`, SKIN, 10)) +
       stroke("M18 -46L36 -64", SKIN, 11) +
       stroke("M-11 -64V-58M0.5 -64V-58M12 -64V-58", "#d99a72", 2) +
@@ -247,7 +247,7 @@ export const BODY: Drawings = {
       ring(0, -22, 12, 24),
   },
   thumb: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
       stroke("M-14 -40V-82", "#f2c199", 20) +
       rect(-30, -46, 58, 42, "#f2c199", 14) +
@@ -257,7 +257,7 @@ export const BODY: Drawings = {
   toe: {
     synonyms: "toes",
     draw: () =>
-      area("M-30 -52Q-34 -74 0 -74T30 -50Q26 -36 22 -22Q20 0 0 0T-20 -22Q-22 -36 -30 -52Z", SKIN) +
+      fill("M-30 -52Q-34 -74 0 -74T30 -50Q26 -36 22 -22Q20 0 0 0T-20 -22Q-22 -36 -30 -52Z", SKIN) +
       oval(-20, -88, 11, 15, SKIN) +
       repeat(4, (i) => oval(-3 + i * 11, -89 + i * 4.5, 7 - i * 0.5, 11 - i * 1.4, SKIN)) +
       oval(-20, -95, 6, 6, "#ffe3e0") +
@@ -271,20 +271,20 @@ export const BODY: Drawings = {
     synonyms: "injured-leg bleeding-wound",
     draw: () =>
       lowerLeg +
-      area("M-12 -84Q-8 -98 4 -96Q16 -92 13 -78Q10 -66 0 -68Q-12 -70 -12 -84Z", "#d62839") +
+      fill("M-12 -84Q-8 -98 4 -96Q16 -92 13 -78Q10 -66 0 -68Q-12 -70 -12 -84Z", "#d62839") +
       stroke("M-6 -88L6 -74M4 -90L-4 -74", "#8f1220", 3.4) +
-      area("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
+      fill("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
   },
-  eyebrow: { synonyms: "eyebrows", floats: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
-  eyelash: { synonyms: "eyelashes", floats: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
+  eyebrow: { synonyms: "eyebrows", isBodyPart: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
+  eyelash: { synonyms: "eyelashes", isBodyPart: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {
-    floats: true,
+    isBodyPart: true,
     synonyms: "nail-of-finger nails",
     draw: () =>
-      `${area("M-20 0V-66Q-20 -92 0 -92T20 -66V0Z", "#f2c199") + area("M-13 -58V-70Q-13 -86 0 -86T13 -70V-58Q0 -50 -13 -58Z", "#ffd9e0")}<ellipse cx="0" cy="-70" rx="22" ry="25" fill="none" stroke="#e5383b" stroke-width="5"/>`,
+      `${fill("M-20 0V-66Q-20 -92 0 -92T20 -66V0Z", "#f2c199") + fill("M-13 -58V-70Q-13 -86 0 -86T13 -70V-58Q0 -50 -13 -58Z", "#ffd9e0")}<ellipse cx="0" cy="-70" rx="22" ry="25" fill="none" stroke="#e5383b" stroke-width="5"/>`,
   },
   skin: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
       stroke("M-62 -30L62 -30", SKIN, 34) +
       circle(0, -50, 47, "#5b6b80") +
@@ -297,9 +297,9 @@ export const BODY: Drawings = {
       }),
   },
   teeth: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
-      area("M-50 -44Q0 -74 50 -44Q40 0 0 0T-50 -44Z", "#d6455d") +
+      fill("M-50 -44Q0 -74 50 -44Q40 0 0 0T-50 -44Z", "#d6455d") +
       repeat(
         6,
         (i) => rect(-33 + i * 11, -50, 10, 17, "#ffffff", 3) + rect(-28 + i * 9.4, -22, 9, 12, "#ffffff", 3),

@@ -1,18 +1,18 @@
-import { area, circle, move, n, rect, repeat } from "../svg.ts";
+import { circle, fill, move, rect, repeat, round } from "../svg.ts";
 
 const pawn = (colour: string) =>
-  `<g stroke="#5b4636" stroke-width="1.6">${area("M-10 0Q-9 -8 -4 -10L-3 -20H3L4 -10Q9 -8 10 0Z", colour)}${circle(0, -24, 7, colour)}</g>`;
+  `<g stroke="#5b4636" stroke-width="1.6">${fill("M-10 0Q-9 -8 -4 -10L-3 -20H3L4 -10Q9 -8 10 0Z", colour)}${circle(0, -24, 7, colour)}</g>`;
 
 export const chessBoard = () =>
-  area("M-92 -114L-72 -146H72L92 -114Z", "#f7ead3") +
+  fill("M-92 -114L-72 -146H72L92 -114Z", "#f7ead3") +
   rect(-92, -114, 184, 8, "#8a5a3b", 2) +
   repeat(4, (row) =>
     repeat(4, (i) => {
       const [near, far] = [92 - row * 5, 87 - row * 5];
       const x = i * 2 + (row % 2);
-      const at = (half: number, step: number) => n(-half + (half * step) / 4);
+      const at = (half: number, step: number) => round(-half + (half * step) / 4);
       const y = -114 - row * 8;
-      return area(
+      return fill(
         `M${at(near, x)} ${y}L${at(near, x + 1)} ${y}L${at(far, x + 1)} ${y - 8}L${at(far, x)} ${y - 8}Z`,
         "#8a6a52",
       );

@@ -1,21 +1,21 @@
-import { area, circle, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const longTop = (colour: string, dark: string) =>
-  area("M-22 -94L-12 -92H12L22 -94L40 -82L54 -8H38L30 -52V0H-30V-52L-38 -8H-54L-40 -82Z", colour) +
+  fill("M-22 -94L-12 -92H12L22 -94L40 -82L54 -8H38L30 -52V0H-30V-52L-38 -8H-54L-40 -82Z", colour) +
   stroke("M-30 -52V-66M30 -52V-66", dark, 3);
 const ring = (x: number, y: number, r: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
-export const CLOTHES: Drawings = {
+export const CLOTHES: OwnDrawings = {
   // Draw the sandal from above, so that two of them look like a pair.
   "womans-sandal": {
     draw: () =>
-      area(
+      fill(
         "M-2 -112Q26 -112 26 -76Q26 -56 20 -40Q22 0 0 0T-20 -40Q-28 -58 -26 -82Q-24 -112 -2 -112Z",
         "#8a5a3b",
       ) +
-      area(
+      fill(
         "M-2 -106Q20 -106 20 -76Q20 -56 14 -40Q16 -6 0 -6T-14 -40Q-22 -58 -20 -82Q-18 -106 -2 -106Z",
         "#dba873",
       ) +
@@ -28,17 +28,17 @@ export const CLOTHES: Drawings = {
     synonyms: "dress-shirt",
     draw: () =>
       longTop("#8ecae6", "#5fa8d3") +
-      area("M-12 -94L0 -80L-14 -72L-22 -92ZM12 -94L0 -80L14 -72L22 -92Z", "#ffffff") +
+      fill("M-12 -94L0 -80L-14 -72L-22 -92ZM12 -94L0 -80L14 -72L22 -92Z", "#ffffff") +
       stroke("M0 -80V0", "#5fa8d3", 3) +
       [-62, -42, -22].map((y) => circle(5, y, 2.6, "#ffffff")).join(""),
   },
   blouse: {
     draw: () =>
       longTop("#f7a8c4", "#d9779b") +
-      area("M-54 -8H-38L-36 -18H-53ZM54 -8H38L36 -18H53Z", "#ffffff") +
+      fill("M-54 -8H-38L-36 -18H-53ZM54 -8H38L36 -18H53Z", "#ffffff") +
       stroke("M0 -74V0M-12 -66V-6M12 -66V-6", "#d9779b", 3) +
-      area("M0 -82L-24 -96V-68ZM0 -82L24 -96V-68Z", "#b83b6b") +
-      area("M0 -82L-12 -50L-2 -54ZM0 -82L12 -50L2 -54Z", "#b83b6b") +
+      fill("M0 -82L-24 -96V-68ZM0 -82L24 -96V-68Z", "#b83b6b") +
+      fill("M0 -82L-12 -50L-2 -54ZM0 -82L12 -50L2 -54Z", "#b83b6b") +
       circle(0, -82, 5, "#8f2850"),
   },
   sweater: {
@@ -59,8 +59,8 @@ export const CLOTHES: Drawings = {
     synonyms: "jackets",
     draw: () =>
       longTop("#3f6fb0", "#2c4f80") +
-      area("M-12 -94L0 -60L12 -94Z", "#fff3d6") +
-      area("M-14 -94L0 -56L-16 -66ZM14 -94L0 -56L16 -66Z", "#2c4f80") +
+      fill("M-12 -94L0 -60L12 -94Z", "#fff3d6") +
+      fill("M-14 -94L0 -56L-16 -66ZM14 -94L0 -56L16 -66Z", "#2c4f80") +
       stroke("M0 -56V0", "#1d3557", 4) +
       rect(-24, -34, 16, 12, "#2c4f80", 2) +
       rect(8, -34, 16, 12, "#2c4f80", 2),
@@ -68,9 +68,9 @@ export const CLOTHES: Drawings = {
   suit: {
     draw: () =>
       longTop("#34435e", "#1f2a40") +
-      area("M-14 -94L0 -48L14 -94Z", "#ffffff") +
-      area("M-4 -86H4L3 -78L6 -58L0 -50L-6 -58L-3 -78Z", "#e5383b") +
-      area("M-14 -94L0 -48L-20 -66ZM14 -94L0 -48L20 -66Z", "#26324a") +
+      fill("M-14 -94L0 -48L14 -94Z", "#ffffff") +
+      fill("M-4 -86H4L3 -78L6 -58L0 -50L-6 -58L-3 -78Z", "#e5383b") +
+      fill("M-14 -94L0 -48L-20 -66ZM14 -94L0 -48L20 -66Z", "#26324a") +
       stroke("M0 -48V0", "#1f2a40", 3) +
       circle(5, -32, 2.6, "#c9d5e0") +
       circle(5, -18, 2.6, "#c9d5e0"),
@@ -92,13 +92,13 @@ export const CLOTHES: Drawings = {
   },
   skirt: {
     draw: () =>
-      area("M-24 -78H24L46 -4Q0 10 -46 -4Z", "#ef476f") +
+      fill("M-24 -78H24L46 -4Q0 10 -46 -4Z", "#ef476f") +
       rect(-26, -86, 52, 11, "#b5203f", 3) +
       stroke("M-12 -74L-22 -2M0 -74V2M12 -74L22 -2", "#b5203f", 3),
   },
   vest: {
     draw: () =>
-      area("M-26 -94L-12 -94L0 -60L12 -94L26 -94L30 -60V0L0 -10L-30 0V-60Z", "#6b7f4a") +
+      fill("M-26 -94L-12 -94L0 -60L12 -94L26 -94L30 -60V0L0 -10L-30 0V-60Z", "#6b7f4a") +
       stroke("M0 -60V-10", "#4a5a32", 3) +
       [-48, -34, -20].map((y) => circle(5, y, 2.6, "#ffd166")).join(""),
   },
@@ -113,7 +113,7 @@ export const CLOTHES: Drawings = {
         const t = (i + 1) / 10;
         return circle(-36 + 72 * t, -90 + 4 * 62 * t * (1 - t), 5, "#fffdf5");
       }) +
-      area("M0 -28L12 -14L0 4L-12 -14Z", "#e5383b"),
+      fill("M0 -28L12 -14L0 4L-12 -14Z", "#e5383b"),
   },
   earrings: {
     synonyms: "earring",
@@ -123,8 +123,8 @@ export const CLOTHES: Drawings = {
           (x) =>
             stroke(`M${x} -72V-58`, "#e0aa1e", 4) +
             circle(x, -76, 5, "#e0aa1e") +
-            area(`M${x} -58L${x + 14} -34L${x} -8L${x - 14} -34Z`, "#1fc4bd") +
-            area(`M${x} -58L${x + 14} -34H${x - 14}Z`, "#9ff0ea"),
+            fill(`M${x} -58L${x + 14} -34L${x} -8L${x - 14} -34Z`, "#1fc4bd") +
+            fill(`M${x} -58L${x + 14} -34H${x - 14}Z`, "#9ff0ea"),
         )
         .join(""),
   },
@@ -135,12 +135,12 @@ export const CLOTHES: Drawings = {
   ring: {
     draw: () =>
       ring(0, -34, 28, "#e0aa1e", 9) +
-      area("M-16 -76L-8 -88H8L16 -76L0 -58Z", "#8fe3ff") +
-      area("M-16 -76H16L0 -58Z", "#4db8f0"),
+      fill("M-16 -76L-8 -88H8L16 -76L0 -58Z", "#8fe3ff") +
+      fill("M-16 -76H16L0 -58Z", "#4db8f0"),
   },
   sock: {
     draw: () =>
-      area("M-18 -92H14V-40L40 -20Q50 0 30 2H4Q-18 0 -18 -30Z", "#38a04a") +
+      fill("M-18 -92H14V-40L40 -20Q50 0 30 2H4Q-18 0 -18 -30Z", "#38a04a") +
       rect(-20, -96, 36, 14, "#ffffff", 3) +
       stroke("M-18 -66H14M-18 -54H14", "#ffffff", 5),
   },

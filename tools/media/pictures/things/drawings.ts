@@ -4,7 +4,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
-import { area, circle, n, repeat } from "../svg.ts";
+import { circle, fill, repeat, round } from "../svg.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 import { recoloured } from "./recolouring.ts";
 
@@ -116,7 +116,7 @@ const withStars = (flag: Drawing): Drawing => ({
     flag.svg +
     repeat(9, (row) =>
       repeat(6 - (row % 2), (i) =>
-        area(
+        fill(
           `M${30 + (row % 2) * 30 + i * 61} ${11 + row * 26}l9 27L${16 + (row % 2) * 30 + i * 61} ${21 + row * 26}h28L${21 + (row % 2) * 30 + i * 61} ${38 + row * 26}z`,
           "#ffffff",
         ),
@@ -174,7 +174,7 @@ export function placedDrawing(name: string, x: number, foot: number, width: numb
   const { canvas, svg } = found;
   const scale = width / canvas.width;
   return (
-    `<g transform="translate(${n(x)} ${n(foot)}) scale(${(flip ? -scale : scale).toFixed(4)} ${scale.toFixed(4)})` +
+    `<g transform="translate(${round(x)} ${round(foot)}) scale(${(flip ? -scale : scale).toFixed(4)} ${scale.toFixed(4)})` +
     ` translate(${(-canvas.x - canvas.width / 2).toFixed(2)} ${(-canvas.y - canvas.height).toFixed(2)})">${svg}</g>`
   );
 }

@@ -1,7 +1,7 @@
-import { area, circle, rect, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, rect, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
-export const EMERGENCIES: Drawings = {
+export const EMERGENCIES: OwnDrawings = {
   "exit-sign": {
     synonyms: "emergency-exit way-out fire-exit",
     draw: () =>
@@ -21,15 +21,15 @@ export const EMERGENCIES: Drawings = {
       stroke("M-20 -74V-88H20V-74", "#8d99a8", 8) +
       rect(-56, -76, 112, 76, "#d7263d", 12) +
       circle(0, -38, 28, "#ffffff") +
-      area("M-7 -58H7V-45H20V-31H7V-18H-7V-31H-20V-45H-7Z", "#d7263d"),
+      fill("M-7 -58H7V-45H20V-31H7V-18H-7V-31H-20V-45H-7Z", "#d7263d"),
   },
   quake: {
     synonyms: "shaking-house cracked-ground",
     draw: () =>
-      area("M-84 -14L-8 -10L-20 6L-4 18L-16 26H-84Z", "#8a6a4a") +
-      area("M84 -6L14 -10L4 4L18 14L8 26H84Z", "#8a6a4a") +
+      fill("M-84 -14L-8 -10L-20 6L-4 18L-16 26H-84Z", "#8a6a4a") +
+      fill("M84 -6L14 -10L4 4L18 14L8 26H84Z", "#8a6a4a") +
       stroke("M-84 -14L-8 -10M84 -6L14 -10", "#6fbf5a", 7) +
-      `<g transform="translate(-34 -12) rotate(-13)">${rect(-26, -46, 52, 46, "#ffd9a0")}${area("M-34 -46L0 -76L34 -46Z", "#c8453b")}${rect(-8, -24, 16, 24, "#8a5a3b")}${stroke("M10 -46L2 -34L12 -26L4 -14", "#5b4636", 3)}</g>` +
+      `<g transform="translate(-34 -12) rotate(-13)">${rect(-26, -46, 52, 46, "#ffd9a0")}${fill("M-34 -46L0 -76L34 -46Z", "#c8453b")}${rect(-8, -24, 16, 24, "#8a5a3b")}${stroke("M10 -46L2 -34L12 -26L4 -14", "#5b4636", 3)}</g>` +
       `<g transform="translate(46 -8) rotate(15)">${rect(-20, -66, 40, 66, "#9fc3e0")}${[-56, -38, -20].map((y) => rect(-13, y, 10, 10, "#ffffff") + rect(4, y, 10, 10, "#ffffff")).join("")}${stroke("M-20 -48L-6 -40L-12 -28L2 -20", "#34435e", 3)}</g>` +
       stroke(
         "M-80 -66q-8 10 0 20t0 20M-92 -60q-7 8 0 16t0 16M82 -62q8 10 0 20t0 20M94 -56q7 8 0 16t0 16",

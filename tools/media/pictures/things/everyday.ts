@@ -1,8 +1,8 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
-import type { Drawings } from "./own-drawings.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const compass = (angle: number) => {
   const point = (turn: number, colour: string) =>
@@ -26,7 +26,7 @@ const onTelevision = (who: string, behind: string, front: string) =>
   `<clipPath id="tv-${who}"><rect x="-65" y="-99" width="130" height="80"/></clipPath><g clip-path="url(#tv-${who})">${behind}` +
   `<g transform="translate(0 66) scale(.5)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, "open").svg}</g>${front}</g>`;
 
-export const EVERYDAY: Drawings = {
+export const EVERYDAY: OwnDrawings = {
   photo: {
     synonyms: "photograph-on-paper snapshot polaroid",
     box: { x: -44, y: -106, width: 88, height: 106 },
@@ -43,21 +43,21 @@ export const EVERYDAY: Drawings = {
       stroke("M-26 -14V-30H-16V-14", "#7a4a30", 3.4) +
       stroke("M24 -14V-36M24 -50a9 9 0 1 0 .1 0M14 -30L24 -34L34 -30M17 -6L24 -16L31 -6", "#2f6fd1", 4) +
       stroke("M44 -80a8 8 0 1 0 .1 0M44 -64v7M32 -72h-6M36 -62l-4 5", "#ffb703", 4) +
-      `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${area("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
+      `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${fill("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
   },
   "push-button": {
     synonyms: "red-button",
     draw: () =>
       rect(-58, -34, 116, 34, "#5b6b80", 10) +
       oval(0, -34, 44, 13, "#33415c") +
-      area("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
+      fill("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
       oval(0, -54, 34, 12, "#f0525a") +
       placedDrawing("backhand-index-pointing-down", 0, -62, 46),
   },
   "open-cage": {
     synonyms: "bird-leaves-cage empty-cage",
     draw: () =>
-      area("M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6Z", "#fff6dc") +
+      fill("M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6Z", "#fff6dc") +
       stroke(
         "M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6M-53 -6V-90M-36 -6V-100M-72 -5H0M-70 -56H-36M-36 -100V-112",
         "#b98a2f",
@@ -91,8 +91,8 @@ export const EVERYDAY: Drawings = {
   footpath: {
     synonyms: "path trail",
     draw: () =>
-      area("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
-      area("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
+      fill("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
+      fill("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
       placedDrawing("deciduous-tree", -58, -30, 46) +
       placedDrawing("evergreen-tree", 62, -26, 42),
   },
@@ -105,38 +105,38 @@ export const EVERYDAY: Drawings = {
       circle(-44, -24, 10, "#5b6b80") +
       circle(-44, -24, 4, "#c9d5e0") +
       circle(62, -62, 6, "#ffffff") +
-      area("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
+      fill("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
       placedDrawing("fish", 62, 2, 46),
   },
   "mug-of-coffee": {
     draw: () =>
       `<path d="M-26 -62Q-56 -64 -52 -40Q-48 -18 -24 -22" fill="none" stroke="#c3ccd8" stroke-width="11"/>` +
-      area("M-32 -78H44V-14Q44 0 30 0H-18Q-32 0 -32 -14Z", "#ffffff") +
-      area("M-32 -50H44V-34H-32Z", "#ef476f") +
+      fill("M-32 -78H44V-14Q44 0 30 0H-18Q-32 0 -32 -14Z", "#ffffff") +
+      fill("M-32 -50H44V-34H-32Z", "#ef476f") +
       oval(6, -78, 38, 9, "#c3ccd8") +
       oval(6, -77, 32, 6, "#6d4534"),
   },
   "filling-balloon": {
     draw: () =>
-      area("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
+      fill("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
       oval(14, -30, 42, 30, "#e5383b") +
       oval(26, -43, 11, 5, "#ff8f8f"),
   },
   airplane: {
     synonyms: "plane aeroplane jet",
     draw: () =>
-      area("M30 -50L56 -92H76L68 -46Z", "#2f6fde") +
-      area("M44 -44L84 -58H96L74 -36Z", "#1d4fae") +
+      fill("M30 -50L56 -92H76L68 -46Z", "#2f6fde") +
+      fill("M44 -44L84 -58H96L74 -36Z", "#1d4fae") +
       stroke("M-52 -26V-8M14 -26V-8", "#5b6b80", 5) +
       circle(-52, -6, 7, "#222b38") +
       circle(8, -6, 7, "#222b38") +
       circle(22, -6, 7, "#222b38") +
-      area("M-92 -36Q-86 -60 -54 -62H48Q76 -60 84 -46Q70 -26 34 -24H-58Q-90 -24 -92 -36Z", "#ffffff") +
-      area("M-92 -36Q-90 -24 -58 -24H34Q62 -26 76 -37H-92Z", "#c9d5e0") +
-      area("M-85 -48Q-78 -59 -62 -61V-48Z", "#37475a") +
+      fill("M-92 -36Q-86 -60 -54 -62H48Q76 -60 84 -46Q70 -26 34 -24H-58Q-90 -24 -92 -36Z", "#ffffff") +
+      fill("M-92 -36Q-90 -24 -58 -24H34Q62 -26 76 -37H-92Z", "#c9d5e0") +
+      fill("M-85 -48Q-78 -59 -62 -61V-48Z", "#37475a") +
       repeat(7, (i) => rect(-48 + i * 14, -54, 8, 10, "#4d9de0", 3)) +
       rect(-22, -26, 30, 14, "#8b9bb0", 7) +
-      area("M-14 -36H18L56 -8H36Z", "#2f6fde"),
+      fill("M-14 -36H18L56 -8H36Z", "#2f6fde"),
   },
   "phone-from-behind": {
     draw: () =>
@@ -152,7 +152,7 @@ export const EVERYDAY: Drawings = {
       onTelevision(
         "singer",
         rect(-65, -99, 130, 80, "#5a189a") +
-          area("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
+          fill("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
           placedDrawing("musical-notes", -42, -50, 30) +
           placedDrawing("star", 42, -52, 28),
         placedDrawing("microphone", 18, -18, 26),
@@ -186,26 +186,26 @@ export const EVERYDAY: Drawings = {
     draw: () =>
       placedDrawing("banana", 50, 0, 34) +
       placedDrawing("red-apple", -50, 0, 30) +
-      area("M-34 -2Q-52 -34 -10 -68L-20 -84Q0 -76 20 -84L10 -68Q52 -34 34 -2Q0 6 -34 -2Z", "#3b4252") +
+      fill("M-34 -2Q-52 -34 -10 -68L-20 -84Q0 -76 20 -84L10 -68Q52 -34 34 -2Q0 6 -34 -2Z", "#3b4252") +
       stroke("M-12 -68H12", "#ffb703", 5) +
       stroke("M-16 -42Q-22 -26 -16 -14M10 -50Q20 -36 18 -22", "#5b667d", 4),
   },
   "empty-box": {
     synonyms: "nothing-in-it",
     draw: () =>
-      area("M-60 -66L-36 -92H36L60 -66L44 -50H-44Z", "#8a5a2f") +
-      area("M-44 -50L-26 -78H26L44 -50Z", "#5f3d1f") +
-      area("M-60 -66L-44 -50V0H44V-50L60 -66V-4Q60 2 54 2H-54Q-60 2 -60 -4Z", "#c98f4f") +
+      fill("M-60 -66L-36 -92H36L60 -66L44 -50H-44Z", "#8a5a2f") +
+      fill("M-44 -50L-26 -78H26L44 -50Z", "#5f3d1f") +
+      fill("M-60 -66L-44 -50V0H44V-50L60 -66V-4Q60 2 54 2H-54Q-60 2 -60 -4Z", "#c98f4f") +
       rect(-46, -51, 92, 53, "#d9a05f") +
-      area("M-36 -92L-66 -112L-88 -88L-60 -66ZM36 -92L66 -112L88 -88L60 -66Z", "#e3b27c") +
+      fill("M-36 -92L-66 -112L-88 -88L-60 -66ZM36 -92L66 -112L88 -88L60 -66Z", "#e3b27c") +
       stroke("M-22 -76L2 -54M-30 -70L-6 -76M-26 -62Q-16 -64 -12 -76M-34 -64Q-14 -58 -4 -78", "#f4f1e6", 1.6),
   },
   dashboard: {
     synonyms: "car-dashboard instrument-panel",
     draw: () =>
-      area("M-84 -112H84L100 -66H-100Z", "#bfe6f7") +
-      area("M-100 -66Q0 -82 100 -66V-18Q100 -10 92 -10H-92Q-100 -10 -100 -18Z", "#e5383b") +
-      area("M-94 -61Q0 -76 94 -61V-21Q94 -16 88 -16H-88Q-94 -16 -94 -21Z", "#3b4252") +
+      fill("M-84 -112H84L100 -66H-100Z", "#bfe6f7") +
+      fill("M-100 -66Q0 -82 100 -66V-18Q100 -10 92 -10H-92Q-100 -10 -100 -18Z", "#e5383b") +
+      fill("M-94 -61Q0 -76 94 -61V-21Q94 -16 88 -16H-88Q-94 -16 -94 -21Z", "#3b4252") +
       [-64, -24]
         .map(
           (x, i) =>
@@ -256,12 +256,12 @@ export const EVERYDAY: Drawings = {
               top,
               9,
             ) +
-            area(
+            fill(
               `M${x - 15} ${-tall}V${-tall - 30}Q${x} ${-tall - 50} ${x + 15} ${-tall - 30}V${-tall}Z`,
               top,
             ) +
             circle(x, -tall - 56, 15, "#f2c199") +
-            area(
+            fill(
               `M${x - 15} ${-tall - 58}Q${x - 14} ${-tall - 74} ${x} ${-tall - 74}T${x + 15} ${-tall - 58}Q${x} ${-tall - 68} ${x - 15} ${-tall - 58}Z`,
               "#4a2e20",
             ) +

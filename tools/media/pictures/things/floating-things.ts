@@ -22,7 +22,7 @@ export const isFloating = (drawing: string) =>
 export function isBodyPart(drawing: string): boolean {
   const name = withoutColour(drawing);
   return (
-    OWN_DRAWINGS[name]?.floats ??
+    OWN_DRAWINGS[name]?.isBodyPart ??
     ([...BODY_PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))
   );
 }

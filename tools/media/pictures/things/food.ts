@@ -1,5 +1,5 @@
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const LEAF = "#4f9d45";
 const berry = (colour: string, light: string) =>
@@ -14,19 +14,19 @@ const berry = (colour: string, light: string) =>
     [11, -50],
   ]
     .map(([x, y]) => circle(x!, y!, 11, colour) + circle(x! - 3, y! - 3, 3, light))
-    .join("") + area("M-24 -56L-6 -58L0 -72L6 -58L24 -56L8 -50H-8Z", LEAF);
+    .join("") + fill("M-24 -56L-6 -58L0 -72L6 -58L24 -56L8 -50H-8Z", LEAF);
 const fruit = (skin: string, light: string, leaf = true) =>
   circle(0, -36, 36, skin) +
-  area("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
+  fill("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
   stroke("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
-  (leaf ? area("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
-export const FOOD: Drawings = {
+  (leaf ? fill("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
+export const FOOD: OwnDrawings = {
   peach: {
     synonyms: "peaches nectarine",
     draw: () =>
-      area("M-6 -90Q10 -112 38 -104Q30 -84 -2 -84Z", "#46b955") +
-      area("M-14 -84Q36 -96 44 -50Q46 -8 0 0Q-52 -4 -54 -46Q-52 -84 -14 -84Z", "#ff9f6b") +
-      area("M-14 -84Q-52 -84 -54 -46Q-52 -12 -22 -3Q-44 -44 -14 -84Z", "#ff7f6e") +
+      fill("M-6 -90Q10 -112 38 -104Q30 -84 -2 -84Z", "#46b955") +
+      fill("M-14 -84Q36 -96 44 -50Q46 -8 0 0Q-52 -4 -54 -46Q-52 -84 -14 -84Z", "#ff9f6b") +
+      fill("M-14 -84Q-52 -84 -54 -46Q-52 -12 -22 -3Q-44 -44 -14 -84Z", "#ff7f6e") +
       circle(50, -26, 27, "#ff7f6e") +
       circle(50, -26, 23, "#ffd28a") +
       oval(50, -26, 9, 12, "#8a4b2a"),
@@ -40,7 +40,7 @@ export const FOOD: Drawings = {
       circle(-26, -26, 4, "#ff8fa3") +
       circle(14, -22, 4, "#ff8fa3") +
       stroke("M-18 -38Q-8 -70 14 -84M18 -34Q16 -62 14 -84", "#5c8a3a", 4) +
-      area("M14 -84Q34 -98 46 -82Q30 -70 14 -84Z", LEAF),
+      fill("M14 -84Q34 -98 46 -82Q30 -70 14 -84Z", LEAF),
   },
   grape: {
     draw: () =>
@@ -52,11 +52,11 @@ export const FOOD: Drawings = {
     draw: () =>
       circle(0, -30, 30, "#3d5ba9") +
       circle(-10, -38, 7, "#7f9ae0") +
-      area("M-10 -54L0 -48L10 -54L6 -44L10 -38L0 -42L-10 -38L-6 -44Z", "#27407d"),
+      fill("M-10 -54L0 -48L10 -54L6 -44L10 -38L0 -42L-10 -38L-6 -44Z", "#27407d"),
   },
   fig: {
     draw: () =>
-      area("M0 -88Q4 -66 24 -48Q42 -6 0 0Q-42 -6 -24 -48Q-4 -66 0 -88Z", "#6a3d7a") +
+      fill("M0 -88Q4 -66 24 -48Q42 -6 0 0Q-42 -6 -24 -48Q-4 -66 0 -88Z", "#6a3d7a") +
       stroke("M-10 -50Q-18 -28 -10 -8M10 -50Q18 -28 10 -8", "#8f5fa3", 3),
   },
   guava: {
@@ -80,13 +80,13 @@ export const FOOD: Drawings = {
   cabbage: {
     draw: () =>
       circle(0, -38, 40, "#7fbf5a") +
-      area("M-36 -48Q-10 -80 6 -40Q10 -10 -14 0Q-44 -14 -36 -48Z", "#a9dc86") +
-      area("M34 -54Q10 -70 2 -38Q4 -8 24 -6Q44 -24 34 -54Z", "#93cd6f") +
+      fill("M-36 -48Q-10 -80 6 -40Q10 -10 -14 0Q-44 -14 -36 -48Z", "#a9dc86") +
+      fill("M34 -54Q10 -70 2 -38Q4 -8 24 -6Q44 -24 34 -54Z", "#93cd6f") +
       stroke("M-26 -40Q-12 -30 -12 -4M22 -44Q12 -30 14 -8M-20 -56Q-4 -46 -8 -24", "#e3f5d3", 3),
   },
   cauliflower: {
     draw: () =>
-      area("M-46 -24Q-56 -62 -34 -66L-20 -10ZM46 -24Q56 -62 34 -66L20 -10ZM-30 0H30L42 -36H-42Z", LEAF) +
+      fill("M-46 -24Q-56 -62 -34 -66L-20 -10ZM46 -24Q56 -62 34 -66L20 -10ZM-30 0H30L42 -36H-42Z", LEAF) +
       [
         [-22, -50],
         [0, -60],
@@ -105,7 +105,7 @@ export const FOOD: Drawings = {
       oval(-24, -34, 22, 32, "#f08a24") +
       oval(24, -34, 22, 32, "#f08a24") +
       oval(0, -34, 22, 34, "#ff9f3f") +
-      area("M-5 -64Q-8 -82 8 -86L12 -78Q4 -76 6 -64Z", LEAF),
+      fill("M-5 -64Q-8 -82 8 -86L12 -78Q4 -76 6 -64Z", LEAF),
   },
   celery: {
     draw: () =>
@@ -113,11 +113,11 @@ export const FOOD: Drawings = {
         .map(
           (x) =>
             stroke(`M${x * 1.2} -66L${x * 1.7} -84M${x * 1.2} -66L${x * 1.1} -90`, "#8cc46f", 4) +
-            area(`M${x * 1.7} -80l-9 -9l5 -3l-1 -8l7 3l6 -5l2 8l6 3l-6 6Z`, LEAF) +
+            fill(`M${x * 1.7} -80l-9 -9l5 -3l-1 -8l7 3l6 -5l2 8l6 3l-6 6Z`, LEAF) +
             stroke(`M${x * 0.7} -6Q${x * 0.8} -40 ${x * 1.2} -66`, "#b5db8a", 14) +
             stroke(`M${x * 0.7} -8Q${x * 0.8} -40 ${x * 1.2} -62`, "#8cc46f", 2.5),
         )
-        .join("") + area("M-27 -14Q-30 0 -18 0H18Q30 0 27 -14Q0 -2 -27 -14Z", "#d9efc0"),
+        .join("") + fill("M-27 -14Q-30 0 -18 0H18Q30 0 27 -14Q0 -2 -27 -14Z", "#d9efc0"),
   },
   zucchini: {
     synonyms: "courgette",
@@ -132,30 +132,30 @@ export const FOOD: Drawings = {
         3,
         (i) =>
           stroke(`M${-20 + i * 20} -2V-62`, "#7fb55a", 11) +
-          area(`M${-28 + i * 20} -60Q${-20 + i * 20} -96 ${-12 + i * 20} -60Z`, "#4f7d3a"),
+          fill(`M${-28 + i * 20} -60Q${-20 + i * 20} -96 ${-12 + i * 20} -60Z`, "#4f7d3a"),
       ) + rect(-30, -34, 60, 9, "#e63946", 4),
   },
   radish: {
     draw: () =>
       stroke("M0 -54Q-20 -72 -26 -90M0 -54V-96M0 -54Q20 -72 26 -88", LEAF, 10) +
-      area("M0 0Q-4 -14 -22 -22Q-40 -54 0 -58Q40 -54 22 -22Q4 -14 0 0Z", "#e0315f") +
-      area("M0 0Q-4 -14 -14 -18H14Q4 -14 0 0Z", "#fff0f3"),
+      fill("M0 0Q-4 -14 -22 -22Q-40 -54 0 -58Q40 -54 22 -22Q4 -14 0 0Z", "#e0315f") +
+      fill("M0 0Q-4 -14 -14 -18H14Q4 -14 0 0Z", "#fff0f3"),
   },
   ham: {
     draw: () =>
-      area("M-52 -34Q-44 -72 2 -66Q40 -60 48 -30Q40 0 0 0Q-44 0 -52 -34Z", "#c9663d") +
-      area("M-44 -34Q-36 -62 0 -58Q28 -54 34 -30Q28 -8 0 -8Q-36 -8 -44 -34Z", "#ff9fa8") +
+      fill("M-52 -34Q-44 -72 2 -66Q40 -60 48 -30Q40 0 0 0Q-44 0 -52 -34Z", "#c9663d") +
+      fill("M-44 -34Q-36 -62 0 -58Q28 -54 34 -30Q28 -8 0 -8Q-36 -8 -44 -34Z", "#ff9fa8") +
       circle(-12, -34, 8, "#fff3e6") +
       rect(44, -40, 26, 12, "#fff3e6", 6),
   },
   pork: {
     synonyms: "pork-chop",
     draw: () =>
-      area(
+      fill(
         "M-46 -14Q-58 -20 -50 -32L-34 -34Q-30 -70 10 -70Q50 -66 48 -34Q44 0 10 0Q-18 0 -32 -18Z",
         "#fff3e6",
       ) +
-      area("M-26 -30Q-22 -60 10 -61Q40 -58 39 -34Q36 -9 10 -9Q-14 -10 -26 -30Z", "#f2808c") +
+      fill("M-26 -30Q-22 -60 10 -61Q40 -58 39 -34Q36 -9 10 -9Q-14 -10 -26 -30Z", "#f2808c") +
       stroke("M-48 -24L-6 -36M-6 -36Q4 -48 16 -50", "#fff3e6", 9) +
       stroke("M8 -22Q22 -22 28 -34", "#f9b4ba", 5),
   },
@@ -168,27 +168,27 @@ export const FOOD: Drawings = {
   },
   salmon: {
     draw: () =>
-      area(
+      fill(
         "M-62 -66Q-30 -96 14 -84Q36 -78 48 -68L70 -86Q64 -66 70 -48L48 -62Q20 -40 -20 -44Q-50 -48 -62 -66Z",
         "#f0907a",
       ) +
-      area("M-62 -66Q-30 -96 14 -84Q36 -78 48 -68Q10 -76 -20 -74Q-46 -72 -62 -66Z", "#6f8fa8") +
-      area("M-4 -87L14 -100L20 -83Z", "#5d7c94") +
+      fill("M-62 -66Q-30 -96 14 -84Q36 -78 48 -68Q10 -76 -20 -74Q-46 -72 -62 -66Z", "#6f8fa8") +
+      fill("M-4 -87L14 -100L20 -83Z", "#5d7c94") +
       stroke("M-36 -80Q-28 -66 -36 -52", "#d8735e", 3) +
       circle(-48, -69, 3.6, "#2b2b33") +
-      area("M-34 -4Q-40 -34 -4 -36Q34 -38 44 -10Q24 -14 8 -8Q-12 -2 -34 -4Z", "#ff8a5c") +
+      fill("M-34 -4Q-40 -34 -4 -36Q34 -38 44 -10Q24 -14 8 -8Q-12 -2 -34 -4Z", "#ff8a5c") +
       stroke("M-22 -12Q-16 -26 0 -28M-4 -12Q2 -24 16 -26M14 -14Q22 -22 30 -22", "#ffd5c2", 3.4),
   },
   "ear-of-corn": {
     draw: () =>
-      area("M0 -104Q26 -92 25 -50Q24 -14 0 -6Q-24 -14 -25 -50Q-26 -92 0 -104Z", "#ffd23f") +
+      fill("M0 -104Q26 -92 25 -50Q24 -14 0 -6Q-24 -14 -25 -50Q-26 -92 0 -104Z", "#ffd23f") +
       repeat(7, (row) =>
         repeat(4, (at) =>
           rect(-20 + at * 10.4 + (row === 0 ? 2 : 0), -92 + row * 11.5, 8.6, 9.4, "#f5b61a", 3),
         ),
       ) +
-      area("M-4 0Q-46 -12 -42 -66Q-30 -58 -22 -36Q-14 -16 6 -4Z", "#5aa83c") +
-      area("M4 0Q46 -12 42 -66Q30 -58 22 -36Q14 -16 -6 -4Z", "#3f8f2c") +
+      fill("M-4 0Q-46 -12 -42 -66Q-30 -58 -22 -36Q-14 -16 6 -4Z", "#5aa83c") +
+      fill("M4 0Q46 -12 42 -66Q30 -58 22 -36Q14 -16 -6 -4Z", "#3f8f2c") +
       rect(-5, -8, 10, 10, "#3f8f2c", 4),
   },
   tuna: {
@@ -196,33 +196,33 @@ export const FOOD: Drawings = {
       rect(-46, -36, 92, 34, "#4d7fb8", 6) +
       oval(0, -36, 46, 11, "#d4dce5") +
       oval(0, -36, 38, 8, "#e8a58f") +
-      area("M-20 -20Q0 -32 18 -20L30 -28V-10L18 -18Q0 -6 -20 -20Z", "#ffffff"),
+      fill("M-20 -20Q0 -32 18 -20L30 -28V-10L18 -18Q0 -6 -20 -20Z", "#ffffff"),
   },
   "cooked-fish": {
     synonyms: "fried-fish grilled-fish fish-dish",
     draw: () =>
       oval(0, -14, 66, 15, "#d5dde8") +
       oval(0, -18, 62, 13, "#ffffff") +
-      area(
+      fill(
         "M-50 -30Q-30 -58 6 -52Q26 -48 36 -36L56 -52Q52 -32 58 -16L36 -26Q20 -12 -8 -12Q-38 -12 -50 -30Z",
         "#d98c4a",
       ) +
       stroke("M-18 -46L-12 -20M-2 -48L4 -18M14 -44L18 -22", "#8f5426", 4) +
       circle(-34, -34, 3.5, "#ffffff") +
-      area("M22 -12A13 13 0 0 1 48 -12Z", "#ffd92e"),
+      fill("M22 -12A13 13 0 0 1 48 -12Z", "#ffd92e"),
   },
   seafood: {
     draw: () =>
       oval(0, -12, 56, 12, "#ffffff") +
       stroke("M-34 -22Q-40 -50 -16 -50", "#ff7f50", 15) +
-      area("M-4 -18Q0 -52 26 -48Q46 -40 40 -18Z", "#f2cc8f") +
+      fill("M-4 -18Q0 -52 26 -48Q46 -40 40 -18Z", "#f2cc8f") +
       stroke("M8 -20L16 -46M22 -20L26 -46M34 -20L38 -38", "#c98f5f", 3),
   },
   yogurt: {
     synonyms: "yoghurt",
     draw: () =>
-      area("M-30 -66H30L22 0H-22Z", "#ffffff") +
-      area("M-28 -46H28L24 -16H-24Z", "#ff85b3") +
+      fill("M-30 -66H30L22 0H-22Z", "#ffffff") +
+      fill("M-28 -46H28L24 -16H-24Z", "#ff85b3") +
       oval(0, -66, 30, 7, "#fdf2f6") +
       stroke("M10 -66L30 -96", "#aebccb", 6) +
       circle(0, -31, 8, "#e0315f"),
@@ -230,8 +230,8 @@ export const FOOD: Drawings = {
   cream: {
     synonyms: "whipped-cream",
     draw: () =>
-      area("M-40 -34H40Q34 0 0 0T-40 -34Z", "#8ecae6") +
-      area("M-38 -34Q-40 -54 -18 -54Q-20 -74 4 -72Q8 -86 14 -88Q22 -70 18 -58Q42 -54 38 -34Z", "#fffdf5") +
+      fill("M-40 -34H40Q34 0 0 0T-40 -34Z", "#8ecae6") +
+      fill("M-38 -34Q-40 -54 -18 -54Q-20 -74 4 -72Q8 -86 14 -88Q22 -70 18 -58Q42 -54 38 -34Z", "#fffdf5") +
       stroke("M-24 -42Q0 -52 24 -44M-8 -58Q4 -64 12 -58", "#eadfc2", 3),
   },
   tortilla: {
@@ -249,31 +249,31 @@ export const FOOD: Drawings = {
   },
   muffin: {
     draw: () =>
-      area("M-26 -38H26L20 0H-20Z", "#8ecae6") +
+      fill("M-26 -38H26L20 0H-20Z", "#8ecae6") +
       stroke("M-12 -36L-9 -2M0 -36V-2M12 -36L9 -2", "#5fa8d3", 3) +
-      area("M-36 -38Q-40 -58 -20 -60Q0 -88 22 -60Q42 -56 36 -38Z", "#a9713f") +
+      fill("M-36 -38Q-40 -58 -20 -60Q0 -88 22 -60Q42 -56 36 -38Z", "#a9713f") +
       circle(-12, -52, 4, "#3a2519") +
       circle(6, -62, 4, "#3a2519") +
       circle(16, -48, 4, "#3a2519"),
   },
   toast: {
     draw: () =>
-      area("M-36 0V-46Q-46 -72 -18 -74H18Q46 -72 36 -46V0Z", "#b5763a") +
-      area("M-29 -7V-46Q-36 -66 -16 -67H16Q36 -66 29 -46V-7Z", "#efc27e") +
+      fill("M-36 0V-46Q-46 -72 -18 -74H18Q46 -72 36 -46V0Z", "#b5763a") +
+      fill("M-29 -7V-46Q-36 -66 -16 -67H16Q36 -66 29 -46V-7Z", "#efc27e") +
       rect(-12, -44, 24, 18, "#ffe066", 4),
   },
   omelette: {
     synonyms: "omelet",
     draw: () =>
       oval(0, -12, 56, 12, "#eef3f8") +
-      area("M-42 -14Q-40 -46 0 -46T42 -14Q0 -4 -42 -14Z", "#ffd23f") +
+      fill("M-42 -14Q-40 -46 0 -46T42 -14Q0 -4 -42 -14Z", "#ffd23f") +
       stroke("M-30 -22Q0 -34 30 -22", "#f0a01e", 4) +
       circle(-10, -34, 3, "#38a04a") +
       circle(12, -36, 3, "#38a04a"),
   },
   soup: {
     draw: () =>
-      area("M-52 -38H52Q48 -2 14 0H-14Q-48 -2 -52 -38Z", "#2f7fd1") +
+      fill("M-52 -38H52Q48 -2 14 0H-14Q-48 -2 -52 -38Z", "#2f7fd1") +
       oval(0, -38, 52, 13, "#5aa4ea") +
       oval(0, -38, 45, 10, "#f58a2c") +
       circle(-18, -39, 5, "#ffd166") +
@@ -319,7 +319,7 @@ export const FOOD: Drawings = {
         canape(-50, oval(-50, -27, 15, 7, "#e5383b") + oval(-50, -32, 9, 4, "#5aa84a")) +
         canape(
           50,
-          area("M34 -26Q50 -46 66 -26Q50 -18 34 -26Z", "#ff9a76") +
+          fill("M34 -26Q50 -46 66 -26Q50 -18 34 -26Z", "#ff9a76") +
             stroke("M44 -33l3 8M54 -33l3 8", "#ffd9c9", 3),
         ) +
         stick(0, -48) +
@@ -333,27 +333,27 @@ export const FOOD: Drawings = {
   garlic: {
     draw: () =>
       stroke("M-12 0l-3 6M-4 2v6M4 2v6M12 0l3 6", "#b08d5f", 2.4) +
-      area(
+      fill(
         "M-7 -104H7Q6 -78 24 -66Q54 -50 50 -24Q44 3 0 3T-50 -24Q-54 -50 -24 -66Q-6 -78 -7 -104Z",
         "#cdb596",
       ) +
-      area(
+      fill(
         "M-4 -101H4Q3 -76 22 -63Q50 -48 46 -24Q41 -1 0 -1T-46 -24Q-50 -48 -22 -63Q-3 -76 -4 -101Z",
         "#fffaf0",
       ) +
-      area(
+      fill(
         "M-6 -74Q-34 -40 -18 -1Q-42 -4 -46 -24Q-50 -48 -22 -63Q-12 -68 -6 -74ZM6 -74Q34 -40 18 -1Q42 -4 46 -24Q50 -48 22 -63Q12 -68 6 -74Z",
         "#f3e2e8",
       ) +
       stroke("M-5 -78Q-34 -40 -18 -1M5 -78Q34 -40 18 -1M0 -80V-2", "#c9a3b5", 2.6) +
-      area("M58 2Q44 -14 66 -42Q86 -24 84 -6Q78 6 58 2Z", "#cdb596") +
-      area("M61 -1Q50 -13 66 -37Q82 -22 80 -7Q75 3 61 -1Z", "#fffaf0"),
+      fill("M58 2Q44 -14 66 -42Q86 -24 84 -6Q78 6 58 2Z", "#cdb596") +
+      fill("M61 -1Q50 -13 66 -37Q82 -22 80 -7Q75 3 61 -1Z", "#fffaf0"),
   },
   tamale: {
     synonyms: "tamal",
     draw: () =>
-      area("M-96 -22Q-50 -62 30 -56Q76 -52 96 -34Q70 4 0 6Q-66 6 -96 -22Z", "#a9b668") +
-      area("M-90 -23Q-48 -56 30 -51Q70 -48 88 -34Q62 -2 0 0Q-62 0 -90 -23Z", "#dfe3a0") +
+      fill("M-96 -22Q-50 -62 30 -56Q76 -52 96 -34Q70 4 0 6Q-66 6 -96 -22Z", "#a9b668") +
+      fill("M-90 -23Q-48 -56 30 -51Q70 -48 88 -34Q62 -2 0 0Q-62 0 -90 -23Z", "#dfe3a0") +
       stroke("M-84 -22Q-20 -46 80 -36M-76 -16Q-10 -6 74 -24M-60 -32Q0 -54 66 -44", "#b9c078", 2.6) +
       rect(-52, -58, 100, 42, "#d99a2b", 20) +
       rect(-52, -60, 100, 40, "#f7cf6b", 20) +

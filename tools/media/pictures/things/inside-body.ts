@@ -1,5 +1,5 @@
-import { area, circle, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const OUTLINE = "#cfe3f2";
 
@@ -7,7 +7,7 @@ const outline =
   circle(0, -92, 14, OUTLINE) +
   rect(-6, -82, 12, 14, OUTLINE) +
   stroke("M-18 -68Q-32 -52 -32 -22M18 -68Q32 -52 32 -22", OUTLINE, 10) +
-  area("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
+  fill("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
   stroke("M-10 -30V4M10 -30V4", OUTLINE, 13);
 
 const bothSides = (d: string, colour: string, width: number) =>
@@ -16,17 +16,17 @@ const bothSides = (d: string, colour: string, width: number) =>
 const BONE = "#f4f1e6";
 const BONE_EDGE = "#b9a98a";
 
-export const INSIDE_BODY: Drawings = {
+export const INSIDE_BODY: OwnDrawings = {
   stomach: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
-      area(
+      fill(
         "M-10 -96H6V-70Q40 -84 46 -50Q48 -8 6 -4Q-34 -2 -48 -18L-42 -32Q-22 -20 -8 -30Q6 -44 -10 -66Z",
         "#f08a8a",
       ) + stroke("M14 -58Q36 -56 28 -30T-4 -16", "#ffc2c2", 5),
   },
   intestines: {
-    floats: true,
+    isBodyPart: true,
     synonyms: "intestine bowels gut",
     draw: () => {
       const large = "M-30 -6V-72Q-30 -84 -18 -84H22Q34 -84 34 -72V-18Q34 -6 20 -6Q8 -6 8 2";
@@ -40,18 +40,18 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   liver: {
-    floats: true,
+    isBodyPart: true,
     draw: () =>
-      area("M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z", "#9c3b2e") +
+      fill("M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z", "#9c3b2e") +
       stroke("M-42 -44Q-30 -56 -6 -54", "#c96a5a", 6),
   },
   kidney: {
-    floats: true,
+    isBodyPart: true,
     synonyms: "kidneys",
     draw: () =>
       [-1, 1]
         .map((side) =>
-          area(
+          fill(
             `M${side * 12} -40Q${side * 8} -66 ${side * 32} -66Q${side * 56} -60 ${side * 54} -34Q${side * 50} -6 ${side * 28} -8Q${side * 10} -12 ${side * 20} -30Q${side * 22} -38 ${side * 12} -40Z`,
             "#b5483c",
           ),
@@ -89,7 +89,7 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   ribs: {
-    floats: true,
+    isBodyPart: true,
     synonyms: "rib rib-cage",
     draw: () => {
       const cage = (colour: string, extra: number) =>

@@ -1,11 +1,11 @@
-import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, move, oval, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const STEEL = "#dfe5ec";
 const DARK = "#37475a";
 
 const bottle = (glass: string, label: string, cap: string) =>
-  area("M-9 -100H9V-74Q20 -66 20 -52V-6Q20 0 14 0H-14Q-20 0 -20 -6V-52Q-20 -66 -9 -74Z", glass) +
+  fill("M-9 -100H9V-74Q20 -66 20 -52V-6Q20 0 14 0H-14Q-20 0 -20 -6V-52Q-20 -66 -9 -74Z", glass) +
   rect(-11, -108, 22, 12, cap, 3) +
   rect(-20, -46, 40, 28, label, 1) +
   stroke("M-12 -58V-50", "#ffffff", 4);
@@ -17,24 +17,24 @@ const jar = (filling: string, lid: string) =>
   rect(-18, -42, 36, 22, "#fff8e8", 3);
 
 const shaker = (content: string, holes: string) =>
-  area("M-16 -62H16L24 0H-24Z", "#eef4f8") +
-  area("M-19 -36H19L23 -3H-23Z", content) +
-  area("M-17 -62Q-17 -82 0 -82T17 -62Z", "#9aa8b8") +
+  fill("M-16 -62H16L24 0H-24Z", "#eef4f8") +
+  fill("M-19 -36H19L23 -3H-23Z", content) +
+  fill("M-17 -62Q-17 -82 0 -82T17 -62Z", "#9aa8b8") +
   [-6, 0, 6].map((x) => circle(x, -71, 2, holes)).join("");
 
 const sack = (label: string) =>
-  area("M-30 -80L-36 0H36L30 -80Q0 -70 -30 -80Z", "#f5ead6") +
-  area("M-30 -80Q0 -94 30 -80Q0 -70 -30 -80Z", "#e2d0ac") +
+  fill("M-30 -80L-36 0H36L30 -80Q0 -70 -30 -80Z", "#f5ead6") +
+  fill("M-30 -80Q0 -94 30 -80Q0 -70 -30 -80Z", "#e2d0ac") +
   rect(-22, -56, 44, 34, label, 5);
 
 const juice = (fruit: string, flesh: string) =>
-  area("M-28 -86H28L21 0H-21Z", "#e6f3fa") +
-  area("M-26 -68H26L20 -4H-20Z", fruit) +
+  fill("M-28 -86H28L21 0H-21Z", "#e6f3fa") +
+  fill("M-26 -68H26L20 -4H-20Z", fruit) +
   circle(26, -86, 17, fruit) +
   circle(26, -86, 12, flesh) +
   stroke("M-6 -100L6 -20", "#ef476f", 5);
 
-export const KITCHEN: Drawings = {
+export const KITCHEN: OwnDrawings = {
   stove: {
     synonyms: "oven cooker hob",
     draw: () =>
@@ -59,7 +59,7 @@ export const KITCHEN: Drawings = {
   "open-fridge": {
     draw: () =>
       rect(-32, -122, 64, 120, "#f6fafc", 5) +
-      area("M-32 -122L-66 -112V4L-32 -2Z", "#cfd9e4") +
+      fill("M-32 -122L-66 -112V4L-32 -2Z", "#cfd9e4") +
       repeat(3, (i) => rect(-28, -92 + i * 30, 56, 3, "#a9b8c8")) +
       circle(-14, -99, 7, "#e5383b") +
       circle(2, -99, 7, "#38a04a") +
@@ -82,9 +82,9 @@ export const KITCHEN: Drawings = {
       move(
         0,
         -24,
-        area("M-52 -50H52Q50 -16 26 -14H-26Q-50 -16 -52 -50Z", "#f4f7fa") +
+        fill("M-52 -50H52Q50 -16 26 -14H-26Q-50 -16 -52 -50Z", "#f4f7fa") +
           rect(-58, -56, 116, 9, "#c9d5e0", 4) +
-          area("M-14 -14H14L10 24H-10Z", "#dfe7ee") +
+          fill("M-14 -14H14L10 24H-10Z", "#dfe7ee") +
           stroke("M0 -56V-84Q0 -94 12 -94T24 -84V-78", "#8b9bb0", 8) +
           circle(-22, -62, 6, "#e5383b") +
           circle(38, -62, 6, "#2f6fde") +
@@ -98,7 +98,7 @@ export const KITCHEN: Drawings = {
       rect(-40, -74, 14, 30, "#7f8ea1", 3) +
       rect(-4, -86, 8, 22, "#7f8ea1", 2) +
       rect(-20, -92, 40, 9, "#e5383b", 4) +
-      area("M34 -20Q46 -2 34 0Q22 -2 34 -20Z", "#4db8f0"),
+      fill("M34 -20Q46 -2 34 0Q22 -2 34 -20Z", "#4db8f0"),
   },
   dishwasher: {
     draw: () =>
@@ -114,7 +114,7 @@ export const KITCHEN: Drawings = {
   },
   toaster: {
     draw: () =>
-      area("M-30 -62Q-30 -82 -16 -82T-4 -62ZM2 -62Q2 -82 16 -82T30 -62Z", "#d99a4e") +
+      fill("M-30 -62Q-30 -82 -16 -82T-4 -62ZM2 -62Q2 -82 16 -82T30 -62Z", "#d99a4e") +
       rect(-46, -62, 92, 56, "#e76f51", 14) +
       rect(46, -46, 8, 14, DARK, 3) +
       rect(-40, -6, 14, 6, DARK) +
@@ -123,16 +123,16 @@ export const KITCHEN: Drawings = {
   blender: {
     synonyms: "mixer",
     draw: () =>
-      area("M-24 -100H24L18 -38H-18Z", "#d9f2ff") +
-      area("M-21 -74H21L18 -40H-18Z", "#ff85b3") +
-      area("M-20 -38H20L26 0H-26Z", "#5b6b80") +
+      fill("M-24 -100H24L18 -38H-18Z", "#d9f2ff") +
+      fill("M-21 -74H21L18 -40H-18Z", "#ff85b3") +
+      fill("M-20 -38H20L26 0H-26Z", "#5b6b80") +
       circle(0, -16, 7, "#ffd166") +
       rect(-26, -108, 52, 10, DARK, 4),
   },
   kettle: {
     draw: () =>
-      area("M-34 -60Q-30 -78 0 -78T34 -60L42 -6Q42 0 34 0H-34Q-42 0 -42 -6Z", "#8fb8d8") +
-      area("M38 -44L62 -66L66 -58L42 -24Z", "#8fb8d8") +
+      fill("M-34 -60Q-30 -78 0 -78T34 -60L42 -6Q42 0 34 0H-34Q-42 0 -42 -6Z", "#8fb8d8") +
+      fill("M38 -44L62 -66L66 -58L42 -24Z", "#8fb8d8") +
       stroke("M-26 -74Q-26 -104 0 -104T26 -74", DARK, 7) +
       circle(0, -80, 6, DARK),
   },
@@ -142,7 +142,7 @@ export const KITCHEN: Drawings = {
       rect(-42, -52, 84, 50, "#9aa9ba", 8) +
       rect(-46, -58, 92, 8, "#7f8ea1", 4) +
       stroke("M-44 -38H-58M44 -38H58", DARK, 8) +
-      area("M-40 -58Q0 -84 40 -58Z", "#c9d5e0") +
+      fill("M-40 -58Q0 -84 40 -58Z", "#c9d5e0") +
       circle(0, -76, 6, DARK),
   },
   pan: {
@@ -153,7 +153,7 @@ export const KITCHEN: Drawings = {
   fork: {
     draw: () =>
       rect(-5, -50, 10, 50, "#aebccb", 5) +
-      area("M-17 -100H-11V-74H-5V-100H5V-74H11V-100H17V-66Q17 -50 0 -48Q-17 -50 -17 -66Z", "#aebccb"),
+      fill("M-17 -100H-11V-74H-5V-100H5V-74H11V-100H17V-66Q17 -50 0 -48Q-17 -50 -17 -66Z", "#aebccb"),
   },
   plate: {
     synonyms: "dish",
@@ -165,7 +165,7 @@ export const KITCHEN: Drawings = {
   },
   bowl: {
     draw: () =>
-      area("M-48 -48H48Q46 -6 14 -4H-14Q-46 -6 -48 -48Z", "#4d9de0") +
+      fill("M-48 -48H48Q46 -6 14 -4H-14Q-46 -6 -48 -48Z", "#4d9de0") +
       rect(-16, -6, 32, 6, "#3a7fbd", 2) +
       oval(0, -48, 48, 8, "#7fbcf0"),
   },
@@ -179,7 +179,7 @@ export const KITCHEN: Drawings = {
   glass: {
     synonyms: "empty-glass drinking-glass",
     draw: () =>
-      area("M-28 -86H28L21 0H-21Z", "#cfe9f8") +
+      fill("M-28 -86H28L21 0H-21Z", "#cfe9f8") +
       stroke("M-28 -86H28", "#ffffff", 4) +
       stroke("M-19 -76L-15 -14", "#ffffff", 5),
   },
@@ -189,8 +189,8 @@ export const KITCHEN: Drawings = {
   vinegar: { draw: () => bottle("#8c4a3a", "#fff3d6", "#3a2c2c") },
   "white-wine": {
     draw: () =>
-      area("M-26 -100H26Q28 -56 4 -52V-10H18V-2H-18V-10H-4V-52Q-28 -56 -26 -100Z", "#dcedf6") +
-      area("M-25 -84H25Q24 -58 0 -56T-25 -84Z", "#f5e28a"),
+      fill("M-26 -100H26Q28 -56 4 -52V-10H18V-2H-18V-10H-4V-52Q-28 -56 -26 -100Z", "#dcedf6") +
+      fill("M-25 -84H25Q24 -58 0 -56T-25 -84Z", "#f5e28a"),
   },
   "orange-juice": { draw: () => juice("#ff9f1c", "#ffd08a") },
   lemonade: { draw: () => juice("#ffe45c", "#fff6c2") },
@@ -201,7 +201,7 @@ export const KITCHEN: Drawings = {
   sauce: {
     synonyms: "salsa",
     draw: () =>
-      area("M-46 -40H46Q42 -2 12 0H-12Q-42 -2 -46 -40Z", "#6b4b3a") +
+      fill("M-46 -40H46Q42 -2 12 0H-12Q-42 -2 -46 -40Z", "#6b4b3a") +
       oval(0, -40, 46, 10, "#d62828") +
       circle(-14, -41, 4, "#38a04a") +
       circle(12, -39, 4, "#ffd166"),
@@ -229,8 +229,8 @@ export const KITCHEN: Drawings = {
       ]
         .map(
           ({ x, foot, powder }) =>
-            area(`M${x - 34} ${foot - 34}Q${x - 8} ${foot - 72} ${x + 34} ${foot - 34}Z`, powder) +
-            area(
+            fill(`M${x - 34} ${foot - 34}Q${x - 8} ${foot - 72} ${x + 34} ${foot - 34}Z`, powder) +
+            fill(
               `M${x - 40} ${foot - 36}H${x + 40}Q${x + 34} ${foot} ${x} ${foot}T${x - 40} ${foot - 36}Z`,
               "#f4f1e6",
             ),
@@ -239,12 +239,12 @@ export const KITCHEN: Drawings = {
   },
   napkin: {
     draw: () =>
-      area("M-40 -8L0 -70L40 -8Q0 8 -40 -8Z", "#ef476f") + area("M0 -70L-12 -4Q0 0 12 -4Z", "#ff8fab"),
+      fill("M-40 -8L0 -70L40 -8Q0 8 -40 -8Z", "#ef476f") + fill("M0 -70L-12 -4Q0 0 12 -4Z", "#ff8fab"),
   },
   tablecloth: {
     draw: () =>
       rect(-52, -64, 104, 8, "#c4895a") +
-      area("M-58 -68H58L64 -22Q52 -12 42 -22T20 -22T-2 -22T-24 -22T-46 -22T-64 -22Z", "#ef476f") +
+      fill("M-58 -68H58L64 -22Q52 -12 42 -22T20 -22T-2 -22T-24 -22T-46 -22T-64 -22Z", "#ef476f") +
       repeat(6, (i) => rect(-52 + i * 19, -68, 8, 44, "#ffffff")) +
       rect(-44, -22, 7, 22, "#8a5a3b") +
       rect(37, -22, 7, 22, "#8a5a3b"),
@@ -275,13 +275,13 @@ export const KITCHEN: Drawings = {
       rect(-36, -94, 72, 22, "#3b4556", 6) +
       rect(12, -74, 24, 66, "#3b4556") +
       rect(-38, -12, 76, 12, "#3b4556", 4) +
-      area("M-30 -52H8L4 -12H-26Z", "#d9f2ff") +
-      area("M-27 -36H6L4 -13H-25Z", "#5c3a26") +
+      fill("M-30 -52H8L4 -12H-26Z", "#d9f2ff") +
+      fill("M-27 -36H6L4 -13H-25Z", "#5c3a26") +
       circle(24, -83, 4, "#e5383b"),
   },
   apron: {
     draw: () =>
-      area("M-16 -92H16L22 -62H38V-6Q0 6 -38 -6V-62H-22Z", "#f4845f") +
+      fill("M-16 -92H16L22 -62H38V-6Q0 6 -38 -6V-62H-22Z", "#f4845f") +
       stroke("M-16 -92Q0 -112 16 -92", "#c75b3b", 5) +
       rect(-16, -44, 32, 22, "#ffb59e", 4),
   },
@@ -293,14 +293,14 @@ export const KITCHEN: Drawings = {
   jug: {
     synonyms: "pitcher",
     draw: () =>
-      area("M-28 -84H34L28 -72L32 -6Q32 0 24 0H-24Q-32 0 -32 -6Z", "#d9f2ff") +
-      area("M-30 -56H30L31 -6Q31 -2 24 -2H-24Q-31 -2 -31 -6Z", "#4db8f0") +
+      fill("M-28 -84H34L28 -72L32 -6Q32 0 24 0H-24Q-32 0 -32 -6Z", "#d9f2ff") +
+      fill("M-30 -56H30L31 -6Q31 -2 24 -2H-24Q-31 -2 -31 -6Z", "#4db8f0") +
       stroke("M-30 -66Q-54 -64 -50 -42T-32 -26", "#b7d9ea", 7),
   },
   tray: {
     draw: () =>
       rect(-60, -10, 120, 10, "#9aa9ba", 5) +
-      area("M-34 -10Q-34 -48 0 -48T34 -10Z", "#d4dce5") +
+      fill("M-34 -10Q-34 -48 0 -48T34 -10Z", "#d4dce5") +
       circle(0, -52, 5, "#9aa9ba"),
   },
 };

@@ -1,17 +1,17 @@
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
-import type { Drawings } from "./own-drawings.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const capitol = (x: number, foot: number, scale: number) =>
   `<g transform="translate(${x} ${foot}) scale(${scale})">` +
   rect(-72, -8, 144, 8, "#c3cedb") +
   rect(-66, -44, 132, 36, "#eef3f8") +
   repeat(9, (i) => rect(-60 + i * 14, -40, 6, 32, "#b3c1d1")) +
-  area("M-30 -44L0 -60L30 -44Z", "#dbe4ee") +
+  fill("M-30 -44L0 -60L30 -44Z", "#dbe4ee") +
   rect(-22, -66, 44, 14, "#dbe4ee") +
-  area("M-24 -66Q-22 -96 0 -98Q22 -96 24 -66Z", "#9db4cc") +
+  fill("M-24 -66Q-22 -96 0 -98Q22 -96 24 -66Z", "#9db4cc") +
   stroke("M0 -98V-122", "#5b6b80", 3) +
-  `${area("M1 -122L26 -116L1 -108Z", "#e5383b")}</g>`;
+  `${fill("M1 -122L26 -116L1 -108Z", "#e5383b")}</g>`;
 
 const paper = (inside: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
@@ -19,7 +19,7 @@ const paper = (inside: string) =>
 
 const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
 
-export const LAW_AND_BUSINESS: Drawings = {
+export const LAW_AND_BUSINESS: OwnDrawings = {
   gavel: { synonyms: "judges-hammer", draw: () => `<g transform="rotate(45 44 -46)">${gavel}</g>` },
   capitol: { synonyms: "parliament congress government-building", draw: () => capitol(0, 0, 1) },
   "law-book": {
@@ -47,7 +47,7 @@ export const LAW_AND_BUSINESS: Drawings = {
     draw: () =>
       rect(-60, -56, 18, 56, "#5b6b80", 4) +
       rect(-66, -50, 138, 13, "#ffffff", 6) +
-      repeat(5, (i) => area(`M${-44 + i * 24} -50h12l-6 13h-12Z`, "#e5383b")) +
+      repeat(5, (i) => fill(`M${-44 + i * 24} -50h12l-6 13h-12Z`, "#e5383b")) +
       rect(58, -38, 7, 38, "#8d99a8") +
       circle(-51, -62, 8, "#ffb703"),
   },
@@ -58,15 +58,15 @@ export const LAW_AND_BUSINESS: Drawings = {
         rect(-72 + i * 38, -50 - i * 22 + 0, 30, 50 + i * 22, i < 3 ? "#38a04a" : "#dbe4ee", 4),
       ) +
       stroke("M-72 -78L30 -138", "#e5383b", 7) +
-      area("M44 -146L18 -144L32 -122Z", "#e5383b"),
+      fill("M44 -146L18 -144L32 -122Z", "#e5383b"),
   },
   "flag-on-mountain": {
     synonyms: "summit peak",
     draw: () =>
-      area("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
-      area("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
+      fill("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
+      fill("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
       stroke("M-8 -94V-136", "#5b4636", 4.5) +
-      area("M-6 -136L32 -124L-6 -112Z", "#e5383b") +
+      fill("M-6 -136L32 -124L-6 -112Z", "#e5383b") +
       `<path d="M-62 -8Q-20 -14 -34 -32Q-44 -46 -6 -50Q16 -56 -4 -84" fill="none" stroke="#ffd166" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>`,
   },
   "carrot-on-a-stick": {
@@ -80,8 +80,8 @@ export const LAW_AND_BUSINESS: Drawings = {
   "bar-code": {
     synonyms: "labelled-product packaged-product",
     draw: () =>
-      area("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
-      area("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
+      fill("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
+      fill("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
       rect(-44, -88, 88, 88, "#4fa3f0") +
       placedDrawing("star", -18, -42, 40) +
       rect(-6, -36, 44, 28, "#ffffff", 2) +
@@ -93,7 +93,7 @@ export const LAW_AND_BUSINESS: Drawings = {
       paper(
         rect(-36, -110, 30, 36, "#bfe3f7", 3) +
           circle(-21, -95, 8, "#f2c199") +
-          area("M-34 -74Q-33 -86 -21 -86T-8 -74Z", "#3f8efc") +
+          fill("M-34 -74Q-33 -86 -21 -86T-8 -74Z", "#3f8efc") +
           stroke("M2 -104H34M2 -94H28M2 -84H32M-34 -62H-6M-34 -34H-6", "#33415c", 3.6) +
           stroke("M-34 -53H34M-34 -45H26M-34 -25H34M-34 -17H34M-34 -9H12", "#b9c3d3", 3),
       ),
@@ -114,8 +114,8 @@ export const LAW_AND_BUSINESS: Drawings = {
   warehouse: {
     synonyms: "storehouse storage-rack",
     draw: () =>
-      area("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
-      area("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
+      fill("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
+      fill("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
       rect(-84, -78, 168, 78, "#33415c") +
       [0, 1, 2].map((row) => rect(-84, -54 + row * 27, 168, 3, "#ff9f1c")).join("") +
       repeat(18, (i) => {

@@ -1,7 +1,7 @@
 // Draws the screen of a lesson with one part in colour, for the slides that explain how lessons work.
 
-import { area, circle, line, rect, repeat, text } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, line, rect, repeat, text } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const PALE = "#dfe5ee";
 const FADED = "#a8b3c6";
@@ -54,9 +54,9 @@ const LEFT = -WIDTH / 2;
 function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): string {
   const isLit = (name: Part) => name === part;
   const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
-  const place = (name: Part, top: number, height: number, fill: string) =>
+  const place = (name: Part, top: number, height: number, colour: string) =>
     (isLit(name) ? rect(LEFT - 4, top - 4, WIDTH + 8, height + 8, LIT, 9) : "") +
-    rect(LEFT, top, WIDTH, height, fill, 6);
+    rect(LEFT, top, WIDTH, height, colour, 6);
   const label = (name: Part, words: string, x: number, y: number, size: number, colour: string) =>
     text(words, x, y, size, isLit(name) ? colour : FADED);
 
@@ -77,7 +77,7 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
   const pictureTop = top ? -141 : -164;
   const pictureFoot = kind === "verb" ? -78 : -92;
   const person = (x: number, shirt: string, hair: string) =>
-    area(`M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`, tone("picture", shirt)) +
+    fill(`M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`, tone("picture", shirt)) +
     circle(x, -121, 10, isLit("picture") ? hair : "#ffffff") +
     circle(x, -119, 7.5, isLit("picture") ? "#f3c9a5" : "#ffffff");
   const picture =
@@ -88,7 +88,7 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
   const cardTop = kind === "verb" ? -70 : -84;
   const turtle =
     kind === "verb"
-      ? area(`M40 ${cardTop + 23}a9 9 0 0 1 18 0Z`, tone("card", "#14805a")) +
+      ? fill(`M40 ${cardTop + 23}a9 9 0 0 1 18 0Z`, tone("card", "#14805a")) +
         circle(61, cardTop + 20, 3, tone("card", "#14805a"))
       : "";
   const sentence =
@@ -132,7 +132,7 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
 
 function bookSign(isLit: boolean): string {
   const page = (side: 1 | -1) =>
-    area(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
+    fill(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
   return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
@@ -150,6 +150,6 @@ function settingsSign(isLit: boolean): string {
   return (isLit ? circle(57, -177, 16, LIT) : "") + slider(-181, 61) + slider(-173, 53);
 }
 
-export const LESSON_SCREENS: Drawings = Object.fromEntries(
+export const LESSON_SCREENS: OwnDrawings = Object.fromEntries(
   Object.entries(lessonScreens).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
 );

@@ -1,7 +1,7 @@
 // Letters, punctuation and parts of a text. The part that is meant is red or highlighted.
 
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const INK = "#33415c";
 const PALE = "#b9c3d3";
@@ -19,7 +19,7 @@ const written = (words: string, x: number, colour = INK, size = 44) => text(word
 const sheet = (marked: string, lines: string) =>
   rect(-44, -120, 88, 120, "#ffffff", 5) + marked + stroke(lines, "#7b8ba3", 3.4);
 
-export const LETTERS_AND_TEXTS: Drawings = {
+export const LETTERS_AND_TEXTS: OwnDrawings = {
   "one-letter": {
     draw: () =>
       rect(-50, -100, 100, 100, "#c98a4b", 14) +
@@ -76,8 +76,8 @@ export const LETTERS_AND_TEXTS: Drawings = {
   },
   "page-of-a-book": {
     draw: () =>
-      area("M-74 -84Q-40 -98 0 -84V-6Q-40 -18 -74 -6Z", "#e3e8ef") +
-      area("M74 -84Q40 -98 0 -84V-6Q40 -18 74 -6Z", MARKER) +
+      fill("M-74 -84Q-40 -98 0 -84V-6Q-40 -18 -74 -6Z", "#e3e8ef") +
+      fill("M74 -84Q40 -98 0 -84V-6Q40 -18 74 -6Z", MARKER) +
       stroke(
         "M-60 -72Q-36 -80 -12 -72M-60 -58Q-36 -66 -12 -58M-60 -44Q-36 -52 -12 -44M-60 -30Q-36 -38 -12 -30",
         PALE,
@@ -107,16 +107,16 @@ export const LETTERS_AND_TEXTS: Drawings = {
     synonyms: "poem-page",
     draw: () =>
       sheet("", "M-18 -104H18M-26 -94H26M-14 -84H14M-22 -74H22M-20 -56H20M-26 -46H26M-12 -36H12M-22 -26H22") +
-      area("M0 -4Q-12 -12 -6 -18Q-1 -21 0 -15Q1 -21 6 -18Q12 -12 0 -4Z", RED) +
+      fill("M0 -4Q-12 -12 -6 -18Q-1 -21 0 -15Q1 -21 6 -18Q12 -12 0 -4Z", RED) +
       stroke("M64 -2Q52 -50 74 -104", "#7a4a30", 3) +
-      area("M74 -108Q92 -70 66 -30Q48 -64 74 -108Z", "#8ecae6"),
+      fill("M74 -108Q92 -70 66 -30Q48 -64 74 -108Z", "#8ecae6"),
   },
   diary: {
     synonyms: "journal secret-book",
     draw: () =>
       rect(-40, -104, 84, 104, "#8a4fcf", 8) +
       rect(-40, -104, 14, 104, "#6d3aa8", 6) +
-      area("M8 -62Q-16 -78 -6 -90Q4 -96 8 -84Q12 -96 22 -90Q32 -78 8 -62Z", "#ff8fab") +
+      fill("M8 -62Q-16 -78 -6 -90Q4 -96 8 -84Q12 -96 22 -90Q32 -78 8 -62Z", "#ff8fab") +
       rect(24, -50, 26, 12, "#ffd166", 4) +
       rect(20, -46, 20, 18, "#e0aa1e", 4) +
       circle(30, -37, 3.4, "#5b4636") +

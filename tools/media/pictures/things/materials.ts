@@ -1,5 +1,5 @@
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const potterHand =
   stroke("M-92 -2L-62 -34", "#3f8efc", 22) +
@@ -11,7 +11,7 @@ const potterHand =
   }) +
   stroke("M-52 -50L-38 -62", "#f2c199", 8);
 
-export const MATERIALS: Drawings = {
+export const MATERIALS: OwnDrawings = {
   cloth: {
     synonyms: "fabric textile",
     draw: () => {
@@ -22,7 +22,7 @@ export const MATERIALS: Drawings = {
         });
       return (
         rect(-78, -98, 156, 16, "#c98f5f", 8) +
-        area(`M-56 -86V-6${"l9.4 8l9.3 -8".repeat(6)}V-86Z`, "#1fa39a") +
+        fill(`M-56 -86V-6${"l9.4 8l9.3 -8".repeat(6)}V-86Z`, "#1fa39a") +
         dots(-46, -50, 4) +
         rect(-60, -108, 120, 42, "#17857e", 16) +
         rect(-60, -108, 120, 34, "#24b5ab", 16) +
@@ -33,18 +33,18 @@ export const MATERIALS: Drawings = {
   "sand-pile": {
     synonyms: "pile-of-sand",
     draw: () =>
-      area("M-66 0Q-40 -16 -22 -42Q-4 -66 14 -44Q34 -16 66 0Z", "#e9c46a") +
+      fill("M-66 0Q-40 -16 -22 -42Q-4 -66 14 -44Q34 -16 66 0Z", "#e9c46a") +
       repeat(16, (i) => circle(-44 + ((i * 37) % 88), -6 - ((i * 23) % 26), 1.8, "#b98a2f")) +
       stroke("M-2 -46L20 -104", "#c1553b", 7) +
       stroke("M10 -108L30 -100", "#c1553b", 8) +
-      area("M-16 -54L12 -44L2 -16Q-14 -18 -20 -30Z", "#3f8efc"),
+      fill("M-16 -54L12 -44L2 -16Q-14 -18 -20 -30Z", "#3f8efc"),
   },
   clay: {
     synonyms: "potter pottery potters-wheel",
     draw: () =>
       oval(0, -6, 56, 10, "#6b7a8f") +
       oval(0, -12, 56, 10, "#9fb0c4") +
-      area("M-24 -14Q-46 -44 -20 -62Q-14 -72 -22 -84H22Q14 -72 20 -62Q46 -44 24 -14Z", "#b9683f") +
+      fill("M-24 -14Q-46 -44 -20 -62Q-14 -72 -22 -84H22Q14 -72 20 -62Q46 -44 24 -14Z", "#b9683f") +
       oval(0, -84, 22, 6, "#8a4a2a") +
       repeat(3, (i) =>
         stroke(`M${-30 + i * 3} ${-50 + i * 12}q${30 - i * 3} 8 ${60 - i * 6} 0`, "#9a5230", 3),
@@ -55,15 +55,15 @@ export const MATERIALS: Drawings = {
   wax: {
     synonyms: "candle-wax melting-candle",
     draw: () =>
-      area("M-48 -2Q-54 -14 -28 -14H28Q54 -14 48 -2Q0 4 -48 -2Z", "#f3d9a0") +
-      area(
+      fill("M-48 -2Q-54 -14 -28 -14H28Q54 -14 48 -2Q0 4 -48 -2Z", "#f3d9a0") +
+      fill(
         "M-24 -66Q-26 -70 -18 -70H18Q26 -70 24 -62V-34Q24 -26 20 -26T16 -34V-12H-16V-24Q-16 -16 -21 -16T-26 -24Z",
         "#ffe9b8",
       ) +
       oval(0, -69, 18, 5, "#f3d9a0") +
       stroke("M0 -69V-78", "#4a3b3b", 3) +
-      area("M0 -108Q14 -90 8 -80Q0 -72 -8 -80Q-14 -90 0 -108Z", "#ff9f1c") +
-      area("M0 -94Q6 -86 3 -80Q0 -77 -3 -80Q-6 -86 0 -94Z", "#fff3b0") +
+      fill("M0 -108Q14 -90 8 -80Q0 -72 -8 -80Q-14 -90 0 -108Z", "#ff9f1c") +
+      fill("M0 -94Q6 -86 3 -80Q0 -77 -3 -80Q-6 -86 0 -94Z", "#fff3b0") +
       circle(34, -10, 4, "#ffe9b8"),
   },
   porcelain: {
@@ -72,7 +72,7 @@ export const MATERIALS: Drawings = {
       oval(0, -6, 58, 9, "#dfe8f2") +
       oval(0, -9, 58, 9, "#ffffff") +
       stroke("M36 -56q26 -4 20 16q-6 14 -28 14", "#ffffff", 7) +
-      area("M-42 -68H42Q42 -22 14 -12H-14Q-42 -22 -42 -68Z", "#ffffff") +
+      fill("M-42 -68H42Q42 -22 14 -12H-14Q-42 -22 -42 -68Z", "#ffffff") +
       stroke("M-41 -64H41M-28 -20H28M-52 -8q52 10 104 0", "#2f6fd1", 3) +
       repeat(5, (i) => {
         const angle = (i * 2 * Math.PI) / 5;
@@ -80,7 +80,7 @@ export const MATERIALS: Drawings = {
       }) +
       circle(0, -43, 4, "#ffd166") +
       stroke("M-14 -38q-10 8 -18 0M14 -38q10 8 18 0", "#2f6fd1", 3) +
-      area("M82 -112H104Q98 -92 108 -78Q126 -40 108 0H78Q60 -40 78 -78Q88 -92 82 -112Z", "#ffffff") +
+      fill("M82 -112H104Q98 -92 108 -78Q126 -40 108 0H78Q60 -40 78 -78Q88 -92 82 -112Z", "#ffffff") +
       stroke("M82 -110H104M79 -78H107M70 -30H116M80 -4H106", "#2f6fd1", 3) +
       stroke("M78 -54q15 -18 30 0q-15 18 -30 0M93 -62v16", "#2f6fd1", 3),
   },

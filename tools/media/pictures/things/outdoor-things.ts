@@ -1,28 +1,28 @@
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const GREEN = "#5aa84a";
 const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;
 
-export const OUTDOOR_THINGS: Drawings = {
+export const OUTDOOR_THINGS: OwnDrawings = {
   parasol: {
     synonyms: "beach-umbrella",
     draw: () =>
       stroke("M-3 -96L12 0", "#b98755", 4) +
-      area(
+      fill(
         "M-52 -62Q-44 -112 -4 -112Q42 -116 48 -76Q36 -84 30 -72Q18 -82 9 -69Q-4 -78 -14 -65Q-26 -74 -34 -62Q-44 -68 -52 -62Z",
         "#ef476f",
       ) +
-      area(
+      fill(
         "M-34 -62Q-32 -100 -4 -112Q-14 -90 -14 -65Q-26 -74 -34 -62ZM9 -69Q10 -96 -4 -112Q26 -100 30 -72Q18 -82 9 -69Z",
         "#fff6e5",
       ),
   },
   train: {
     draw: () =>
-      area("M-100 -34H18Q40 -33 50 -14Q53 -6 46 -6H-100Z", "#f7f9fc") +
-      area("M-100 -13H51Q52 -6 46 -6H-100Z", "#e63946") +
-      area("M20 -28Q34 -26 41 -15H22Z", "#35608a") +
+      fill("M-100 -34H18Q40 -33 50 -14Q53 -6 46 -6H-100Z", "#f7f9fc") +
+      fill("M-100 -13H51Q52 -6 46 -6H-100Z", "#e63946") +
+      fill("M20 -28Q34 -26 41 -15H22Z", "#35608a") +
       repeat(5, (i) => rect(-94 + i * 22, -27, 14, 10, "#bfe9ff", 1)) +
       stroke("M-54 -34v28", "#c3ccd8", 1.4) +
       circle(45, -10, 2, "#ffd166") +
@@ -32,10 +32,10 @@ export const OUTDOOR_THINGS: Drawings = {
   grass: {
     synonyms: "lawn",
     draw: () =>
-      area(
+      fill(
         "M-60 0L-54 -34L-46 -8L-40 -46L-30 -10L-22 -52L-14 -10L-4 -58L6 -10L16 -50L24 -10L34 -44L42 -8L52 -32L60 0Z",
         GREEN,
-      ) + area("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
+      ) + fill("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
   },
   bush: {
     synonyms: "shrub hedge",
@@ -70,7 +70,7 @@ export const OUTDOOR_THINGS: Drawings = {
     synonyms: "lawn-mower",
     draw: () =>
       stroke("M18 -34L62 -90H74", "#37475a", 7) +
-      area("M-52 -36H26L36 -12H-52Z", "#e5383b") +
+      fill("M-52 -36H26L36 -12H-52Z", "#e5383b") +
       rect(-34, -54, 44, 20, "#37475a", 6) +
       circle(-38, -10, 13, "#2d3748") +
       circle(24, -10, 13, "#2d3748") +
@@ -87,7 +87,7 @@ export const OUTDOOR_THINGS: Drawings = {
     draw: () =>
       stroke("M0 -38V-100", "#b97f4f", 8) +
       stroke("M-14 -104H14", "#8a5a3b", 9) +
-      area("M-20 -44H20V-18Q20 -2 0 4Q-20 -2 -20 -18Z", "#9aa9ba"),
+      fill("M-20 -44H20V-18Q20 -2 0 4Q-20 -2 -20 -18Z", "#9aa9ba"),
   },
   bench: {
     draw: () =>
@@ -100,8 +100,8 @@ export const OUTDOOR_THINGS: Drawings = {
   "swimming-pool": {
     synonyms: "pool",
     draw: () =>
-      area("M-70 0L-44 -44H44L70 0Z", "#dbe5ee") +
-      area("M-56 -6L-36 -38H36L56 -6Z", "#4db8f0") +
+      fill("M-70 0L-44 -44H44L70 0Z", "#dbe5ee") +
+      fill("M-56 -6L-36 -38H36L56 -6Z", "#4db8f0") +
       stroke("M-30 -28q8 -6 16 0t16 0t16 0M-38 -14q9 -6 18 0t18 0t18 0t18 0", "#ffffff", 3) +
       stroke("M30 -34V-60Q30 -68 38 -68M44 -32V-60Q44 -68 52 -68M30 -50H44", "#8b9bb0", 4),
   },
@@ -109,7 +109,7 @@ export const OUTDOOR_THINGS: Drawings = {
     synonyms: "grill bbq",
     draw: () =>
       stroke("M-20 -40L-32 0M20 -40L32 0", "#37475a", 6) +
-      area("M-46 -62H46Q40 -30 0 -30T-46 -62Z", "#2d3748") +
+      fill("M-46 -62H46Q40 -30 0 -30T-46 -62Z", "#2d3748") +
       rect(-50, -66, 100, 6, "#8b9bb0", 3) +
       stroke("M-30 -72H-8", "#b5482c", 11) +
       rect(4, -80, 30, 12, "#8a4b2a", 5) +
@@ -125,13 +125,13 @@ export const OUTDOOR_THINGS: Drawings = {
     draw: () =>
       rect(-66, -78, 9, 78, "#8a5a3b") +
       rect(57, -78, 9, 78, "#8a5a3b") +
-      area("M-58 -64Q0 -6 58 -64Q0 10 -58 -64Z", "#ff9f1c") +
+      fill("M-58 -64Q0 -6 58 -64Q0 10 -58 -64Z", "#ff9f1c") +
       stroke("M-40 -44Q0 -8 40 -44", "#fff3d6", 5),
   },
   pond: {
     synonyms: "small-lake",
     draw: () =>
-      area("M-60 -16Q-50 -40 0 -38T60 -16Q56 2 0 2T-60 -16Z", "#4db8f0") +
+      fill("M-60 -16Q-50 -40 0 -38T60 -16Q56 2 0 2T-60 -16Z", "#4db8f0") +
       oval(-20, -20, 13, 5, GREEN) +
       oval(24, -12, 11, 4, GREEN) +
       circle(-20, -25, 5, "#ff85b3") +
@@ -141,33 +141,33 @@ export const OUTDOOR_THINGS: Drawings = {
   },
   "watering-can": {
     draw: () =>
-      area("M-30 -56H26L30 0H-34Z", "#38a04a") +
+      fill("M-30 -56H26L30 0H-34Z", "#38a04a") +
       stroke("M-32 -16L-60 -56", "#38a04a", 11) +
       stroke("M-72 -50L-52 -66", "#2b7a38", 8) +
       stroke("M20 -56Q56 -70 44 -34T28 -18M-22 -56Q0 -88 18 -56", "#2b7a38", 7),
   },
   wheelbarrow: {
     draw: () =>
-      area("M-44 -54H40L20 -18H-26Z", "#38a04a") +
+      fill("M-44 -54H40L20 -18H-26Z", "#38a04a") +
       stroke("M16 -20L66 -40", "#b97f4f", 7) +
       stroke("M18 -18L24 0", "#37475a", 6) +
       circle(-32, -12, 13, "#2d3748") +
       circle(-32, -12, 5, "#c9d5e0") +
-      area("M-36 -54Q-4 -78 30 -54Z", "#8b6b4f"),
+      fill("M-36 -54Q-4 -78 30 -54Z", "#8b6b4f"),
   },
   sandcastle: {
     synonyms: "sand",
     draw: () =>
-      area("M-60 0Q-40 -22 0 -20T60 0Z", "#f2d9a0") +
+      fill("M-60 0Q-40 -22 0 -20T60 0Z", "#f2d9a0") +
       rect(-34, -52, 68, 42, "#e9c46a") +
       [-34, 14]
         .map(
           (x) => rect(x, -74, 20, 62, "#e0b450") + repeat(2, (i) => rect(x + i * 12, -80, 8, 8, "#e0b450")),
         )
         .join("") +
-      area("M-8 -10V-26Q0 -36 8 -26V-10Z", "#a8741a") +
+      fill("M-8 -10V-26Q0 -36 8 -26V-10Z", "#a8741a") +
       stroke("M-24 -80V-100", "#8a5a3b", 3) +
-      area("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
+      fill("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
   },
 
   "traffic-light": {
@@ -182,15 +182,15 @@ export const OUTDOOR_THINGS: Drawings = {
   crosswalk: {
     synonyms: "pedestrian-crossing zebra-crossing",
     draw: () =>
-      area("M-66 0L-40 -56H40L66 0Z", "#59636f") +
-      repeat(5, (i) => area(`M${-52 + i * 23} -3L${-34 + i * 15} -53h8L${-40 + i * 23} -3Z`, "#ffffff")),
+      fill("M-66 0L-40 -56H40L66 0Z", "#59636f") +
+      repeat(5, (i) => fill(`M${-52 + i * 23} -3L${-34 + i * 15} -53h8L${-40 + i * 23} -3Z`, "#ffffff")),
   },
   streetlight: {
     synonyms: "street-lamp lamppost",
     draw: () =>
       stroke("M0 0V-96Q0 -112 18 -112H30", "#5b6b80", 6) +
-      area("M20 -112H48L42 -100H26Z", "#37475a") +
-      area("M26 -100H42L56 -56H12Z", "#ffe98a") +
+      fill("M20 -112H48L42 -100H26Z", "#37475a") +
+      fill("M26 -100H42L56 -56H12Z", "#ffe98a") +
       rect(-9, -8, 18, 8, "#37475a"),
   },
   roundabout: {
@@ -202,7 +202,7 @@ export const OUTDOOR_THINGS: Drawings = {
         "#ffffff",
         5,
       ) +
-      area("M6 -90L20 -78L4 -72ZM14 -6L-2 -10L10 -22ZM-44 -50L-32 -60L-26 -44Z", "#ffffff"),
+      fill("M6 -90L20 -78L4 -72ZM14 -6L-2 -10L10 -22ZM-44 -50L-32 -60L-26 -44Z", "#ffffff"),
   },
   parking: {
     synonyms: "parking-lot car-park",
@@ -223,21 +223,21 @@ export const OUTDOOR_THINGS: Drawings = {
     synonyms: "road-sign signpost",
     draw: () =>
       rect(-4, -104, 8, 104, "#8b9bb0") +
-      area("M-4 -100H46L60 -87L46 -74H-4Z", "#38a04a") +
-      area("M4 -68H-46L-60 -55L-46 -42H4Z", "#2f6fde"),
+      fill("M-4 -100H46L60 -87L46 -74H-4Z", "#38a04a") +
+      fill("M4 -68H-46L-60 -55L-46 -42H4Z", "#2f6fde"),
   },
   corner: {
     synonyms: "street-corner",
     draw: () =>
-      area("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
-      area("M-10 -74H60V-34H-10Z", "#c98368") +
+      fill("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
+      fill("M-10 -74H60V-34H-10Z", "#c98368") +
       stroke("M-38 -64V-18H54", "#ffe8a3", 4),
   },
   bridge: {
     draw: () =>
       rect(-66, -18, 132, 18, "#4db8f0") +
-      area("M-66 -44H66V-32H-66Z", "#c98368") +
-      area("M-66 -32H66V-14H52Q40 -32 24 -14H10Q0 -32 -10 -14H-24Q-40 -32 -52 -14H-66Z", "#b5654a") +
+      fill("M-66 -44H66V-32H-66Z", "#c98368") +
+      fill("M-66 -32H66V-14H52Q40 -32 24 -14H10Q0 -32 -10 -14H-24Q-40 -32 -52 -14H-66Z", "#b5654a") +
       repeat(8, (i) => rect(-62 + i * 17, -56, 4, 12, "#8f4a34")) +
       rect(-66, -60, 132, 5, "#8f4a34"),
   },

@@ -28,14 +28,14 @@ interface OwnDrawing {
   draw: () => string;
   /** Other drawings are scaled to the same size. With this, a long pencil stays longer than a short one. */
   keepsSize?: boolean;
-  floats?: boolean;
+  isBodyPart?: boolean;
   /** The visible part. Only given where it can't be measured. */
   box?: Box;
 }
 
-export type Drawings = Record<string, OwnDrawing>;
+export type OwnDrawings = Record<string, OwnDrawing>;
 
-export const OWN_DRAWINGS: Drawings = {
+export const OWN_DRAWINGS: OwnDrawings = {
   ...STATES_AND_TIMES,
   ...CREATURES,
   ...KITCHEN,

@@ -1,21 +1,21 @@
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const BLUE = "#2f6fde";
 const arrow = (degrees: number) =>
-  `<g transform="rotate(${degrees} 0 -50)">${area("M-48 -62H4V-88L50 -50L4 -12V-38H-48Z", "#ef476f")}</g>`;
+  `<g transform="rotate(${degrees} 0 -50)">${fill("M-48 -62H4V-88L50 -50L4 -12V-38H-48Z", "#ef476f")}</g>`;
 const slab = (front: string, topSide: string, side: string) =>
-  area("M-50 -40H34V0H-50Z", front) +
-  area("M-50 -40L-34 -58H50L34 -40Z", topSide) +
-  area("M34 -40L50 -58V-18L34 0Z", side);
+  fill("M-50 -40H34V0H-50Z", front) +
+  fill("M-50 -40L-34 -58H50L34 -40Z", topSide) +
+  fill("M34 -40L50 -58V-18L34 0Z", side);
 
 const pencil = (length: number) =>
   rect(-length / 2 + 14, -22, length - 34, 22, "#ffb703") +
   rect(-length / 2, -22, 16, 22, "#ff8fab", 4) +
-  area(`M${length / 2 - 20} -22L${length / 2} -11L${length / 2 - 20} 0Z`, "#f2cc8f") +
-  area(`M${length / 2 - 7} -15L${length / 2} -11L${length / 2 - 7} -7Z`, "#2d3748");
+  fill(`M${length / 2 - 20} -22L${length / 2} -11L${length / 2 - 20} 0Z`, "#f2cc8f") +
+  fill(`M${length / 2 - 7} -15L${length / 2} -11L${length / 2 - 7} -7Z`, "#2d3748");
 const road = (width: number) =>
-  area(`M${-width} 0L${-width * 0.4} -90H${width * 0.4}L${width} 0Z`, "#59636f") +
+  fill(`M${-width} 0L${-width * 0.4} -90H${width * 0.4}L${width} 0Z`, "#59636f") +
   [0, 1, 2].map((i) => rect(-2.5 + 0.5 * i, -18 - i * 28, 5 - i, 14, "#ffffff")).join("");
 const fat = (thickness: number) =>
   rect(-36, -thickness, 72, thickness, "#2f6fde", 4) +
@@ -24,18 +24,18 @@ const fat = (thickness: number) =>
     rect(-28, -thickness + 9 + page * 5, 66, 1.2, "#c9bfa8"),
   );
 
-export const SHAPES: Drawings = {
+export const SHAPES: OwnDrawings = {
   circle: { draw: () => circle(0, -50, 48, "#ef476f") },
   square: { draw: () => rect(-46, -92, 92, 92, BLUE) },
-  triangle: { draw: () => area("M0 -94L54 0H-54Z", "#38a04a") },
+  triangle: { draw: () => fill("M0 -94L54 0H-54Z", "#38a04a") },
   rectangle: { draw: () => rect(-66, -72, 132, 72, "#ff9f1c") },
   oval: { synonyms: "ellipse", draw: () => oval(0, -38, 60, 38, "#8a4fcf") },
-  diamond: { synonyms: "rhombus", draw: () => area("M0 -100L42 -50L0 0L-42 -50Z", "#1fb5ad") },
+  diamond: { synonyms: "rhombus", draw: () => fill("M0 -100L42 -50L0 0L-42 -50Z", "#1fb5ad") },
   cube: {
     draw: () =>
-      area("M-42 -66L0 -48V0L-42 -18Z", "#2f6fde") +
-      area("M42 -66L0 -48V0L42 -18Z", "#1d4fae") +
-      area("M0 -84L42 -66L0 -48L-42 -66Z", "#7fa9f2"),
+      fill("M-42 -66L0 -48V0L-42 -18Z", "#2f6fde") +
+      fill("M42 -66L0 -48V0L42 -18Z", "#1d4fae") +
+      fill("M0 -84L42 -66L0 -48L-42 -66Z", "#7fa9f2"),
   },
   sphere: {
     draw: () =>
@@ -48,18 +48,18 @@ export const SHAPES: Drawings = {
     draw: () =>
       rect(-32, -78, 64, 66, "#38a04a") + oval(0, -12, 32, 12, "#38a04a") + oval(0, -78, 32, 12, "#8fd695"),
   },
-  cone: { draw: () => area("M0 -96L40 -12H-40Z", "#ff9f1c") + oval(0, -12, 40, 12, "#ff9f1c") },
-  pyramid: { draw: () => area("M0 -92L24 0L-56 -16Z", "#f2c14e") + area("M0 -92L24 0L56 -22Z", "#c98f2a") },
+  cone: { draw: () => fill("M0 -96L40 -12H-40Z", "#ff9f1c") + oval(0, -12, 40, 12, "#ff9f1c") },
+  pyramid: { draw: () => fill("M0 -92L24 0L-56 -16Z", "#f2c14e") + fill("M0 -92L24 0L56 -22Z", "#c98f2a") },
   line: { synonyms: "straight-line", draw: () => stroke("M-60 -30H60", "#2d3748", 9) },
   curve: { synonyms: "curved-line", draw: () => stroke("M-60 -10C-30 -90 20 50 60 -50", "#2d3748", 9) },
   point: { synonyms: "dot", draw: () => circle(0, -30, 13, "#2d3748") },
   cross: {
     synonyms: "plus-shape",
-    draw: () => area("M-15 -96H15V-63H48V-33H15V0H-15V-33H-48V-63H-15Z", "#e5383b"),
+    draw: () => fill("M-15 -96H15V-63H48V-33H15V0H-15V-33H-48V-63H-15Z", "#e5383b"),
   },
-  pentagon: { draw: () => area("M0 -96L50 -60L31 0H-31L-50 -60Z", "#ff85b3") },
-  hexagon: { draw: () => area("M-28 -97H28L56 -48.5L28 0H-28L-56 -48.5Z", "#2a9d8f") },
-  octagon: { draw: () => area("M-20 -97H20L48 -69V-28L20 0H-20L-48 -28V-69Z", "#7d55c7") },
+  pentagon: { draw: () => fill("M0 -96L50 -60L31 0H-31L-50 -60Z", "#ff85b3") },
+  hexagon: { draw: () => fill("M-28 -97H28L56 -48.5L28 0H-28L-56 -48.5Z", "#2a9d8f") },
+  octagon: { draw: () => fill("M-20 -97H20L48 -69V-28L20 0H-20L-48 -28V-69Z", "#7d55c7") },
   "arrow-right": { synonyms: "right to-the-right arrow", draw: () => arrow(0) },
   "arrow-left": { synonyms: "left to-the-left", draw: () => arrow(180) },
   "arrow-up": { synonyms: "up upwards", draw: () => arrow(-90) },
@@ -67,20 +67,20 @@ export const SHAPES: Drawings = {
   "arrow-straight": {
     synonyms: "straight straight-ahead",
     draw: () =>
-      area("M-60 0L-22 -100H22L60 0Z", "#59636f") + area("M-9 -8V-58H-26L0 -94L26 -58H9V-8Z", "#ffffff"),
+      fill("M-60 0L-22 -100H22L60 0Z", "#59636f") + fill("M-9 -8V-58H-26L0 -94L26 -58H9V-8Z", "#ffffff"),
   },
   "turn-right": {
     draw: () =>
-      stroke("M-34 0V-46Q-34 -66 -14 -66H20", "#ef476f", 20) + area("M14 -96L54 -66L14 -36Z", "#ef476f"),
+      stroke("M-34 0V-46Q-34 -66 -14 -66H20", "#ef476f", 20) + fill("M14 -96L54 -66L14 -36Z", "#ef476f"),
   },
   "turn-left": {
     draw: () =>
-      stroke("M34 0V-46Q34 -66 14 -66H-20", "#ef476f", 20) + area("M-14 -96L-54 -66L-14 -36Z", "#ef476f"),
+      stroke("M34 0V-46Q34 -66 14 -66H-20", "#ef476f", 20) + fill("M-14 -96L-54 -66L-14 -36Z", "#ef476f"),
   },
   "turn-around": {
     synonyms: "u-turn back-again",
     draw: () =>
-      stroke("M30 0V-50Q30 -80 0 -80T-30 -50V-34", "#ef476f", 18) + area("M-60 -40L-30 0L0 -40Z", "#ef476f"),
+      stroke("M30 0V-50Q30 -80 0 -80T-30 -50V-34", "#ef476f", 18) + fill("M-60 -40L-30 0L0 -40Z", "#ef476f"),
   },
   metal: {
     synonyms: "steel",
@@ -89,26 +89,26 @@ export const SHAPES: Drawings = {
   },
   iron: {
     draw: () =>
-      area("M-54 -12H54V0H-54ZM-12 -50H12V-12H-12ZM-54 -62H54V-50H-54Z", "#5b6370") +
-      area("M-54 -62L-44 -72H64L54 -62Z", "#8b94a3"),
+      fill("M-54 -12H54V0H-54ZM-12 -50H12V-12H-12ZM-54 -62H54V-50H-54Z", "#5b6370") +
+      fill("M-54 -62L-44 -72H64L54 -62Z", "#8b94a3"),
   },
   "gold-bar": {
     synonyms: "gold",
     draw: () =>
-      area("M-56 0L-44 -32H44L56 0Z", "#e0aa1e") +
-      area("M-44 -32L-36 -42H36L44 -32Z", "#ffe27a") +
+      fill("M-56 0L-44 -32H44L56 0Z", "#e0aa1e") +
+      fill("M-44 -32L-36 -42H36L44 -32Z", "#ffe27a") +
       stroke("M-34 -10H34", "#ffe27a", 4),
   },
   "silver-bar": {
     synonyms: "silver",
     draw: () =>
-      area("M-56 0L-44 -32H44L56 0Z", "#a9b5c3") +
-      area("M-44 -32L-36 -42H36L44 -32Z", "#eef3f8") +
+      fill("M-56 0L-44 -32H44L56 0Z", "#a9b5c3") +
+      fill("M-44 -32L-36 -42H36L44 -32Z", "#eef3f8") +
       stroke("M-34 -10H34", "#eef3f8", 4),
   },
   leather: {
     draw: () =>
-      area(
+      fill(
         "M-50 -60Q-30 -50 -18 -74H18Q30 -50 50 -60Q40 -36 52 -8Q30 -14 16 4H-16Q-30 -14 -52 -8Q-40 -36 -50 -60Z",
         "#a9653a",
       ) + stroke("M-30 -46Q0 -36 30 -46M-28 -24Q0 -14 28 -24", "#8a4f2a", 3),
@@ -116,7 +116,7 @@ export const SHAPES: Drawings = {
   cotton: {
     draw: () => {
       const boll = (x: number, y: number) =>
-        area(`M${x - 22} ${y - 8}L${x - 6} ${y + 20}H${x + 6}L${x + 22} ${y - 8}L${x} ${y + 6}Z`, "#8a5a3b") +
+        fill(`M${x - 22} ${y - 8}L${x - 6} ${y + 20}H${x + 6}L${x + 22} ${y - 8}L${x} ${y + 6}Z`, "#8a5a3b") +
         [
           [-12, -6],
           [12, -6],
@@ -131,7 +131,7 @@ export const SHAPES: Drawings = {
         stroke(`M${x - 20} ${y + 2}L${x - 4} ${y + 18}M${x + 20} ${y + 2}L${x + 4} ${y + 18}`, "#8a5a3b", 5);
       return (
         stroke("M0 0Q-4 -40 0 -78M-2 -24Q-24 -30 -36 -46M-1 -36Q24 -40 36 -60", "#7a5236", 5) +
-        area("M0 -10Q20 -34 42 -18Q24 0 0 -10ZM-2 -14Q-16 -26 -44 -16Q-24 6 -2 -14Z", "#5aa84a") +
+        fill("M0 -10Q20 -34 42 -18Q24 0 0 -10ZM-2 -14Q-16 -26 -44 -16Q-24 6 -2 -14Z", "#5aa84a") +
         boll(0, -98) +
         boll(-40, -64) +
         boll(40, -78)
@@ -150,27 +150,27 @@ export const SHAPES: Drawings = {
   },
   plastic: {
     draw: () =>
-      area("M-10 -98H10V-82Q24 -74 24 -58V-8Q24 0 16 0H-16Q-24 0 -24 -8V-58Q-24 -74 -10 -82Z", "#bfeaff") +
+      fill("M-10 -98H10V-82Q24 -74 24 -58V-8Q24 0 16 0H-16Q-24 0 -24 -8V-58Q-24 -74 -10 -82Z", "#bfeaff") +
       rect(-13, -108, 26, 12, "#2f6fde", 3) +
       stroke("M-24 -52H24M-24 -38H24M-24 -24H24", "#8fd0ee", 4),
   },
   "pane-of-glass": {
     synonyms: "glass-material",
     draw: () =>
-      area("M-44 -96H44V0H-44Z", "#cfeefb") +
+      fill("M-44 -96H44V0H-44Z", "#cfeefb") +
       stroke("M-30 -40L10 -84M-12 -26L34 -76", "#ffffff", 7) +
       stroke("M-44 -96H44V0H-44Z", "#8fc4dc", 5),
   },
   "full-glass": {
     draw: () =>
-      area("M-28 -86H28L21 0H-21Z", "#d9f2ff") +
-      area("M-27 -80H27L20 -4H-20Z", "#4db8f0") +
+      fill("M-28 -86H28L21 0H-21Z", "#d9f2ff") +
+      fill("M-27 -80H27L20 -4H-20Z", "#4db8f0") +
       stroke("M-28 -86H28", "#ffffff", 4),
   },
   half: {
     synonyms: "half-apple",
     draw: () =>
-      `${area("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
+      `${fill("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
   },
   number: {
     synonyms: "numbers digits",
@@ -218,12 +218,12 @@ export const SHAPES: Drawings = {
   },
   "sharp-tip": {
     keepsSize: true,
-    draw: () => rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-84L0 -112L-11 -84Z", "#c3ccd8"),
+    draw: () => rect(-9, -44, 18, 44, "#8a5a3b", 4) + fill("M-11 -44H11V-84L0 -112L-11 -84Z", "#c3ccd8"),
   },
   "blunt-tip": {
     keepsSize: true,
     draw: () =>
-      rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-96Q11 -108 0 -108T-11 -96Z", "#c3ccd8"),
+      rect(-9, -44, 18, 44, "#8a5a3b", 4) + fill("M-11 -44H11V-96Q11 -108 0 -108T-11 -96Z", "#c3ccd8"),
   },
   "thick-book": { keepsSize: true, draw: () => fat(62) },
   "thin-book": { keepsSize: true, draw: () => fat(16) },
@@ -240,14 +240,14 @@ export const SHAPES: Drawings = {
       ]
         .map(([x, y]) => circle(x!, y!, 15, "#e5383b") + circle(x! - 5, y! - 5, 4, "#ff9b9b"))
         .join("") +
-      area("M-50 -46H50L40 0H-40Z", "#c98f5f") +
+      fill("M-50 -46H50L40 0H-40Z", "#c98f5f") +
       stroke("M-46 -30H46M-43 -15H43M-20 -46L-16 0M0 -46V0M20 -46L16 0", "#a9713f", 3),
   },
   "empty-wallet": {
     draw: () =>
-      area("M-46 -50H46V0H-46Z", "#8a5a3b") +
-      area("M-46 -50L-34 -74H34L46 -50Z", "#6d4630") +
-      area("M-36 -54L-26 -68H26L36 -54Z", "#3a2519") +
+      fill("M-46 -50H46V0H-46Z", "#8a5a3b") +
+      fill("M-46 -50L-34 -74H34L46 -50Z", "#6d4630") +
+      fill("M-36 -54L-26 -68H26L36 -54Z", "#3a2519") +
       circle(30, -22, 5, "#ffd166"),
   },
   week: {

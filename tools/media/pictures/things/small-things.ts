@@ -1,36 +1,36 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const DARK = "#37475a";
 const STEEL = "#aebccb";
 
 const tube = (colour: string, cap: string) =>
-  area("M-18 -22H18L24 -96H-24Z", colour) +
+  fill("M-18 -22H18L24 -96H-24Z", colour) +
   rect(-26, -102, 52, 8, colour, 3) +
   rect(-13, -22, 26, 22, cap, 4);
-export const SMALL_THINGS: Drawings = {
+export const SMALL_THINGS: OwnDrawings = {
   water: {
     synonyms: "glass-of-water",
     draw: () =>
-      area("M-34 -100H34L25 -3Q24 0 20 0H-20Q-24 0 -25 -3Z", "#d9f2ff") +
-      area("M-30.6 -66Q-15 -72 0 -66T30.6 -66L25 -6Q24 -4 20 -4H-20Q-24 -4 -25 -6Z", "#4db8f0") +
-      area("M-30.6 -66Q-15 -72 0 -66T30.6 -66L30 -60Q15 -54 0 -60T-30 -60Z", "#8fd6fa") +
+      fill("M-34 -100H34L25 -3Q24 0 20 0H-20Q-24 0 -25 -3Z", "#d9f2ff") +
+      fill("M-30.6 -66Q-15 -72 0 -66T30.6 -66L25 -6Q24 -4 20 -4H-20Q-24 -4 -25 -6Z", "#4db8f0") +
+      fill("M-30.6 -66Q-15 -72 0 -66T30.6 -66L30 -60Q15 -54 0 -60T-30 -60Z", "#8fd6fa") +
       stroke("M-24 -92L-18 -14", "#ffffff", 5) +
       stroke("M-34 -100H34", "#ffffff", 4),
   },
   paper: {
     synonyms: "sheet-of-paper",
     draw: () =>
-      area("M-42 0L-26 -22H46L34 0Z", "#ffffff") + stroke("M-22 -17H34M-26 -11H28M-30 -5H8", "#8ea3bd", 2),
+      fill("M-42 0L-26 -22H46L34 0Z", "#ffffff") + stroke("M-22 -17H34M-26 -11H28M-30 -5H8", "#8ea3bd", 2),
   },
   box: {
     synonyms: "cardboard-box",
     draw: () =>
-      area("M-44 -56H44V0H-44Z", "#d9a066") +
-      area("M-44 -56H44V-48H-44Z", "#b87f47") +
-      area("M-44 -56L-62 -42L-50 -36L-44 -48ZM44 -56L62 -42L50 -36L44 -48Z", "#e8b97f") +
+      fill("M-44 -56H44V0H-44Z", "#d9a066") +
+      fill("M-44 -56H44V-48H-44Z", "#b87f47") +
+      fill("M-44 -56L-62 -42L-50 -36L-44 -48ZM44 -56L62 -42L50 -36L44 -48Z", "#e8b97f") +
       rect(-9, -48, 18, 18, "#f0d3a3"),
   },
   "closed-box": {
@@ -51,13 +51,13 @@ export const SMALL_THINGS: Drawings = {
   },
   "hanging-towel": {
     draw: () =>
-      area("M-12 -96Q0 -104 12 -96Q30 -60 28 0H-28Q-30 -60 -12 -96Z", "#4db8c9") +
+      fill("M-12 -96Q0 -104 12 -96Q30 -60 28 0H-28Q-30 -60 -12 -96Z", "#4db8c9") +
       stroke("M-6 -92Q-14 -50 -12 -4M6 -92Q14 -50 12 -4", "#3a97a6", 4) +
       stroke("M-28 -20H28", "#ffffff", 6),
   },
   toothpaste: {
     draw: () =>
-      `<g transform="translate(-6 -20) rotate(-64)">${tube("#ffffff", "#e5383b")}${area("M-21 -62H21L20 -42H-20Z", "#2f6fde")}</g>` +
+      `<g transform="translate(-6 -20) rotate(-64)">${tube("#ffffff", "#e5383b")}${fill("M-21 -62H21L20 -42H-20Z", "#2f6fde")}</g>` +
       stroke("M4 -12Q16 -2 24 -12T44 -12", "#8fe3d4", 12) +
       stroke("M4 -12Q16 -2 24 -12T44 -12", "#ffffff", 4),
   },
@@ -76,9 +76,9 @@ export const SMALL_THINGS: Drawings = {
   hairdryer: {
     synonyms: "hair-dryer",
     draw: () =>
-      area("M-44 -88H20Q44 -88 44 -64T20 -40H-44Z", "#ff85b3") +
+      fill("M-44 -88H20Q44 -88 44 -64T20 -40H-44Z", "#ff85b3") +
       rect(-56, -84, 14, 40, DARK, 3) +
-      area("M2 -42H30L22 0H2Z", "#e0558a") +
+      fill("M2 -42H30L22 0H2Z", "#e0558a") +
       circle(20, -64, 11, "#ffffff") +
       stroke("M-66 -76h-14M-66 -64h-18M-66 -52h-14", "#8ecae6", 4),
   },
@@ -95,11 +95,11 @@ export const SMALL_THINGS: Drawings = {
   deodorant: {
     synonyms: "deodorant-stick",
     draw: () =>
-      area("M-40 -46Q-40 -88 -16 -88T8 -46Z", "#f4f8fc") +
+      fill("M-40 -46Q-40 -88 -16 -88T8 -46Z", "#f4f8fc") +
       rect(-42, -50, 52, 50, "#2f7fd1", 7) +
       rect(-36, -34, 40, 18, "#ffffff", 4) +
       rect(-46, -10, 60, 7, "#1d5a9e", 3) +
-      area("M22 0V-28Q22 -44 42 -44T62 -28V0Z", "#5fa8ee") +
+      fill("M22 0V-28Q22 -44 42 -44T62 -28V0Z", "#5fa8ee") +
       stroke("M-16 -100V-112M-36 -96L-44 -106M4 -96L12 -106", "#8ecae6", 4),
   },
   "bathroom-scale": {
@@ -113,8 +113,8 @@ export const SMALL_THINGS: Drawings = {
 
   stapler: {
     draw: () =>
-      area("M-52 -10H52V0H-52Z", DARK) +
-      area("M-52 -12L-48 -36Q10 -54 52 -38V-26Z", "#e5383b") +
+      fill("M-52 -10H52V0H-52Z", DARK) +
+      fill("M-52 -12L-48 -36Q10 -54 52 -38V-26Z", "#e5383b") +
       stroke("M-44 -18L46 -30", "#ffb3b3", 3),
   },
   calculator: {
@@ -139,13 +139,13 @@ export const SMALL_THINGS: Drawings = {
       circle(0, -38, 38, "#f2cc8f") +
       circle(0, -38, 22, "#c98f5f") +
       circle(0, -38, 17, "#fff3d6") +
-      area("M0 0H52L46 -8H0Z", "#f7dca8"),
+      fill("M0 0H52L46 -8H0Z", "#f7dca8"),
   },
   marker: {
     synonyms: "felt-pen highlighter",
     draw: () =>
       stroke("M-52 -6Q-40 -20 -30 -8T-6 -8", "#38a04a", 10) +
-      `<g transform="translate(-4 -12) rotate(42)">${area("M-7 -6L0 0L7 -6V-20H-7Z", "#38a04a")}${area("M-8 -18H8L14 -34H-14Z", "#dfe5ec")}${rect(-15, -104, 30, 72, "#38a04a", 5)}${rect(-15, -78, 30, 26, "#ffffff")}</g>` +
+      `<g transform="translate(-4 -12) rotate(42)">${fill("M-7 -6L0 0L7 -6V-20H-7Z", "#38a04a")}${fill("M-8 -18H8L14 -34H-14Z", "#dfe5ec")}${rect(-15, -104, 30, 72, "#38a04a", 5)}${rect(-15, -78, 30, 26, "#ffffff")}</g>` +
       `<g transform="translate(34 -2) rotate(90)">${rect(-13, -16, 26, 38, "#2b7a38", 6)}${rect(8, -12, 6, 26, "#1f5c29", 3)}</g>`,
   },
   stamp: {
@@ -154,7 +154,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-34, -84, 68, 84, "#ffffff", 3) +
       repeat(7, (i) => circle(-34 + i * 11.3, -84, 4, "#e6d3b5") + circle(-34 + i * 11.3, 0, 4, "#e6d3b5")) +
       rect(-25, -74, 50, 64, "#8ecae6") +
-      area("M-25 -10L-6 -44L6 -28L14 -38L25 -10Z", "#4d9a5b") +
+      fill("M-25 -10L-6 -44L6 -28L14 -38L25 -10Z", "#4d9a5b") +
       circle(12, -60, 6, "#ffd166"),
   },
   glue: {
@@ -163,9 +163,9 @@ export const SMALL_THINGS: Drawings = {
       stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#ffffff", 11) +
       stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#dfeaf5", 4) +
       `<g transform="translate(8 -10) rotate(38)">` +
-      area("M-5 0L-10 -26H10L5 0Z", "#ff7b1c") +
+      fill("M-5 0L-10 -26H10L5 0Z", "#ff7b1c") +
       rect(-14, -34, 28, 10, "#ff7b1c", 3) +
-      area("M-22 -96Q-22 -102 -16 -102H16Q22 -102 22 -96V-46Q22 -34 0 -34T-22 -46Z", "#f4f8fc") +
+      fill("M-22 -96Q-22 -102 -16 -102H16Q22 -102 22 -96V-46Q22 -34 0 -34T-22 -46Z", "#f4f8fc") +
       rect(-22, -84, 44, 30, "#2f7fd1") +
       circle(0, -69, 9, "#ffffff") +
       "</g>",
@@ -192,7 +192,7 @@ export const SMALL_THINGS: Drawings = {
   eraser: {
     synonyms: "rubber",
     draw: () =>
-      area("M-40 -30H30L42 -18V0H-30L-40 -12Z", "#ff8fab") + area("M0 -30H30L42 -18V0H10Z", "#4d9de0"),
+      fill("M-40 -30H30L42 -18V0H-30L-40 -12Z", "#ff8fab") + fill("M0 -30H30L42 -18V0H10Z", "#4d9de0"),
   },
   dictionary: {
     draw: () =>
@@ -205,8 +205,8 @@ export const SMALL_THINGS: Drawings = {
       rect(-34, -92, 68, 92, "#ff5d8f", 3) +
       text("MODA", 0, -80, 18, "#ffffff") +
       circle(0, -44, 17, "#f6cda8") +
-      area("M-17 -46Q-18 -66 0 -66T17 -46Q8 -54 -17 -46Z", "#5a3420") +
-      area("M-24 -6Q-20 -26 0 -26T24 -6Z", "#ffd166"),
+      fill("M-17 -46Q-18 -66 0 -66T17 -46Q8 -54 -17 -46Z", "#5a3420") +
+      fill("M-24 -6Q-20 -26 0 -26T24 -6Z", "#ffd166"),
   },
   menu: {
     draw: () =>
@@ -218,7 +218,7 @@ export const SMALL_THINGS: Drawings = {
   receipt: {
     synonyms: "check restaurant-bill the-bill ticket-of-the-shop",
     draw: () =>
-      area("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
+      fill("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
       repeat(4, (i) => stroke(`M-18 ${-82 + i * 12}H4M12 ${-82 + i * 12}h6`, "#b4c1cf", 3.5)) +
       text("$25", 0, -24, 19, "#e5383b"),
   },
@@ -250,7 +250,7 @@ export const SMALL_THINGS: Drawings = {
       rect(-60, -52, 120, 14, "#2f6fde", 6) +
       stroke("M28 -38V-2", "#b4c1cf", 2) +
       stroke("M-48 -26H-20M-48 -14H-28", "#b4c1cf", 4) +
-      area("M-8 -14L16 -26L20 -22L10 -14L12 -6L8 -6L2 -11Z", "#2f6fde") +
+      fill("M-8 -14L16 -26L20 -22L10 -14L12 -6L8 -6L2 -11Z", "#2f6fde") +
       stroke("M36 -30v22M42 -30v22M47 -30v22M52 -30v22", DARK, 2.4),
   },
   "credit-card": {
@@ -325,9 +325,9 @@ export const SMALL_THINGS: Drawings = {
 
   drill: {
     draw: () =>
-      area("M-44 -72H16V-46H-44Z", "#ffb703") +
+      fill("M-44 -72H16V-46H-44Z", "#ffb703") +
       rect(-52, -70, 12, 22, DARK, 3) +
-      area("M-10 -48H14L20 -6H-12Z", "#e08e00") +
+      fill("M-10 -48H14L20 -6H-12Z", "#e08e00") +
       rect(-16, -8, 42, 10, DARK, 3) +
       rect(16, -66, 12, 14, STEEL) +
       stroke("M28 -59H58", "#7f8ea1", 6),
@@ -335,21 +335,21 @@ export const SMALL_THINGS: Drawings = {
   pliers: {
     draw: () =>
       stroke("M-8 -62Q-30 -30 -24 0M8 -62Q30 -30 24 0", "#e5383b", 12) +
-      area("M-16 -60Q-18 -90 -2 -104V-66ZM16 -60Q18 -90 2 -104V-66Z", "#8b9bb0") +
+      fill("M-16 -60Q-18 -90 -2 -104V-66ZM16 -60Q18 -90 2 -104V-66Z", "#8b9bb0") +
       circle(0, -62, 9, "#5b6b80"),
   },
   "wide-paintbrush": {
     synonyms: "house-painting-brush",
     draw: () =>
       rect(-8, -108, 16, 48, "#b97f4f", 8) +
-      area("M-10 -72H10L36 -54H-36Z", "#b97f4f") +
+      fill("M-10 -72H10L36 -54H-36Z", "#b97f4f") +
       rect(-38, -56, 76, 14, "#9aa9ba", 3) +
-      area("M-35 -42H35L33 -4Q16 2 0 -3T-33 -4Z", "#f2d9a0") +
-      area("M-34 -20Q-18 -28 0 -20T34 -20L33 -4Q16 2 0 -3T-33 -4Z", "#e5383b"),
+      fill("M-35 -42H35L33 -4Q16 2 0 -3T-33 -4Z", "#f2d9a0") +
+      fill("M-34 -20Q-18 -28 0 -20T34 -20L33 -4Q16 2 0 -3T-33 -4Z", "#e5383b"),
   },
   nail: {
     synonyms: "nails-of-metal",
-    draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + area("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
+    draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + fill("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
   },
   rope: {
     draw: () => {
@@ -390,7 +390,7 @@ export const SMALL_THINGS: Drawings = {
     synonyms: "brakes brake-pedal",
     draw: () =>
       stroke("M18 -100L-6 -44", "#7f8ea1", 10) +
-      area("M-40 -44H26L14 -8H-50Z", "#37475a") +
+      fill("M-40 -44H26L14 -8H-50Z", "#37475a") +
       repeat(4, (i) => stroke(`M${-38 + i * 16} -36l-8 20`, "#c9d5e0", 4)),
   },
   "seat-belt": {
@@ -398,7 +398,7 @@ export const SMALL_THINGS: Drawings = {
     box: { x: -56, y: -122, width: 112, height: 122 },
     draw: () =>
       rect(-24, -122, 48, 34, "#4a5a72", 12) +
-      area("M-50 0L-44 -78Q-42 -92 -28 -92H28Q42 -92 44 -78L50 0Z", "#5f7290") +
+      fill("M-50 0L-44 -78Q-42 -92 -28 -92H28Q42 -92 44 -78L50 0Z", "#5f7290") +
       `<clipPath id="belted"><path d="M-60 -130H60V0H-60Z"/></clipPath><g clip-path="url(#belted)"><g transform="translate(0 62) scale(.56)">${drawPerson(PEOPLE.ana!.looks[0]!, { far: [14, 6], near: [14, 6] }).svg}</g></g>` +
       stroke("M-19 -52L17 -9M-20 -9H17", "#1b2330", 7) +
       stroke("M-19 -52L-34 -80", "#1b2330", 6) +
@@ -407,27 +407,27 @@ export const SMALL_THINGS: Drawings = {
   headlight: {
     synonyms: "headlights car-light",
     draw: () =>
-      area("M-44 -62L-32 -92H32L44 -62Z", "#2d3b52") +
-      area("M-38 -64L-28 -86H28L38 -64Z", "#a9defa") +
+      fill("M-44 -62L-32 -92H32L44 -62Z", "#2d3b52") +
+      fill("M-38 -64L-28 -86H28L38 -64Z", "#a9defa") +
       rect(-50, -12, 18, 16, "#222b38", 4) +
       rect(32, -12, 18, 16, "#222b38", 4) +
-      area("M-60 -8V-46Q-60 -66 -40 -66H40Q60 -66 60 -46V-8Q60 -4 54 -4H-54Q-60 -4 -60 -8Z", "#2f6fde") +
+      fill("M-60 -8V-46Q-60 -66 -40 -66H40Q60 -66 60 -46V-8Q60 -4 54 -4H-54Q-60 -4 -60 -8Z", "#2f6fde") +
       rect(-20, -36, 40, 16, "#1d3f80", 5) +
-      `<g opacity=".72">${area("M-57 -42L-112 26H-32L-27 -34ZM57 -42L112 26H32L27 -34Z", "#ffe45e")}</g>` +
+      `<g opacity=".72">${fill("M-57 -42L-112 26H-32L-27 -34ZM57 -42L112 26H32L27 -34Z", "#ffe45e")}</g>` +
       [-42, 42].map((x) => circle(x, -38, 17, "#ffffff") + circle(x, -38, 13, "#ffd23f")).join(""),
   },
   windshield: {
     synonyms: "windscreen",
     draw: () =>
-      area("M-58 -10L-40 -64H40L58 -10Z", "#37475a") +
-      area("M-50 -14L-35 -58H35L50 -14Z", "#bfe6ff") +
+      fill("M-58 -10L-40 -64H40L58 -10Z", "#37475a") +
+      fill("M-50 -14L-35 -58H35L50 -14Z", "#bfe6ff") +
       stroke("M-20 -14L6 -46M16 -14L40 -40", "#37475a", 4),
   },
   "car-trunk": {
     synonyms: "trunk car-boot",
     draw: () =>
-      area("M-48 -62L-30 -100H30L48 -62Z", "#c1121f") +
-      area("M-56 -20V-54H56V-20Q56 -10 46 -10H-46Q-56 -10 -56 -20Z", "#e5383b") +
+      fill("M-48 -62L-30 -100H30L48 -62Z", "#c1121f") +
+      fill("M-56 -20V-54H56V-20Q56 -10 46 -10H-46Q-56 -10 -56 -20Z", "#e5383b") +
       rect(-44, -64, 88, 18, "#2d3748") +
       rect(-30, -60, 26, 18, "#b97f4f", 3) +
       rect(4, -62, 22, 20, "#4d9de0", 3) +
@@ -459,8 +459,8 @@ export const SMALL_THINGS: Drawings = {
   },
   "car-door": {
     draw: () =>
-      area("M-50 -4V-50L-20 -104H46V-4Z", "#e5383b") +
-      area("M-38 -54L-14 -96H38V-54Z", "#bfe6ff") +
+      fill("M-50 -4V-50L-20 -104H46V-4Z", "#e5383b") +
+      fill("M-38 -54L-14 -96H38V-54Z", "#bfe6ff") +
       rect(18, -42, 20, 6, "#37475a", 3),
   },
   "car-battery": {
@@ -477,21 +477,21 @@ export const SMALL_THINGS: Drawings = {
       stroke("M0 -106V-78", "#37475a", 8) +
       rect(-64, -82, 128, 50, "#37475a", 22) +
       rect(-57, -75, 114, 36, "#bfe6ff", 16) +
-      area("M-34 -39L-5 -62H5L34 -39Z", "#7f8ea1") +
+      fill("M-34 -39L-5 -62H5L34 -39Z", "#7f8ea1") +
       rect(-11, -60, 22, 13, "#e5383b", 4),
   },
   "windshield-wiper": {
     synonyms: "windshield-wipers wiper",
     draw: () => {
       const wiper = (x: number) =>
-        area(`M${x} -10L${x - 34} -38A44 44 0 0 1 ${x + 32} -40Z`, "#e9f8ff") +
+        fill(`M${x} -10L${x - 34} -38A44 44 0 0 1 ${x + 32} -40Z`, "#e9f8ff") +
         stroke(`M${x} -10L${x + 16} -34`, "#1b2330", 4) +
         stroke(`M${x + 3} -25L${x + 31} -46`, "#1b2330", 7);
       return (
-        area("M-88 4L-66 -76Q-62 -90 -48 -90H48Q62 -90 66 -76L88 4Z", "#e5383b") +
-        area("M-72 -8L-56 -70Q-54 -78 -46 -78H46Q54 -78 56 -70L72 -8Z", "#8fc7ec") +
+        fill("M-88 4L-66 -76Q-62 -90 -48 -90H48Q62 -90 66 -76L88 4Z", "#e5383b") +
+        fill("M-72 -8L-56 -70Q-54 -78 -46 -78H46Q54 -78 56 -70L72 -8Z", "#8fc7ec") +
         repeat(13, (i) =>
-          area(`M${-50 + ((i * 37) % 100)} ${-74 + ((i * 11) % 20)}q5 8 0 10q-5 -2 0 -10Z`, "#2f7fd1"),
+          fill(`M${-50 + ((i * 37) % 100)} ${-74 + ((i * 11) % 20)}q5 8 0 10q-5 -2 0 -10Z`, "#2f7fd1"),
         ) +
         wiper(-28) +
         wiper(28) +
@@ -502,11 +502,11 @@ export const SMALL_THINGS: Drawings = {
   "car-hood": {
     synonyms: "open-hood car-bonnet",
     draw: () =>
-      area("M-46 -56L-36 -104H36L46 -56Z", "#1d4fae") +
+      fill("M-46 -56L-36 -104H36L46 -56Z", "#1d4fae") +
       rect(-42, -66, 84, 20, "#2d3748") +
       rect(-24, -76, 48, 26, "#7f8ea1", 4) +
       rect(-14, -82, 28, 8, "#e5383b", 3) +
-      area("M-58 -18V-50H58V-18Q58 -10 48 -10H-48Q-58 -10 -58 -18Z", "#2f6fde") +
+      fill("M-58 -18V-50H58V-18Q58 -10 48 -10H-48Q-58 -10 -58 -18Z", "#2f6fde") +
       circle(-42, -34, 9, "#ffe066") +
       circle(42, -34, 9, "#ffe066") +
       rect(-24, -38, 48, 12, "#1b2330", 3) +
@@ -516,9 +516,9 @@ export const SMALL_THINGS: Drawings = {
   "exhaust-pipe": {
     synonyms: "exhaust tailpipe",
     draw: () =>
-      area("M-96 -66V-106H-66Q-50 -104 -34 -66Z", "#e5383b") +
-      area("M-96 -68V-98H-68Q-56 -96 -46 -68Z", "#bfe6ff") +
-      area("M-96 -18V-68H-16Q2 -66 4 -48V-18Z", "#e5383b") +
+      fill("M-96 -66V-106H-66Q-50 -104 -34 -66Z", "#e5383b") +
+      fill("M-96 -68V-98H-68Q-56 -96 -46 -68Z", "#bfe6ff") +
+      fill("M-96 -18V-68H-16Q2 -66 4 -48V-18Z", "#e5383b") +
       rect(-12, -56, 16, 15, "#ffd166", 4) +
       rect(-30, -30, 38, 12, "#c9d5e0", 5) +
       circle(-62, -18, 22, "#222b38") +
@@ -534,10 +534,10 @@ export const SMALL_THINGS: Drawings = {
     draw: () =>
       rect(-56, -66, 112, 66, "#8d99a8", 18) +
       rect(-48, -58, 96, 50, "#eef3f8", 12) +
-      area("M-48 -36Q-24 -44 0 -36T48 -36V-20Q48 -8 36 -8H-36Q-48 -8 -48 -20Z", "#ff9f1c") +
+      fill("M-48 -36Q-24 -44 0 -36T48 -36V-20Q48 -8 36 -8H-36Q-48 -8 -48 -20Z", "#ff9f1c") +
       stroke("M40 -62V-84L54 -96", "#8d99a8", 13) +
       stroke("M58 -100L72 -112Q92 -122 92 -96V-30", "#33415c", 7) +
-      area("M50 -106L62 -92L78 -106L66 -122Z", "#e5383b"),
+      fill("M50 -106L62 -92L78 -106L66 -122Z", "#e5383b"),
   },
 
   tambourine: {
@@ -584,13 +584,13 @@ export const SMALL_THINGS: Drawings = {
     draw: () =>
       rect(-64, -104, 128, 82, "#37475a", 7) +
       rect(-57, -97, 114, 66, "#4db8f0", 3) +
-      area("M-57 -97H10L-57 -48Z", "#8fd6fa") +
+      fill("M-57 -97H10L-57 -48Z", "#8fd6fa") +
       rect(-8, -22, 16, 16, "#7f8ea1") +
       rect(-32, -8, 64, 8, "#7f8ea1", 4),
   },
   doll: {
     draw: () =>
-      area("M-26 -6L-12 -56H12L26 -6Z", "#ff85b3") +
+      fill("M-26 -6L-12 -56H12L26 -6Z", "#ff85b3") +
       circle(0, -74, 22, "#8a4b2a") +
       circle(0, -70, 17, "#f8d3b0") +
       circle(-6, -70, 2.4, "#3a2c2c") +
@@ -613,8 +613,8 @@ export const SMALL_THINGS: Drawings = {
   toy: {
     synonyms: "toys toy-car",
     draw: () =>
-      area("M-50 -20V-36L-26 -40L-14 -60H22L34 -40H50V-20Z", "#ffb703") +
-      area("M-20 -42L-12 -54H2V-42ZM8 -42V-54H20L27 -42Z", "#dff4ff") +
+      fill("M-50 -20V-36L-26 -40L-14 -60H22L34 -40H50V-20Z", "#ffb703") +
+      fill("M-20 -42L-12 -54H2V-42ZM8 -42V-54H20L27 -42Z", "#dff4ff") +
       circle(-28, -14, 14, "#37475a") +
       circle(28, -14, 14, "#37475a") +
       circle(-28, -14, 6, "#ef476f") +
@@ -632,8 +632,8 @@ export const SMALL_THINGS: Drawings = {
   treasure: {
     synonyms: "treasure-chest",
     draw: () =>
-      area("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
-      area("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
+      fill("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
+      fill("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
       circle(-20, -52, 8, "#e5383b") +
       circle(14, -54, 7, "#2f6fde") +
       rect(-50, -42, 100, 42, "#a9713f", 3) +
@@ -643,7 +643,7 @@ export const SMALL_THINGS: Drawings = {
   weapon: {
     synonyms: "weapons cannon",
     draw: () =>
-      area("M-52 -62L44 -74V-44L-52 -26Z", "#4a5568") +
+      fill("M-52 -62L44 -74V-44L-52 -26Z", "#4a5568") +
       circle(-40, -44, 20, "#4a5568") +
       circle(-10, -20, 20, "#8a5a3b") +
       circle(-10, -20, 7, "#dba873") +
@@ -653,7 +653,7 @@ export const SMALL_THINGS: Drawings = {
     synonyms: "car-key",
     draw: () =>
       `<circle cx="-64" cy="-34" r="15" fill="none" stroke="#8b9bb0" stroke-width="6"/>` +
-      area("M4 -42H62L72 -33L62 -24H56L52 -18L46 -24L40 -18L34 -24L28 -18L22 -24H4Z", "#9fb0c3") +
+      fill("M4 -42H62L72 -33L62 -24H56L52 -18L46 -24L40 -18L34 -24L28 -18L22 -24H4Z", "#9fb0c3") +
       stroke("M8 -35H60", "#d5dee8", 3) +
       rect(-52, -58, 62, 48, "#2d3748", 18) +
       circle(-32, -34, 8, "#e5383b") +
@@ -672,7 +672,7 @@ export const SMALL_THINGS: Drawings = {
     synonyms: "cold-illness flu handkerchief tissue",
     draw: () =>
       rect(-40, -34, 80, 34, "#8ecae6", 6) +
-      area("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
+      fill("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
       oval(0, -34, 26, 5, "#4d9de0"),
   },
   trap: {

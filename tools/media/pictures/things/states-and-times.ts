@@ -1,9 +1,9 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";
-import { area, circle, move, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, move, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
-import type { Drawings } from "./own-drawings.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const inPhoto = (who: string, x: number, face: Face) =>
   `<g transform="translate(${x} 40) scale(.45)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, face).svg}</g>`;
@@ -25,7 +25,7 @@ const miniClock = (x: number, y: number, hour: number) => {
   );
 };
 
-export const STATES_AND_TIMES: Drawings = {
+export const STATES_AND_TIMES: OwnDrawings = {
   "torn-wedding-photo": {
     synonyms: "torn-photo",
     box: { x: -86, y: -126, width: 172, height: 134 },
@@ -55,8 +55,8 @@ export const STATES_AND_TIMES: Drawings = {
   "glass-box": {
     synonyms: "transparent-box showcase",
     draw: () =>
-      area("M-50 -74L-30 -96H62L42 -74Z", "#e3f5ff") +
-      area("M42 -74L62 -96V-22L42 0Z", "#bfe4f7") +
+      fill("M-50 -74L-30 -96H62L42 -74Z", "#e3f5ff") +
+      fill("M42 -74L62 -96V-22L42 0Z", "#bfe4f7") +
       rect(-50, -74, 92, 74, "#d6effc") +
       placedDrawing("teddy-bear", -4, -3, 70) +
       `<g opacity=".34">${rect(-50, -74, 92, 74, "#bfe4f7")}</g>` +
@@ -66,14 +66,14 @@ export const STATES_AND_TIMES: Drawings = {
   "jack-in-the-box": {
     synonyms: "surprise-box",
     draw: () =>
-      area("M-34 -46L-52 -70H14L30 -46Z", "#b5202a") +
+      fill("M-34 -46L-52 -70H14L30 -46Z", "#b5202a") +
       stroke("M-2 -46L12 -54L-14 -62L12 -70L-14 -78L10 -86L0 -92", "#8d99a8", 5) +
       stroke("M-14 -96L-38 -112M14 -96L38 -112", "#ffb703", 8) +
       circle(-40, -114, 6, "#ffe0bd") +
       circle(40, -114, 6, "#ffe0bd") +
-      area("M-20 -88Q0 -76 20 -88L14 -98H-14Z", "#2f9be8") +
+      fill("M-20 -88Q0 -76 20 -88L14 -98H-14Z", "#2f9be8") +
       circle(0, -112, 19, "#ffe0bd") +
-      area("M-17 -122L2 -154L17 -122Q0 -130 -17 -122Z", "#8a4fcf") +
+      fill("M-17 -122L2 -154L17 -122Q0 -130 -17 -122Z", "#8a4fcf") +
       circle(2, -154, 5, "#ffd166") +
       circle(0, -110, 5, "#e5383b") +
       circle(-8, -117, 2.6, "#3a2c2c") +
@@ -123,8 +123,8 @@ export const STATES_AND_TIMES: Drawings = {
     synonyms: "alto-sign",
     draw: () =>
       rect(-4, -66, 8, 66, "#8d99a8") +
-      area("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
-      area("M-14.5 -134H14.5L35 -113.5V-84.5L14.5 -64H-14.5L-35 -84.5V-113.5Z", "#e5383b") +
+      fill("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
+      fill("M-14.5 -134H14.5L35 -113.5V-84.5L14.5 -64H-14.5L-35 -84.5V-113.5Z", "#e5383b") +
       text("ALTO", 0, -99, 25, "#ffffff"),
   },
   "piggy-bank": {
@@ -140,8 +140,8 @@ export const STATES_AND_TIMES: Drawings = {
       oval(0, -22, 84, 24, "#c9d5e0") +
       oval(0, -27, 84, 24, "#ffffff") +
       oval(0, -28, 62, 16, "#e8eef4") +
-      area("M-52 -34Q-54 -62 -18 -64Q18 -64 20 -42Q16 -24 -16 -24Q-44 -22 -52 -34Z", "#8a4b2a") +
-      area("M-48 -38Q-48 -62 -16 -62Q14 -62 16 -46Q10 -32 -16 -32Q-42 -30 -48 -38Z", "#a9633b") +
+      fill("M-52 -34Q-54 -62 -18 -64Q18 -64 20 -42Q16 -24 -16 -24Q-44 -22 -52 -34Z", "#8a4b2a") +
+      fill("M-48 -38Q-48 -62 -16 -62Q14 -62 16 -46Q10 -32 -16 -32Q-42 -30 -48 -38Z", "#a9633b") +
       stroke("M-36 -40L-20 -56M-22 -36L-4 -56M-6 -36L8 -52", "#5f3018", 4) +
       [
         [28, -36],

@@ -1,6 +1,6 @@
-import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, fill, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
-import type { Drawings } from "./own-drawings.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const board = (inside: string) => rect(-54, -108, 108, 108, "#ffffff", 10) + inside;
 const faint = "M-40 -54H40M0 -94V-14";
@@ -10,7 +10,7 @@ const sheet = (mark: string, colour: string) =>
   stroke("M-34 -106H0M-34 -94H0M-34 -62H34M-34 -50H34M-34 -38H34M-34 -26H34M-34 -14H20", "#b9c3d3", 3.2) +
   `<circle cx="20" cy="-94" r="20" fill="none" stroke="${colour}" stroke-width="3"/>${text(mark, 20, -94, 26, colour)}`;
 
-export const SYMBOLS: Drawings = {
+export const SYMBOLS: OwnDrawings = {
   infinity: {
     draw: () =>
       stroke("M0 -50C20 -86 70 -86 70 -50S20 -14 0 -50S-70 -86 -70 -50S-20 -14 0 -50Z", "#00a6ed", 16),
@@ -79,12 +79,12 @@ export const SYMBOLS: Drawings = {
     synonyms: "north-and-south-america",
     draw: () =>
       rect(-66, -124, 132, 124, "#8ecdf5", 14) +
-      area(
+      fill(
         "M-58 -104L-46 -112L-20 -114L-8 -108L2 -116L14 -108L8 -100L18 -94L30 -98L34 -90L22 -84L14 -78L6 -68L4 -62L-4 -66L-14 -64L-12 -56L-6 -54L0 -46L8 -44L4 -40L-6 -44L-16 -54L-24 -60L-30 -74L-38 -84L-44 -96L-56 -98Z",
         "#4caf50",
       ) +
-      area("M26 -118L44 -120L46 -110L36 -102L28 -108Z", "#f4f7fa") +
-      area(
+      fill("M26 -118L44 -120L46 -110L36 -102L28 -108Z", "#f4f7fa") +
+      fill(
         "M6 -44Q18 -50 26 -42Q42 -40 46 -30Q44 -18 34 -14Q28 -4 20 0L16 -4Q18 -18 10 -24Q0 -34 6 -44Z",
         "#4caf50",
       ),
@@ -93,7 +93,7 @@ export const SYMBOLS: Drawings = {
     synonyms: "continent",
     draw: () =>
       circle(0, -56, 56, "#8ecdf5") +
-      area(
+      fill(
         "M-14 -103Q2 -108 12 -99Q24 -97 28 -87Q42 -84 42 -74Q38 -62 32 -56Q30 -46 20 -42Q16 -32 8 -28Q4 -22 2 -16Q-2 -8 -2 -4Q-10 -6 -10 -16Q-12 -32 -10 -44Q-12 -56 -22 -64Q-30 -76 -22 -86Q-22 -98 -14 -103Z",
         "#4caf50",
       ),

@@ -1,7 +1,7 @@
 // Draws three calendar sheets. An arrow leads from today to the day that is meant.
 
-import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own-drawings.ts";
+import { circle, fill, rect, repeat, stroke, text } from "../svg.ts";
+import type { OwnDrawings } from "./own-drawings.ts";
 
 const STEP = 74;
 
@@ -19,7 +19,7 @@ function threeDays(meant: -1 | 0 | 1): string {
     );
   };
   const way = `M${meant * 14} -92Q${(meant * STEP) / 2} -128 ${meant * (STEP - 4)} -96`;
-  const head = area(`M${meant * STEP} -84l${-meant * 17} -9l${meant * 13} -12Z`, "#ef476f");
+  const head = fill(`M${meant * STEP} -84l${-meant * 17} -9l${meant * 13} -12Z`, "#ef476f");
   const rays = repeat(8, (i) => {
     const [x, y] = [Math.sin((i * Math.PI) / 4), Math.cos((i * Math.PI) / 4)];
     return stroke(`M${x * 17} ${-108 + y * 17}L${x * 23} ${-108 + y * 23}`, "#ffb703", 4);
@@ -30,7 +30,7 @@ function threeDays(meant: -1 | 0 | 1): string {
   );
 }
 
-export const YESTERDAY_TODAY_TOMORROW: Drawings = {
+export const YESTERDAY_TODAY_TOMORROW: OwnDrawings = {
   "day-before": { draw: () => threeDays(-1) },
   "this-day": { draw: () => threeDays(0) },
   "day-after": { draw: () => threeDays(1) },

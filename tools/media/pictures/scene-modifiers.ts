@@ -1,7 +1,7 @@
 // The words that authors write after the place, as in "| park night rain".
 
 import { snowflakes } from "./places/scenery.ts";
-import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
+import { circle, fill, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
 import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
@@ -34,7 +34,7 @@ const gusts = () =>
   repeat(
     7,
     (i) =>
-      `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${area("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
+      `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${fill("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
   );
 
 const dayBadge = (day: -1 | 0 | 1) => () =>
@@ -47,14 +47,14 @@ const dayBadge = (day: -1 | 0 | 1) => () =>
       const sign =
         sheet === 0
           ? circle(x + 26, 51, 8, ink!)
-          : area(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
+          : fill(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
       return rect(x, 14, 52, 58, paper!, 8) + rect(x, 14, 52, 16, edge!, 6) + sign;
     })
     .join("");
 
 const pastOrFutureBadge = (ahead: boolean) => () =>
   rect(0, 0, 116, 84, "#ffffff", 14) +
-  `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${area("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
+  `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${fill("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
 
 const frequencyBadge = (count: number) => () =>
   rect(0, 0, 196, 60, "#ffffff", 14) +
@@ -75,10 +75,10 @@ const signBadge = (sign: string, colour: string) => () =>
 /** In a circle, the question mark would look like a help button. */
 const questionBadge = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
-  area("M20 66L16 92L46 70Z", "#ffffff") +
+  fill("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
-export function layersOf(
+export function modifierLayers(
   setting: SceneModifier,
   open: boolean,
 ): { behind: string; front: string; badge?: string } {
