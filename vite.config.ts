@@ -1,5 +1,7 @@
+import { realpathSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
-import { buildFeatures } from "./app/config.ts";
+import * as ownFeatures from "./app/build-features.ts";
 import { pagePolicy } from "./app/content-security-policy.ts";
 import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 import { courseVersion } from "./tools/course-version.ts";
@@ -38,6 +40,21 @@ const breakpoints: Plugin = {
   transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/breakpoints.css";\n${code}` : null),
 };
 
+const { buildFeatures } = ownFeatures;
+const featuresModule = realpathSync(fileURLToPath(new URL("app/build-features.ts", import.meta.url)));
+
+/** Gives pages the features of their own kind of build, without the table of all kinds. */
+const onlyOwnFeatures: Plugin = {
+  name: "only-own-features",
+  enforce: "pre",
+  load: (id) =>
+    id === featuresModule
+      ? Object.entries(ownFeatures)
+          .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
+          .join("\n")
+      : null,
+};
+
 /** Adds a folder's main script to every page. Only some kinds of builds need one. */
 const extraScript = (folder: string): Plugin => ({
   name: `${folder} script`,
@@ -66,6 +83,7 @@ export default defineConfig({
     phoneTextSize,
     breakpoints,
     singleLanguagePlugin,
+    onlyOwnFeatures,
     recordingHashesPlugin,
   ],
   envPrefix: "TAVLO_",

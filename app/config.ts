@@ -1,5 +1,8 @@
 import { buildSettings, courseFolder, lessonLanguage } from "../course/config.ts";
-import { type BuildKind, buildFeaturesOf, deviceKind } from "./build-kinds.ts";
+import { buildFeatures, osType } from "./build-features.ts";
+import { type BuildKind, deviceKind } from "./build-kinds.ts";
+
+export { buildFeatures };
 
 interface BuildConfig {
   osType: BuildKind;
@@ -17,9 +20,6 @@ interface BuildConfig {
   reviewPageUrl: string;
   phoneAppUrl: string;
 }
-
-const osType = (buildSettings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
-export const buildFeatures = buildFeaturesOf(osType);
 
 export const config: BuildConfig = {
   osType,
