@@ -74,6 +74,7 @@ export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRec
   return true;
 }
 
+/** The copy for "lesson" leaves out the resume positions, the learner's name and their teacher's plan. */
 export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   for (const field of place === "home" ? syncedFields : listFields) {

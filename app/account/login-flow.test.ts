@@ -4,6 +4,7 @@ import { storeWithPrefix } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
+import type { LoginPlace } from "./login-variants.ts";
 import { storeOfflineProfile } from "./session.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 
@@ -14,10 +15,11 @@ async function cardsAfterLogin(
   platform: ReturnType<typeof fakePlatform>,
   email: string,
   fields: Record<number, string>,
+  place: LoginPlace = "home",
 ) {
   const record = Object.assign(Array<string>(28).fill("0".repeat(30)), fields);
   platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
-  const { login } = createLoginFlow(platform, "home", () => {});
+  const { login } = createLoginFlow(platform, place, () => {});
   login.email.value = email;
   login.submit();
   platform.clock.advance(50);
@@ -69,4 +71,29 @@ test.each<[string, recordId: string, name: string, cards: string]>([
   storedTexts.set("cardsSTORE", "2|2|a:3|3|a");
   storedTexts.set("wasOfflineSTORE", "true");
   expect(await logIn(recordId, name, "1|1|a")).toBe(expected);
+});
+
+test("who is given the e-mail of somebody else sees neither their name nor their plan, even after a login on a lesson page", async () => {
+  const platform = fakePlatform({ module: "block", lesson: 1 });
+  const storedTexts = storeWithPrefix("SPpupil7@example.org", platform.store);
+  const former = {
+    databaseSTORE: "7-1",
+    nameSTORE: "Ana",
+    adminSTORE: "yes",
+    teacherSTORE: "Plan of Ana's class|!w1",
+  };
+  for (const [key, value] of Object.entries({ ...former, leftOff: "o12|5" })) storedTexts.set(key, value);
+  await cardsAfterLogin(
+    platform,
+    "pupil7@example.org",
+    {
+      [positionInRecord("database")]: "7-2",
+      [positionInRecord("name")]: "Tom",
+      [positionInRecord("admin")]: "",
+      [positionInRecord("teacherPlan")]: "",
+      [positionInRecord("leftoff")]: "",
+    },
+    "lesson",
+  );
+  expect([...Object.keys(former), "leftOff"].map(storedTexts.get)).toEqual(["7-2", "Tom", "", "", null]);
 });

@@ -49,10 +49,10 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
-    forgetFormerLearner(learner.storedTexts, record);
+    const hadFormerLearner = forgetFormerLearner(learner.storedTexts, record);
     const isMerged = wasUsedOffline(learner.storedTexts);
     if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
-    else copyRecordToDevice(learner, record, place);
+    else copyRecordToDevice(learner, record, hadFormerLearner ? "home" : place);
     moveUnsentProgress(platform, learner, record);
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
