@@ -64,7 +64,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.waitForSelector(".lessonTitle:has-text('Meeting a friend')");
   await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");
-  // The browser may ignore a tap right after a swipe.
+  // Clicks, because the browser may ignore a tap right after a swipe.
   await page.locator("#backBtn").click();
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
@@ -78,6 +78,6 @@ async function swipeUp(page: Page, length: number, from = 600): Promise<void> {
   await touch("touchMove", { x: 200, y: from - length });
   await touch("touchEnd");
   await session.detach();
-  // The browser would treat an immediate tap as part of the swipe.
+  // Waits, or the browser would treat the next tap as part of the swipe.
   await new Promise((over) => setTimeout(over, 300));
 }

@@ -54,7 +54,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const devTools = await browser.newCDPSession(page);
   await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
 
-  // Generating all media would take a minute.
+  // Replaces all recordings with an empty one, because generating them would take a minute.
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   for (const lesson of [".Lblock2", ".Lblock5"]) {
@@ -82,7 +82,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Continue");
   await offline.click("#blockSectionB");
   await offline.click(".Lblock1 button");
-  // This lesson was opened before, but not downloaded.
+  // A notice says that the lesson isn't downloaded, although it was opened before.
   await offline.waitForSelector("#offPop");
   await offline.click("#searchBtn");
   const search = offline.frameLocator("#searchFrame");
@@ -193,7 +193,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
-  // The server's own build has installed a service worker, which would answer instead.
+  // Bypasses the service worker of the server's own build, which would answer with files of that build.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
   await serveBuild(device, built);

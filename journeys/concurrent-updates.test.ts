@@ -21,7 +21,7 @@ async function recordOf(address: string, login: FormFields): Promise<string[]> {
 }
 
 test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
-  // The load would cause timeouts in journeys on a shared server.
+  // Starts a server of its own. On the shared one, the load would cause timeouts in other journeys.
   const folder = mkdtempSync(join(tmpdir(), "busy-"));
   const { server, app } = await startApp(folder, inject("app"));
   const login = loginOf(app);
@@ -34,7 +34,7 @@ test("ten thousand updates over four connections leave the last value of each fi
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
   // Requests on different connections may arrive in any order, so each field that isn't merged uses only one.
-  const ownFields = connections.map((own) => replacedFields.filter((_, place) => place % 4 === own));
+  const ownFields = connections.map((own) => replacedFields.filter((_, index) => index % 4 === own));
 
   const last = new Map<string, string>();
   const best = new Map<string, number[]>();

@@ -54,7 +54,7 @@ test("a full device says so once, lets the learner in, and never empties what th
     };
   });
   await page.goto("init");
-  // Leaves room for only about a hundred characters.
+  // Fills the browser's storage, until there is room for only about a hundred characters.
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 100; size /= 2) {
       for (let part = 0; ; part++) {
@@ -116,11 +116,11 @@ test("exercises open after a new version took their old files away, and after a 
   const tryAgain = "#noExercises .button";
   for (const control of ["text=TAKE EXERCISES", tryAgain]) {
     await page.evaluate(() => document.querySelector("#noExercises")?.setAttribute("data-old", ""));
-    // If a script can't be loaded, the page checks for a new version.
+    // If a script can't be loaded, the page requests itself, to check for a new version of the app.
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
     await page.click(control);
     await looked;
-    // The script must have failed before it can be loaded again.
+    // Waits until the page says that the script has failed. Only then can it be loaded again.
     await page.waitForSelector("#noExercises:not([data-old])");
   }
   await device.unroute("**/assets/**");
@@ -148,7 +148,7 @@ test("a lesson waits for a picture and a recording that the server is still maki
   const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
-  // Later than the page waits for the sound.
+  // The recording is ready only after the page has stopped waiting for it.
   const readyAt = Date.now() + 8000;
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
     await new Promise((done) => setTimeout(done, 500));

@@ -25,7 +25,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // The card is shown anew, because the second answer to it was ignored.
+  // Waits until the card is shown again, because the second answer to it was ignored.
   await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),

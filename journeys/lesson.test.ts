@@ -53,7 +53,7 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
     const sentence = await page.locator(".forSentence").allInnerTexts();
     if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
     if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
-    // On a busy machine, a recording takes longer than the page's fast clock allows.
+    // Waits for the end of the recording, which on a busy machine takes longer than the page's fast clock allows.
     while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
       await setTimeout(20);
     await page.clock.fastForward(250);
@@ -65,7 +65,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
   await submitLoginToHome(page, email);
-  // The number of sentences from other lessons changes with the course.
+  // Turns off sentences from other lessons, because their number changes with the course.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
   await page.goto(`${lesson}/index`);

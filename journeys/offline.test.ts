@@ -34,12 +34,12 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // A lesson's media are loaded only when it starts.
-  const started = () =>
+  // Lists the lessons whose media are cached. Opening a lesson isn't enough: it must be started.
+  const lessonsWithMedia = () =>
     first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
-  expect(await started()).toEqual([]);
+  expect(await lessonsWithMedia()).toEqual([]);
   await first.click("text=START LESSON");
-  await expect.poll(started).toEqual([`${app.address}block/10/`]);
+  await expect.poll(lessonsWithMedia).toEqual([`${app.address}block/10/`]);
   // A paused server is like a dead connection: it stays open, but no data arrives.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");

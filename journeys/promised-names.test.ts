@@ -214,7 +214,7 @@ async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<s
     // Selectors can't be checked while the next page loads.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
-    // The page's clock must not run ahead. Otherwise requests would time out before a busy server answers.
+    // Waits in real time, too. If only the page's clock ran, requests would time out before a busy server answers.
     await setTimeout(100);
     await page.clock.runFor(100);
   }

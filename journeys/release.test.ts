@@ -35,7 +35,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   // Our server could generate these files, but other web servers can't.
   expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
-  // The server doesn't get the settings with which the app was built.
+  // Starts the server without the settings with which the app was built.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
   const device = await newDevice(phoneViewport, { baseURL: printed.address, withServiceWorker: true });

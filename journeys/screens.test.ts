@@ -40,7 +40,7 @@ it("takes the focus along into the view that comes next", async () => {
   await press(".slideBtn2", "main.tavloContent");
   await page.keyboard.press("Tab");
   expect(await page.evaluate(() => document.activeElement!.closest("main") !== null)).toBe(true);
-  // With the focus on a button, the space bar would press it instead of pausing the lesson.
+  // After a tap no button may have the focus. The space bar would press it instead of pausing the lesson.
   await page.locator(".tavloButton").first().tap();
   await page.waitForFunction(() => document.activeElement === document.body);
 });

@@ -78,7 +78,7 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await app.click(".tipCont");
   await app.waitForSelector("#userBtn");
   await device.clearCookies({ name: "tavlo-account" });
-  // The teacher's page must know the login whatever page the app shows.
+  // Opens a lesson, because the teacher's page must know the login whatever page the app shows.
   await app.goto("vocab/1/index");
   await page.reload();
   await page.waitForSelector(members);

@@ -47,7 +47,7 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // A paused lesson stays paused after an explanation. Large screens have more explanations in their bar.
+  // Large screens have more explanations in their bar. A paused lesson must stay paused after one.
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");

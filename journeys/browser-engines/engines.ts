@@ -12,7 +12,7 @@ import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow 
 
 interface Engine {
   name: string;
-  /** For Debian and Ubuntu. `programs` names what other systems need. */
+  /** What to install on Debian and Ubuntu. `programs` names it for other systems. */
   packages: string;
   programs: string;
   find(): string | undefined;
@@ -55,7 +55,7 @@ export const engines: readonly Engine[] = [
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
     find: () => (findCommand("WebKitWebDriver") && findCommand("Xvfb") ? miniBrowser() : undefined),
     async openWindow(binary) {
-      // WebKit doesn't run without a display.
+      // Starts a virtual display, because WebKit doesn't run without one.
       const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
       const [display] = await once(screen.stdout!, "data");
       const port = await freePort();

@@ -9,7 +9,7 @@ interface Learner {
   email: string;
 }
 
-/** One of its words contains a letter that some keyboards lack. */
+/** This lesson has a word with a letter that some keyboards lack. */
 const lesson = "vocab/27";
 
 export async function logIn({ user, address, email }: Learner): Promise<void> {

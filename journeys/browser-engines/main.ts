@@ -33,7 +33,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   }
   const { server, app } = await startApp(folder, built);
   built = app;
-  // A new server first compiles the data of the whole course, and answers nothing else meanwhile.
+  // Waits until the new server has compiled the data of the whole course. Meanwhile it answers nothing else.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = {
