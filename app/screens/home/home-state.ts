@@ -7,7 +7,7 @@ import type { TitlesWithSharedPrefix } from "./category-exercises.ts";
 import { HomeMusic } from "./home-music.ts";
 import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
-import { LessonFilter } from "./lesson-filter.ts";
+import { LessonFilterState } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
 import { ModuleSettings } from "./module-settings.ts";
 import { ScreenOpener } from "./screen-opener.ts";
@@ -30,7 +30,7 @@ export class HomeState {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
   readonly progress: LearnerProgress;
-  readonly filter: LessonFilter;
+  readonly filter: LessonFilterState;
   readonly paths: LearningPaths;
   readonly music: HomeMusic;
   readonly settings: ModuleSettings;
@@ -44,7 +44,7 @@ export class HomeState {
     readonly webApp: HomeAdditions | null = null,
   ) {
     this.progress = new LearnerProgress(learner);
-    this.filter = new LessonFilter(learner, this.progress);
+    this.filter = new LessonFilterState(learner, this.progress);
     this.paths = new LearningPaths(platform.store, learner, this.progress);
     this.music = new HomeMusic(platform, learner);
     this.settings = new ModuleSettings(learner, this.music);

@@ -18,20 +18,20 @@ export const lessonFilters = {
   "70score": "Exercises 70% & Lower",
   "60score": "Exercises 60% & Lower",
 } as const;
-export type LessonFilterChoice = keyof typeof lessonFilters;
+export type LessonFilterName = keyof typeof lessonFilters;
 
-function lessonFilterOf(kept: string | null): LessonFilterChoice {
-  return kept && Object.hasOwn(lessonFilters, kept) ? (kept as LessonFilterChoice) : "0";
+function lessonFilterOf(stored: string | null): LessonFilterName {
+  return stored && Object.hasOwn(lessonFilters, stored) ? (stored as LessonFilterName) : "0";
 }
 
-function isFiltering(filter: LessonFilterChoice): boolean {
+function isFiltering(filter: LessonFilterName): boolean {
   return filter !== "0" && filter !== "all";
 }
 
 /** Returns the lessons of a row that match the filter: all of them if the row's category exercises match. */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
-  filter: LessonFilterChoice,
+  filter: LessonFilterName,
   scoresAndStars: ScoresAndStars,
 ): readonly Item[] {
   if (!isFiltering(filter)) return items;
@@ -48,8 +48,8 @@ export function filteredItems<Item extends MenuItem>(
   return isWeakCategory ? items : items.filter(isWeak);
 }
 
-export class LessonFilter {
-  readonly choice: Signal<LessonFilterChoice>;
+export class LessonFilterState {
+  readonly choice: Signal<LessonFilterName>;
 
   constructor(
     private readonly learner: Learner,
@@ -58,7 +58,7 @@ export class LessonFilter {
     this.choice = signal(lessonFilterOf(learner.storedTexts.get("filterSTORE")));
   }
 
-  choose = (choice: LessonFilterChoice): void => {
+  choose = (choice: LessonFilterName): void => {
     this.learner.storedTexts.set("filterSTORE", choice);
     this.choice.value = choice;
   };

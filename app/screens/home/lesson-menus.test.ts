@@ -7,7 +7,7 @@ import { isTeacherPlan } from "../../progress/plan-choice.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
 import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
-import { filteredItems, type LessonFilterChoice } from "./lesson-filter.ts";
+import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
@@ -117,7 +117,7 @@ describe("a filter", () => {
     { block8: "70|70|70|0", block13: "71|71|71|0", vocab1: atLimit, vocab2: "71|71|71|71" },
     { vocab1: 1, vocab2: 2, vocab3: 3 },
   );
-  it.each<[string, LessonFilterChoice, string, string]>([
+  it.each<[string, LessonFilterName, string, string]>([
     ["by stars", "2star", "vocab1-4", "vocab1-2"],
     ['says "70% & Lower", and means the limit, too', "70score", "vocab1-2 vocab4", "vocab1 vocab4"],
     ["leaves out lessons without exercises", "90score", "vocab1-3 block56", "vocab1-2"],
