@@ -47,7 +47,7 @@ const lessonsCacheName = "lessons";
  * Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads.
  */
 const parallelDownloads = 3;
-/** Lets the opened page load before the lesson's media. */
+/** Downloads of media wait this long, so that the opened page loads first. */
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
@@ -257,8 +257,8 @@ function noteAnswer(reply: Response): Response {
 }
 
 /**
- * Returns the reply, or fails when the server has answered no request for a while. While the connection is
- * lost, cached files are shown sooner.
+ * Returns the reply, or fails when the server has answered no request for a while. It fails sooner for cached
+ * files if the connection is known to be lost.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;

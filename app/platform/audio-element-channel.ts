@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * Waits before it reports that the system paused the sound. If a phone has hidden the app, the lesson pauses
- * within this time, and there is nothing to report.
+ * How long to wait before reporting that the system paused the sound. If the phone has just hidden the app, the
+ * lesson pauses meanwhile, and there is nothing to report.
  */
 const interruptionDelayMs = 500;
 

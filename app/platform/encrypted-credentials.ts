@@ -1,5 +1,5 @@
-// Keeps passwords encrypted, until the session ends or for as long as the device exists. Passwords of the
-// session are in the session store, so that learners can log in even on a full device.
+// Stores passwords encrypted, for the session or for good. Those of the session are in the session store, so that
+// learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";

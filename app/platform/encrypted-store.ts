@@ -19,7 +19,7 @@ const ivLength = 12;
 
 export async function openEncryptedStore(): Promise<EncryptedStore> {
   let connection = await connect();
-  /** Browsers may close the database of an open page, for example when the learner deletes the site's data. */
+  /** Connects again if the browser has closed the database, for example because the learner deleted the site's data. */
   const openConnection = async () => {
     if (connection.isClosed) connection = await connect();
     return connection;

@@ -6,7 +6,7 @@ import { buildFeatures, webCopyAddress } from "../config.ts";
 /** An address may end with a hash of the file's content: "/block/12/sounds/sound5.mp3?4f2a81". */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Some builds contain no pictures and recordings, and load them from the web copy. */
+/** Some builds contain no pictures and recordings. They load them from the copy of the app on the web. */
 export function mediaAddress(address: string): string {
   return buildFeatures.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
 }
@@ -70,7 +70,7 @@ export function retryFailedPictures(): void {
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
-    // Other listeners would hide the picture. They get the error only if the second try fails, too.
+    // Keeps the error from listeners that hide the picture. They get it only if the second try fails, too.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);

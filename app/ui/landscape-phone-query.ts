@@ -1,2 +1,2 @@
-/** A laptop with a zoomed page can be as low as a phone, but has a mouse. */
+/** Excludes laptops by their mouse. With a zoomed page they can be as low as a phone. */
 export const landscapePhoneQuery = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";

@@ -14,11 +14,11 @@ const declarationsIn = (sheet: string) =>
 
 test("a name of the look has one meaning in all style sheets", () => {
   // Only `tokens.css` may set these values. Modules may change `--accent`.
-  const kept = new Set(declarationsIn(tokens).map(([name]) => name));
-  kept.delete("--accent");
+  const reservedNames = new Set(declarationsIn(tokens).map(([name]) => name));
+  reservedNames.delete("--accent");
   const faults = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
-      .filter(([name]) => name.startsWith("--") && kept.has(name))
+      .filter(([name]) => name.startsWith("--") && reservedNames.has(name))
       .map(([name]) => `${sheet} sets ${name}, which has its meaning in ${tokens}: choose another name`),
   );
   expect(faults).toEqual([]);
