@@ -23,6 +23,9 @@ export const startIgnoredByLookups = {
 
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
+/** Returns a hint that must never be left out, such as "vulgar in Latin America". */
+export const warningIn = (text: string): string | undefined => /\b(vulgar [^()]*)\)$/.exec(text)?.[1];
+
 /** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
 export function lookupKeyOf(text: string, side: DictionarySide): string {
   const key = normalize[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));

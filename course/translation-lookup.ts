@@ -7,6 +7,7 @@ import {
   indexInTranslationPair,
   lookupKeyOf,
   otherDictionarySide,
+  warningIn,
 } from "./dictionary-normalization.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-records.ts";
 
@@ -72,9 +73,18 @@ function masculinePluralFirst(words: readonly string[]): readonly string[] {
 const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
+/** Leaves out vulgar words if there are others: "I take" is "tomo" rather than "cojo". */
+function withoutVulgarWords(rows: readonly TranslationPair[]): readonly TranslationPair[] {
+  const others = rows.filter(([, english]) => !warningIn(english));
+  return others.length ? others : rows;
+}
+
 function answersToEnglish(text: string, rows: TranslationIndex): string[] {
-  const found = withoutCommands(rows.get(text), "english");
-  const words = masculinePluralFirst(withoutPartialForms(found.map(([foreign]) => foreign.split(" / ")[0]!)));
+  const rowsFor = (english: string) => withoutVulgarWords(withoutCommands(rows.get(english), "english"));
+  const answerIn = ([foreign, english]: TranslationPair, hint = warningIn(english)) =>
+    foreign.split(" / ")[0]! + (hint ? ` (${hint})` : "");
+  const found = rowsFor(text);
+  const words = masculinePluralFirst(withoutPartialForms(found.map((row) => answerIn(row))));
   // Leaves out longer forms of earlier answers: "rojos" after "rojo".
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
@@ -86,9 +96,9 @@ function answersToEnglish(text: string, rows: TranslationIndex): string[] {
     ["i", "I"],
     ["anybody", "he/she/it"],
   ].map(([person, hint]) =>
-    withoutCommands(rows.get(`${person} ${text}`), "english")
+    rowsFor(`${person} ${text}`)
       .slice(0, 1)
-      .map(([foreign]) => `${foreign} (${hint})`),
+      .map((row) => answerIn(row, warningIn(row[1]) ?? hint)),
   );
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }

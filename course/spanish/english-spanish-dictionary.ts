@@ -2021,6 +2021,7 @@ have breakfast = desayunar
 have dinner / have supper = cenar
 have fun / have a good time = divertirse
 have lunch = almorzar
+have sex = tener relaciones sexuales
 have to = tener que
 hay = el heno
 hay fever = la alergia al polen

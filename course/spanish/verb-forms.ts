@@ -1,3 +1,4 @@
+import { warningIn } from "../dictionary-normalization.ts";
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-records.ts";
@@ -41,6 +42,20 @@ const peopleWhoLike = [
  * If the verb itself has several meanings, each has its own list of forms.
  */
 export function formsOfVerb(verb: Verb): TranslationPair[] {
+  const warning = warningIn(verb.english);
+  const forms = formsWithoutHints(verb);
+  return warning ? forms.map(([form, english]) => [form, withWarning(english, warning)]) : forms;
+}
+
+const withWarning = (english: string, warning: string) =>
+  english
+    .split(" / ")
+    .map((meaning) =>
+      meaning.endsWith(")") ? `${meaning.slice(0, -1)}, ${warning})` : `${meaning} (${warning})`,
+    )
+    .join(" / ");
+
+function formsWithoutHints(verb: Verb): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
   if (literalEnglish[infinitive])

@@ -2,6 +2,7 @@
 // no translation service.
 
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
+import { warningIn } from "../../course/dictionary-normalization.ts";
 import { courseLanguageRules } from "../../course/language-rules.ts";
 import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-records.ts";
 import {
@@ -101,11 +102,13 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
     places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
   const pairs = (list: typeof english) =>
     list.flatMap(([texts, answers]) =>
-      texts
-        .split(" / ")
-        .flatMap((text) =>
-          answers.split(" / ").map((answer, place) => ({ text, answer: answer.replace(/ \(.*/, ""), place })),
-        ),
+      texts.split(" / ").flatMap((text) =>
+        answers.split(" / ").map((answer, place) => ({
+          text,
+          answer: warningIn(answer) ? answer : answer.replace(/ \(.*/, ""),
+          place,
+        })),
+      ),
     );
   for (const { text, answer, place } of pairs(english))
     if (!isVerb(answer)) add([answer, text], "inEnglish", place);

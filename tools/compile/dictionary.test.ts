@@ -114,6 +114,14 @@ it.each([
   expect((await lookUp.find(spanish, "foreign"))!.answers).toEqual([english]);
 });
 
+it("warns of vulgar words, and prefers others", async () => {
+  const answersTo = async (text: string, side: "foreign" | "english") =>
+    (await lookUp.find(text, side))!.answers;
+  expect((await answersTo("cojo", "foreign"))[0]).toBe("I take (vulgar in Latin America)");
+  expect(await answersTo("I take", "english")).not.toContain(expect.stringMatching(/^cojo/));
+  expect(await answersTo("I have sex", "english")).toEqual(["cojo (vulgar in Latin America)"]);
+});
+
 it("finds every word and form by its own texts", async () => {
   const lists = Object.entries(files).flatMap(([address, content]) => {
     const [, number] = /words\/(\d+)/.exec(address) ?? [];

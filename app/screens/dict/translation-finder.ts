@@ -8,6 +8,7 @@ import {
   normalize,
   replaceSubjectByAnybody,
   startIgnoredByLookups,
+  warningIn,
   withoutHint,
   wordThatDecidesPart,
 } from "../../../course/dictionary-normalization.ts";
@@ -38,8 +39,8 @@ export class TranslationFinder {
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Removes the hint from a single translation. Hints such as "(a person)" tell several translations apart.
-    const answers = found.length === 1 ? found.map(withoutHint) : found;
+    // Removes the hint from a single translation, but no warning. Hints such as "(a person)" tell several translations apart.
+    const answers = found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
