@@ -23,7 +23,8 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 
 export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   const record = learnerRecordFields.map(() => "0");
-  for (const { position, initial } of [loginCountField, ...syncedFields]) record[position] = initial;
+  for (const { position, valueInNewAccount } of [loginCountField, ...syncedFields])
+    record[position] = valueInNewAccount;
   record[positionInRecord("name")] = withSpacedCommas(name);
   record[positionInRecord("admin")] = isAdmin ? "yes" : "no";
   record[positionInRecord("teacherPlan")] = "";

@@ -21,7 +21,7 @@ const vocabScores = findSyncedField("vocabScores")!;
 const calendar = findSyncedField("goals")!;
 
 const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
-const menusNeverScrolled = resume.initial.split(":")[1];
+const menusNeverScrolled = resume.valueInNewAccount.split(":")[1];
 const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
 const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({

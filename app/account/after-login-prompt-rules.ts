@@ -63,14 +63,19 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
   learner.storedTexts.set(recallShownKey, "true");
-  // The grammar practice only asks lessons with exercise results, and never lesson 1. Other practices also ask lessons
-  // that were only heard.
-  const taken = (module: PracticeModule) =>
-    module === "block"
-      ? readStored(learner, moduleScores(module)).slice(1).filter(isScored).length
-      : readStored(learner, moduleScores(module)).filter(isTaken).length;
-  const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
-  return module && taken(module) > 0 ? { kind: "recall", module } : null;
+  const [module] = [...practiceModules].sort(
+    (one, other) => countPracticeLessons(learner, other) - countPracticeLessons(learner, one),
+  );
+  return module && countPracticeLessons(learner, module) > 0 ? { kind: "recall", module } : null;
+}
+
+/**
+ * Counts the lessons from which a practice has questions. The grammar practice has some only from lessons with exercise
+ * results, and none from lesson 1. In other modules it is enough that the learner heard a lesson.
+ */
+function countPracticeLessons(learner: Learner, module: PracticeModule): number {
+  const lessons = readStored(learner, moduleScores(module));
+  return module === "block" ? lessons.slice(1).filter(isScored).length : lessons.filter(isTaken).length;
 }
 
 /** Learners who were just told that they are offline get tips, but no questions. */

@@ -5,7 +5,7 @@ import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record.ts";
 import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
-import { markSynced, mergeBase, mergeWithServer } from "./sync-state.ts";
+import { markSynced, mergeWithServer, storedMergeBase } from "./sync-state.ts";
 
 /**
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
@@ -18,7 +18,7 @@ export function moveUnsentProgress(platform: Platform, learner: Learner, record:
     const former = storeWithPrefix(prefix, platform.store);
     for (const field of syncedFields) {
       const [unsent, current] = [field.read(former), field.read(learner.storedTexts)];
-      if (unsent === null || current === null || mergeBase(former, field) === null) continue;
+      if (unsent === null || current === null || storedMergeBase(former, field) === null) continue;
       const merged = mergeWithServer(former, field, unsent, current);
       if (merged !== current) {
         if (!field.store(learner.storedTexts, merged)) continue;

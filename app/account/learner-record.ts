@@ -17,9 +17,9 @@ import type { LoginPlace } from "./login-variants.ts";
 import {
   forgetSyncState,
   isRecordIdOfNewAccount,
-  mergeBase,
   mergeWithServer,
   setMergeBaseFromServer,
+  storedMergeBase,
   storeRecordId,
   unconfirmedFields,
 } from "./sync-state.ts";
@@ -86,7 +86,7 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
   }
   // A lesson page takes no resume positions from the server. The device's own become the merge base, so that only
   // later changes are sent.
-  if (place === "lesson" && mergeBase(learner.storedTexts, resumeField) === null) {
+  if (place === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
   if (place === "home") {
@@ -106,7 +106,7 @@ function mergedValue(record: LearnerRecord, field: SyncedField, learner: LoggedI
   // A device that was full may have unsent changes without a merge base.
   const isUnsent =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
-  const isNew = mergeBase(learner.storedTexts, field) === null && !isUnsent;
+  const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnsent;
   return isNew || onDevice === null
     ? onServer
     : mergeWithServer(learner.storedTexts, field, onDevice, onServer);

@@ -5,7 +5,7 @@ import { memoryStore } from "../platform/text-store.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createProgressSender } from "./progress-sender.ts";
-import { mergeBase } from "./sync-state.ts";
+import { storedMergeBase } from "./sync-state.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();
@@ -31,7 +31,7 @@ function sender(attempts = 3) {
     sent,
     turns: () => sent.map(({ fields }) => short(fields.turn).split("|")),
     sentInCommon: () => short(sent.at(-1)!.fields.infoInCommon),
-    inCommon: (name: string) => short(mergeBase(storedTexts, findSyncedField(name)!) ?? ""),
+    inCommon: (name: string) => short(storedMergeBase(storedTexts, findSyncedField(name)!) ?? ""),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;

@@ -12,7 +12,7 @@ import { passwordForRequest } from "./password-scrambling.ts";
 import { renameDevice } from "./sequence-numbers.ts";
 import { endpointAddress } from "./server-requests.ts";
 import type { Account } from "./session.ts";
-import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
+import { beginUpdate, confirmIfOnServer, confirmUpdate, markUnconfirmed } from "./sync-state.ts";
 
 export interface ProgressSender {
   sendField(name: RequestFieldName, value: string): void;
@@ -73,7 +73,7 @@ export function createProgressSender(
 
   const send = async (update: symbol, name: string, value: string, attempt = 1) => {
     const field = findSyncedField(name);
-    if (field && isConfirmed(storedTexts, field, value)) return;
+    if (field && confirmIfOnServer(storedTexts, field, value)) return;
     const sentUpdate = field && beginUpdate(storedTexts, field, value, { scope, random });
     const reply = await post(name, value, { ...formFor(name, value), ...sentUpdate });
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;

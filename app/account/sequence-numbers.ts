@@ -33,14 +33,14 @@ export const maxFormerDeviceNames = 20;
 function previousSequenceNumber(
   storedTexts: StoredTexts,
   now: number,
-  isConfirmed: () => boolean,
+  isAllConfirmed: () => boolean,
 ): { name?: string; last: number; earlier: string[] } {
   const turns = entriesOf(storedTexts.get(key) ?? "");
   const [name = "", number] = entriesOf(turns[0] ?? "", "|");
   const last = numberIn(number);
   const sameName = { name, last, earlier: turns.slice(1) };
   if (name && Math.abs(now - last) < longestPauseMs) return sameName;
-  if (isConfirmed()) return { last: 0, earlier: [] };
+  if (isAllConfirmed()) return { last: 0, earlier: [] };
   // If the clock was set back, updates in flight have higher numbers, so the device must keep its name.
   const isAhead = last > now;
   return isAhead || turns.length > maxFormerDeviceNames ? sameName : { last, earlier: turns };
@@ -55,10 +55,10 @@ const widestGap = 100;
 export function nextSequenceNumber(
   storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
-  isConfirmed: () => boolean,
+  isAllConfirmed: () => boolean,
 ): SequenceNumber {
   const now = scope.clock.now();
-  const { name = newName(random), last, earlier } = previousSequenceNumber(storedTexts, now, isConfirmed);
+  const { name = newName(random), last, earlier } = previousSequenceNumber(storedTexts, now, isAllConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
   // Without room to store this number, the device would use it again. Then this update gets a device name of
   // its own.

@@ -32,7 +32,7 @@ function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): 
 }
 
 /** The last value that device and server both had. Null before the first login on this device. */
-export function mergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
+export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
   return storedTexts.get(baseKey(field));
 }
 
@@ -51,7 +51,7 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
   if (!numberIn(id) || id === before) return;
   if (before)
     for (const field of syncedFields)
-      if (mergeBase(storedTexts, field) !== null) storeBase(storedTexts, field, unknownBase);
+      if (storedMergeBase(storedTexts, field) !== null) storeBase(storedTexts, field, unknownBase);
   storedTexts.set(recordIdKey, id!);
 }
 
@@ -69,7 +69,7 @@ export function forgetSyncState(storedTexts: StoredTexts): void {
 }
 
 const knownBase = (storedTexts: StoredTexts, field: SyncedField) => {
-  const base = mergeBase(storedTexts, field) ?? "";
+  const base = storedMergeBase(storedTexts, field) ?? "";
   return base === unknownBase ? "" : base;
 };
 
@@ -79,7 +79,7 @@ export function mergeWithServer(
   onDevice: string,
   onServer: string,
 ) {
-  const base = mergeBase(storedTexts, field);
+  const base = storedMergeBase(storedTexts, field);
   return base === unknownBase
     ? mergeWithoutBase(field, onDevice, onServer)
     : mergeValues(field, onDevice, onServer, base);
@@ -103,9 +103,9 @@ export function beginUpdate(
   value: string,
   device: Pick<Platform, "scope" | "random">,
 ): SentUpdate {
-  const isConfirmed = () =>
-    !syncedFields.some((field) => hasUnconfirmedEntries(mergeBase(storedTexts, field) ?? ""));
-  const sequenceNumber = nextSequenceNumber(storedTexts, device, isConfirmed);
+  const isAllConfirmed = () =>
+    !syncedFields.some((field) => hasUnconfirmedEntries(storedMergeBase(storedTexts, field) ?? ""));
+  const sequenceNumber = nextSequenceNumber(storedTexts, device, isAllConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
     : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(sequenceNumber));
@@ -117,7 +117,7 @@ export function beginUpdate(
 export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: SentUpdate): void {
   const isLast = numberIn(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(update);
   if (isLast) storedTexts.remove(unconfirmedKey(field));
-  const base = mergeBase(storedTexts, field);
+  const base = storedMergeBase(storedTexts, field);
   if (base !== null && base !== unknownBase && !field.onlyRises)
     storeBase(storedTexts, field, markConfirmed(field.mergeLists, base, updateNumberOf(update)));
 }
@@ -134,9 +134,9 @@ export function markSynced(storedTexts: StoredTexts, field: SyncedField, value: 
   storedTexts.remove(unconfirmedKey(field));
 }
 
-/** Whether the server has this value, and no other value is in flight. */
-export function isConfirmed(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
-  if (mergeBase(storedTexts, field) !== value) return false;
+/** Returns false if the server may lack the value, or if another value is in flight. */
+export function confirmIfOnServer(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
+  if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));
   return true;
 }

@@ -32,10 +32,8 @@ export const modulesInRecordOrder = [...moduleKeys].sort(
 
 export interface RecordField {
   name: RecordFieldName;
-  /** The field's index in the learner's record. */
   position: number;
-  /** The field's value in a new account. */
-  initial: string;
+  valueInNewAccount: string;
 }
 
 export interface SyncedField extends RecordField {
@@ -53,7 +51,7 @@ export interface SyncedField extends RecordField {
 export const loginCountField: RecordField = {
   name: "userUse",
   position: positionInRecord("userUse"),
-  initial: "0",
+  valueInNewAccount: "0",
 };
 
 export const syncedFields: readonly SyncedField[] = [
@@ -71,7 +69,7 @@ export const syncedFields: readonly SyncedField[] = [
   {
     name: "leftoff",
     position: positionInRecord("leftoff"),
-    initial: "0:0|0|0|0|0|0|0|0|0|0|0:0",
+    valueInNewAccount: "0:0|0|0|0|0|0|0|0|0|0|0:0",
     read: formatResumePositions,
     store: storeResumePositions,
     mergeLists: mergeResumePositions,
@@ -86,7 +84,7 @@ function moduleFields(module: ModuleKey): SyncedField[] {
     {
       name,
       position: positionInRecord(name),
-      initial: "on:fastFirst:4:both",
+      valueInNewAccount: "on:fastFirst:4:both",
       read: (storedTexts) => readOptionsText(storedTexts, module, ""),
       store: (storedTexts, value) => storeOptionsText(storedTexts, module, value),
       mergeLists: mergeByPosition,
@@ -103,14 +101,14 @@ function moduleFields(module: ModuleKey): SyncedField[] {
 
 function listField<Value>(
   { key, field }: SyncedList<Value>,
-  initial: string,
+  valueInNewAccount: string,
   mergeLists: ListMerger,
   mergeEntry: EntryMerger,
 ): SyncedField {
   return {
     name: field,
     position: positionInRecord(field),
-    initial,
+    valueInNewAccount,
     read: (storedTexts) => storedTexts.get(key),
     store: (storedTexts, value) => storedTexts.set(key, value),
     mergeLists,

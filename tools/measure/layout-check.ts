@@ -119,7 +119,7 @@ class Window {
     await logInToHome(
       this.page,
       await newLearner(this.browser.app.dataDir, {
-        [slides.position]: slides.initial.replaceAll("0", "1"),
+        [slides.position]: slides.valueInNewAccount.replaceAll("0", "1"),
         [findSyncedField("cards")!.position]: "70|1|d",
       }),
     );
