@@ -1,7 +1,9 @@
 // Animals and other creatures that the icon sets lack, or of which they show only the head.
 
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
-import { drawing } from "./drawings.ts";
+import { drawPerson } from "../people/figure.ts";
+import type { Look } from "../people/look.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { drawing, placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
@@ -61,11 +63,12 @@ const bear = (fur: string, dark: string, light: string) =>
 const FUR = "#f3ad61";
 const DARK_FUR = "#d3883e";
 const LIGHT_FUR = "#ffdea7";
-
 const closedEye = (x: number, y: number) => stroke(`M${x - 5} ${y}q5 5 10 0`, INK, 2.8);
 
 /** All animals face left. */
 const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
+
+const SHADOW: Look = { hair: "#2f2c45", skin: "#2f2c45", top: "#2f2c45", bottom: "#2f2c45", style: "short" };
 
 export const CREATURES: OwnDrawings = {
   octopus: {
@@ -449,5 +452,63 @@ export const CREATURES: OwnDrawings = {
           fill("M30 -74L18 -78L28 -66Z", "#6b4b3a") +
           stroke("M-44 -56L-54 -30", "#ffffff", 5),
       ),
+  },
+  "snarling-dog": {
+    synonyms: "angry-dog fierce-dog",
+    draw: () =>
+      stroke("M58 -62Q80 -66 88 -88", "#6b4630", 11) +
+      stroke("M34 -40L44 -22L38 -5M-8 -40L-2 -5", "#5a3a27", 15) +
+      stroke("M52 -44L62 -22L56 -5M-26 -40L-24 -5", "#7d5339", 15) +
+      fill("M-28 -76L-18 -99L-9 -80L2 -102L11 -81L23 -99L30 -78L42 -92L48 -70Z", "#5a3a27") +
+      fill("M-40 -82Q10 -90 52 -72Q72 -58 60 -34Q20 -28 -20 -30Q-46 -42 -40 -82Z", "#7d5339") +
+      fill("M-34 -98L-2 -112L-14 -84Z", "#5a3a27") +
+      fill("M-50 -62L-90 -58L-82 -40L-46 -42Z", "#8c2f39") +
+      fill(
+        "M-44 -104Q-22 -102 -20 -76Q-20 -48 -40 -38L-74 -30Q-86 -30 -84 -40L-56 -50L-54 -60L-94 -58Q-102 -66 -94 -78L-66 -86Q-60 -104 -44 -104Z",
+        "#7d5339",
+      ) +
+      fill("M-92 -60l5 12l5 -12l5 9l5 -10l5 9l5 -10ZM-82 -39l3 -11l5 9l4 -9l5 7Z", "#ffffff") +
+      oval(-95, -76, 7, 5.5, INK) +
+      circle(-52, -80, 6, "#ffe066") +
+      circle(-54, -79, 2.8, INK) +
+      stroke("M-64 -86L-44 -92", INK, 5) +
+      stroke("M-82 -70q4 -4 8 -1M-80 -64q5 -4 10 -1", "#5a3a27", 2.6) +
+      placedDrawing("anger-symbol", -56, -106, 34),
+  },
+  "penguin-colony": {
+    synonyms: "many-penguins crowd-of-penguins",
+    draw: () =>
+      repeat(6, (row) =>
+        repeat(9 + (row % 2), (i) =>
+          placedDrawing("penguin", (i - (8 + (row % 2)) / 2) * 23, -100 + row * 20, 30),
+        ),
+      ),
+  },
+  "winged-pig": {
+    synonyms: "flying-pig",
+    draw: () =>
+      fill("M4 -52Q-6 -104 44 -112Q34 -98 46 -94Q34 -86 42 -78Q30 -74 32 -64Q20 -50 4 -52Z", "#dfeaf5") +
+      placedDrawing("pig", 0, 0, 110) +
+      fill("M-2 -54Q-18 -108 28 -122Q22 -106 34 -102Q22 -94 30 -86Q20 -80 22 -70Q12 -52 -2 -54Z", "#ffffff") +
+      stroke("M2 -60Q-4 -92 18 -108M8 -62Q8 -80 20 -90", "#b9c8d8", 2.4),
+  },
+  "grim-reaper": {
+    synonyms: "reaper",
+    draw: () =>
+      stroke("M58 0L48 -142", "#8a5a3b", 6) +
+      fill("M54 -140Q10 -166 -40 -134Q8 -146 52 -124Z", "#aebaca") +
+      fill(
+        "M0 -120Q36 -116 35 -80Q50 -44 54 0Q42 -8 30 0T6 0T-18 0T-42 0H-54Q-50 -44 -35 -80Q-36 -116 0 -120Z",
+        "#34344a",
+      ) +
+      fill("M0 -108Q25 -106 25 -80Q22 -52 0 -50Q-22 -52 -25 -80Q-25 -106 0 -108Z", "#14141f") +
+      placedDrawing("skull", 0, -54, 48) +
+      stroke("M28 -58Q42 -50 52 -62", "#48485f", 17) +
+      circle(53, -66, 7, "#f4f1e4") +
+      stroke("M47 -68h11M47 -63h11", "#a9a596", 1.8),
+  },
+  "shadowy-person": {
+    synonyms: "shadow-of-a-person somebody stranger",
+    draw: () => drawPerson(SHADOW, { fromBehind: true }).svg + text("?", 0, -252, 54, "#ffffff"),
   },
 };

@@ -1,7 +1,8 @@
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const LEAF = "#4f9d45";
+
 const berry = (colour: string, light: string) =>
   [
     [0, -10],
@@ -15,11 +16,13 @@ const berry = (colour: string, light: string) =>
   ]
     .map(([x, y]) => circle(x!, y!, 11, colour) + circle(x! - 3, y! - 3, 3, light))
     .join("") + fill("M-24 -56L-6 -58L0 -72L6 -58L24 -56L8 -50H-8Z", LEAF);
+
 const fruit = (skin: string, light: string, leaf = true) =>
   circle(0, -36, 36, skin) +
   fill("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
   stroke("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
   (leaf ? fill("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
+
 export const FOOD: OwnDrawings = {
   peach: {
     synonyms: "peaches nectarine",
@@ -362,5 +365,36 @@ export const FOOD: OwnDrawings = {
       oval(41, -40, 7, 12, "#a8412f") +
       circle(39, -44, 2.6, "#d9694f") +
       circle(43, -36, 2.4, "#d9694f"),
+  },
+  "plated-steak": {
+    synonyms: "main-dish steak-with-potatoes",
+    draw: () =>
+      oval(0, -22, 84, 24, "#c9d5e0") +
+      oval(0, -27, 84, 24, "#ffffff") +
+      oval(0, -28, 62, 16, "#e8eef4") +
+      fill("M-52 -34Q-54 -62 -18 -64Q18 -64 20 -42Q16 -24 -16 -24Q-44 -22 -52 -34Z", "#8a4b2a") +
+      fill("M-48 -38Q-48 -62 -16 -62Q14 -62 16 -46Q10 -32 -16 -32Q-42 -30 -48 -38Z", "#a9633b") +
+      stroke("M-36 -40L-20 -56M-22 -36L-4 -56M-6 -36L8 -52", "#5f3018", 4) +
+      [
+        [28, -36],
+        [38, -42],
+        [46, -34],
+        [36, -29],
+        [52, -28],
+      ]
+        .map(([x, y]) => circle(x!, y!, 7, "#46b955") + circle(x! - 2, y! - 2, 2, "#a5e6ad"))
+        .join("") +
+      repeat(
+        4,
+        (i) =>
+          `<g transform="rotate(${-30 + i * 22} 24 -50)">${rect(20, -74, 8, 30, i % 2 ? "#ffd166" : "#f2b632", 2)}</g>`,
+      ),
+  },
+  menu: {
+    draw: () =>
+      rect(-36, -96, 72, 96, "#8f2d25", 4) +
+      rect(-29, -89, 58, 82, "#fff6e5", 2) +
+      text("MENÚ", 0, -76, 17, "#8f2d25") +
+      repeat(4, (i) => stroke(`M-20 ${-58 + i * 13}H8M16 ${-58 + i * 13}h5`, "#b9a58c", 3.5)),
   },
 };

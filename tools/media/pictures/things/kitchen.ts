@@ -2,6 +2,7 @@ import { circle, fill, move, oval, rect, repeat, stroke } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const STEEL = "#dfe5ec";
+
 const DARK = "#37475a";
 
 const bottle = (glass: string, label: string, cap: string) =>
@@ -302,5 +303,22 @@ export const KITCHEN: OwnDrawings = {
       rect(-60, -10, 120, 10, "#9aa9ba", 5) +
       fill("M-34 -10Q-34 -48 0 -48T34 -10Z", "#d4dce5") +
       circle(0, -52, 5, "#9aa9ba"),
+  },
+  water: {
+    synonyms: "glass-of-water",
+    draw: () =>
+      fill("M-34 -100H34L25 -3Q24 0 20 0H-20Q-24 0 -25 -3Z", "#d9f2ff") +
+      fill("M-30.6 -66Q-15 -72 0 -66T30.6 -66L25 -6Q24 -4 20 -4H-20Q-24 -4 -25 -6Z", "#4db8f0") +
+      fill("M-30.6 -66Q-15 -72 0 -66T30.6 -66L30 -60Q15 -54 0 -60T-30 -60Z", "#8fd6fa") +
+      stroke("M-24 -92L-18 -14", "#ffffff", 5) +
+      stroke("M-34 -100H34", "#ffffff", 4),
+  },
+  "mug-of-coffee": {
+    draw: () =>
+      `<path d="M-26 -62Q-56 -64 -52 -40Q-48 -18 -24 -22" fill="none" stroke="#c3ccd8" stroke-width="11"/>` +
+      fill("M-32 -78H44V-14Q44 0 30 0H-18Q-32 0 -32 -14Z", "#ffffff") +
+      fill("M-32 -50H44V-34H-32Z", "#ef476f") +
+      oval(6, -78, 38, 9, "#c3ccd8") +
+      oval(6, -77, 32, 6, "#6d4534"),
   },
 };

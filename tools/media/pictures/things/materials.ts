@@ -1,4 +1,5 @@
 import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const potterHand =
@@ -10,6 +11,11 @@ const potterHand =
     return stroke(finger, "#d99a72", 9) + stroke(finger, "#f2c199", 7);
   }) +
   stroke("M-52 -50L-38 -62", "#f2c199", 8);
+
+const slab = (front: string, topSide: string, side: string) =>
+  fill("M-50 -40H34V0H-50Z", front) +
+  fill("M-50 -40L-34 -58H50L34 -40Z", topSide) +
+  fill("M34 -40L50 -58V-18L34 0Z", side);
 
 export const MATERIALS: OwnDrawings = {
   cloth: {
@@ -83,5 +89,94 @@ export const MATERIALS: OwnDrawings = {
       fill("M82 -112H104Q98 -92 108 -78Q126 -40 108 0H78Q60 -40 78 -78Q88 -92 82 -112Z", "#ffffff") +
       stroke("M82 -110H104M79 -78H107M70 -30H116M80 -4H106", "#2f6fd1", 3) +
       stroke("M78 -54q15 -18 30 0q-15 18 -30 0M93 -62v16", "#2f6fd1", 3),
+  },
+  metal: {
+    synonyms: "steel",
+    draw: () =>
+      slab("#9aa9ba", "#d4dce5", "#7f8ea1") + stroke("M-38 -30L-10 -10M-20 -32L8 -12", "#c9d5e0", 4),
+  },
+  iron: {
+    draw: () =>
+      fill("M-54 -12H54V0H-54ZM-12 -50H12V-12H-12ZM-54 -62H54V-50H-54Z", "#5b6370") +
+      fill("M-54 -62L-44 -72H64L54 -62Z", "#8b94a3"),
+  },
+  "gold-bar": {
+    synonyms: "gold",
+    draw: () =>
+      fill("M-56 0L-44 -32H44L56 0Z", "#e0aa1e") +
+      fill("M-44 -32L-36 -42H36L44 -32Z", "#ffe27a") +
+      stroke("M-34 -10H34", "#ffe27a", 4),
+  },
+  "silver-bar": {
+    synonyms: "silver",
+    draw: () =>
+      fill("M-56 0L-44 -32H44L56 0Z", "#a9b5c3") +
+      fill("M-44 -32L-36 -42H36L44 -32Z", "#eef3f8") +
+      stroke("M-34 -10H34", "#eef3f8", 4),
+  },
+  leather: {
+    draw: () =>
+      fill(
+        "M-50 -60Q-30 -50 -18 -74H18Q30 -50 50 -60Q40 -36 52 -8Q30 -14 16 4H-16Q-30 -14 -52 -8Q-40 -36 -50 -60Z",
+        "#a9653a",
+      ) + stroke("M-30 -46Q0 -36 30 -46M-28 -24Q0 -14 28 -24", "#8a4f2a", 3),
+  },
+  cotton: {
+    draw: () => {
+      const boll = (x: number, y: number) =>
+        fill(`M${x - 22} ${y - 8}L${x - 6} ${y + 20}H${x + 6}L${x + 22} ${y - 8}L${x} ${y + 6}Z`, "#8a5a3b") +
+        [
+          [-12, -6],
+          [12, -6],
+          [0, -18],
+          [0, 0],
+        ]
+          .map(
+            ([dx, dy]) =>
+              circle(x + dx!, y + dy!, 13, "#c3ccd8") + circle(x + dx! - 1, y + dy! - 1, 11.6, "#ffffff"),
+          )
+          .join("") +
+        stroke(`M${x - 20} ${y + 2}L${x - 4} ${y + 18}M${x + 20} ${y + 2}L${x + 4} ${y + 18}`, "#8a5a3b", 5);
+      return (
+        stroke("M0 0Q-4 -40 0 -78M-2 -24Q-24 -30 -36 -46M-1 -36Q24 -40 36 -60", "#7a5236", 5) +
+        fill("M0 -10Q20 -34 42 -18Q24 0 0 -10ZM-2 -14Q-16 -26 -44 -16Q-24 6 -2 -14Z", "#5aa84a") +
+        boll(0, -98) +
+        boll(-40, -64) +
+        boll(40, -78)
+      );
+    },
+  },
+  wool: {
+    draw: () =>
+      circle(-6, -40, 40, "#ef6f9b") +
+      stroke(
+        "M-40 -52Q-6 -70 26 -60M-44 -38Q-6 -54 32 -44M-42 -24Q-6 -38 32 -28M-20 -76Q-34 -40 -16 -4M4 -78Q-6 -40 10 -4",
+        "#c94a78",
+        3.5,
+      ) +
+      stroke("M24 -12Q44 4 62 -6", "#ef6f9b", 6),
+  },
+  plastic: {
+    draw: () =>
+      fill("M-10 -98H10V-82Q24 -74 24 -58V-8Q24 0 16 0H-16Q-24 0 -24 -8V-58Q-24 -74 -10 -82Z", "#bfeaff") +
+      rect(-13, -108, 26, 12, "#2f6fde", 3) +
+      stroke("M-24 -52H24M-24 -38H24M-24 -24H24", "#8fd0ee", 4),
+  },
+  "pane-of-glass": {
+    synonyms: "glass-material",
+    draw: () =>
+      fill("M-44 -96H44V0H-44Z", "#cfeefb") +
+      stroke("M-30 -40L10 -84M-12 -26L34 -76", "#ffffff", 7) +
+      stroke("M-44 -96H44V0H-44Z", "#8fc4dc", 5),
+  },
+  "cement-bag": {
+    synonyms: "cement concrete",
+    draw: () =>
+      fill("M-60 -2Q-66 -50 -58 -96H6Q14 -50 8 -2Q-26 4 -60 -2Z", "#d9cbb0") +
+      stroke("M-58 -86H6M-60 -10H7", "#a08f6d", 3) +
+      placedDrawing("brick", -26, -26, 44) +
+      fill("M12 0Q24 -34 50 -36T92 0Z", "#8d99a8") +
+      fill("M40 -44L72 -34L46 -22Z", "#c3cedb") +
+      stroke("M44 -34L28 -50L22 -64", "#8a5a3b", 7),
   },
 };

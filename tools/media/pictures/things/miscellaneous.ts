@@ -1,14 +1,18 @@
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
-import { chessBoard } from "./chess.ts";
+import { circle, fill, move, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
+const miniClock = (x: number, y: number, hour: number) => {
+  const angle = (hour * Math.PI) / 6;
+  return (
+    circle(x, y, 19, "#33415c") +
+    circle(x, y, 16, "#fffdf5") +
+    stroke(`M${x} ${y}l${9 * Math.sin(angle)} ${-9 * Math.cos(angle)}`, "#33415c", 4) +
+    stroke(`M${x} ${y}v-13`, "#e4572e", 3)
+  );
+};
+
 export const MISCELLANEOUS: OwnDrawings = {
-  "chess-set": {
-    synonyms: "chessboard chess-board",
-    box: { x: -92, y: -176, width: 184, height: 72 },
-    draw: chessBoard,
-  },
   "party-invitation": {
     synonyms: "invitation invitation-card",
     draw: () =>
@@ -40,26 +44,6 @@ export const MISCELLANEOUS: OwnDrawings = {
       placedDrawing("sunflower", 2, -92, 40) +
       placedDrawing("hibiscus", 30, -84, 40),
   },
-  "donation-box": {
-    synonyms: "donation charity-box",
-    draw: () =>
-      rect(-52, -74, 104, 74, "#2f7fd1", 8) +
-      rect(-58, -84, 116, 16, "#1d5a9e", 6) +
-      rect(-18, -79, 36, 5, "#0d2a4d", 2) +
-      placedDrawing("red-heart", 0, -10, 52) +
-      placedDrawing("coin", 0, -88, 40),
-  },
-  "butterfly-collection": {
-    synonyms: "collection",
-    draw: () =>
-      rect(-80, -112, 160, 112, "#8a5a3b", 6) +
-      rect(-71, -103, 142, 94, "#fff8e6", 3) +
-      ["red", "blue", "yellow", "green", "purple", "orange"]
-        .map((colour, i) =>
-          placedDrawing(`butterfly@${colour}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40),
-        )
-        .join(""),
-  },
   potion: {
     synonyms: "magic-potion",
     draw: () =>
@@ -73,62 +57,85 @@ export const MISCELLANEOUS: OwnDrawings = {
       circle(6, -16, 3.5, "#d8b4fe") +
       placedDrawing("sparkles", 44, -88, 36),
   },
-  mansion: {
-    synonyms: "villa big-house",
+  "protest-sign": {
+    synonyms: "demonstration-sign",
     draw: () =>
-      rect(-96, -64, 192, 60, "#fff1d6") +
-      fill("M-104 -62L-88 -92H88L104 -62Z", "#a8443a") +
-      rect(-34, -78, 68, 74, "#ffe3b0") +
-      fill("M-42 -76L0 -108L42 -76Z", "#c8553d") +
-      repeat(4, (i) => rect(-31 + i * 19, -74, 6, 70, "#ffffff", 2)) +
-      rect(-8, -36, 16, 32, "#7a4a30", 2) +
-      repeat(
-        3,
-        (i) => rect(-88 + i * 18, -54, 11, 16, "#8ecae6") + rect(41 + i * 18, -54, 11, 16, "#8ecae6"),
-      ) +
-      repeat(
-        3,
-        (i) => rect(-88 + i * 18, -29, 11, 16, "#8ecae6") + rect(41 + i * 18, -29, 11, 16, "#8ecae6"),
-      ) +
-      rect(-110, -5, 220, 5, "#6fbf5a") +
-      placedDrawing("evergreen-tree", -106, -2, 38) +
-      placedDrawing("evergreen-tree", 106, -2, 38),
+      rect(-4, -70, 8, 70, "#a9713f", 2) +
+      rect(-44, -124, 88, 60, "#ffffff", 4) +
+      text("!!!", 0, -94, 52, "#e5383b"),
   },
-  "cement-bag": {
-    synonyms: "cement concrete",
+  podium: {
+    synonyms: "winners-podium competition",
     draw: () =>
-      fill("M-60 -2Q-66 -50 -58 -96H6Q14 -50 8 -2Q-26 4 -60 -2Z", "#d9cbb0") +
-      stroke("M-58 -86H6M-60 -10H7", "#a08f6d", 3) +
-      placedDrawing("brick", -26, -26, 44) +
-      fill("M12 0Q24 -34 50 -36T92 0Z", "#8d99a8") +
-      fill("M40 -44L72 -34L46 -22Z", "#c3cedb") +
-      stroke("M44 -34L28 -50L22 -64", "#8a5a3b", 7),
-  },
-  detergent: {
-    synonyms: "laundry-detergent washing-liquid",
-    draw: () =>
-      fill("M-34 0Q-40 0 -40 -8V-66Q-40 -80 -24 -84V-96H4V-84Q34 -80 36 -60V-8Q36 0 30 0Z", "#2f7fd1") +
-      oval(24, -54, 8, 17, "#e0f3ff") +
-      rect(-28, -112, 36, 20, "#ff9f1c", 5) +
-      circle(-10, -34, 25, "#ffffff") +
-      placedDrawing("t-shirt", -10, -19, 32) +
       [
-        [52, -20, 9],
-        [64, -42, 6],
-        [50, -58, 5],
+        { x: -52, tall: 38, place: 2, top: "#38a04a", medal: "2nd-place-medal" },
+        { x: 52, tall: 26, place: 3, top: "#8a4fcf", medal: "3rd-place-medal" },
+        { x: 0, tall: 56, place: 1, top: "#ef476f", medal: "1st-place-medal" },
       ]
         .map(
-          ([x, y, r]) =>
-            `<circle cx="${x}" cy="${y}" r="${r}" fill="#e0f3ff" stroke="#8ecae6" stroke-width="2"/>`,
+          ({ x, tall, place, top, medal }) =>
+            stroke(
+              `M${x - 16} ${-tall - 36}L${x - 28} ${-tall - 62}M${x + 16} ${-tall - 36}L${x + 28} ${-tall - 62}`,
+              top,
+              9,
+            ) +
+            fill(
+              `M${x - 15} ${-tall}V${-tall - 30}Q${x} ${-tall - 50} ${x + 15} ${-tall - 30}V${-tall}Z`,
+              top,
+            ) +
+            circle(x, -tall - 56, 15, "#f2c199") +
+            fill(
+              `M${x - 15} ${-tall - 58}Q${x - 14} ${-tall - 74} ${x} ${-tall - 74}T${x + 15} ${-tall - 58}Q${x} ${-tall - 68} ${x - 15} ${-tall - 58}Z`,
+              "#4a2e20",
+            ) +
+            stroke(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
+            placedDrawing(medal, x, -tall - 8, 26) +
+            rect(x - 26, -tall, 52, tall, place === 1 ? "#ffb703" : "#dfe5ec") +
+            text(String(place), x, -tall / 2, 24, "#33415c"),
         )
         .join(""),
   },
-  "winged-pig": {
-    synonyms: "flying-pig",
+  "filling-balloon": {
     draw: () =>
-      fill("M4 -52Q-6 -104 44 -112Q34 -98 46 -94Q34 -86 42 -78Q30 -74 32 -64Q20 -50 4 -52Z", "#dfeaf5") +
-      placedDrawing("pig", 0, 0, 110) +
-      fill("M-2 -54Q-18 -108 28 -122Q22 -106 34 -102Q22 -94 30 -86Q20 -80 22 -70Q12 -52 -2 -54Z", "#ffffff") +
-      stroke("M2 -60Q-4 -92 18 -108M8 -62Q8 -80 20 -90", "#b9c8d8", 2.4),
+      fill("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
+      oval(14, -30, 42, 30, "#e5383b") +
+      oval(26, -43, 11, 5, "#ff8f8f"),
+  },
+  "still-asleep": {
+    synonyms: "sleeps-on",
+    draw: () =>
+      [8, 12]
+        .map((hour, i) => {
+          const x = -58 + i * 116;
+          return (
+            rect(x - 50, -112, 100, 112, i ? "#fff0b8" : "#ffd9c2", 12) +
+            miniClock(x - 24, -86, hour) +
+            placedDrawing("sun", x + 22, i ? -78 : -52, 38) +
+            move(x, -6, placedDrawing("sleeping-cat", 0, 0, 78))
+          );
+        })
+        .join("") + stroke("M-9 -56H9M2 -64L10 -56L2 -48", "#ef476f", 6),
+  },
+  "light-beam": {
+    synonyms: "flashlight-beam lit-up",
+    draw: () =>
+      rect(-108, -124, 216, 124, "#1b2342", 14) +
+      [
+        [-70, -100],
+        [-20, -110],
+      ]
+        .map(([x, y]) => oval(x! - 6, y!, 4, 5, "#ffd23f") + oval(x! + 6, y!, 4, 5, "#ffd23f"))
+        .join("") +
+      fill("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
+      placedDrawing("cat", 58, -10, 74) +
+      placedDrawing("flashlight", -74, -14, 44, true),
+  },
+  "carrot-on-a-stick": {
+    synonyms: "donkey-and-carrot incentive",
+    draw: () =>
+      placedDrawing("donkey", 26, 0, 130) +
+      stroke("M10 -96L-84 -124", "#a9713f", 5) +
+      stroke("M-84 -124V-84", "#5b6b80", 2) +
+      placedDrawing("carrot", -84, -48, 40),
   },
 };

@@ -1,4 +1,5 @@
 import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const GREEN = "#5aa84a";
@@ -169,7 +170,6 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       stroke("M-24 -80V-100", "#8a5a3b", 3) +
       fill("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
   },
-
   "traffic-light": {
     synonyms: "traffic-lights",
     draw: () =>
@@ -248,5 +248,110 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       rect(-22, -88, 38, 24, "#dff4ff", 3) +
       stroke("M24 -60H36V-20Q36 -8 46 -12V-74L34 -88", "#2d3748", 5) +
       rect(-36, -6, 66, 6, "#37475a"),
+  },
+  footpath: {
+    synonyms: "path trail",
+    draw: () =>
+      fill("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
+      fill("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
+      placedDrawing("deciduous-tree", -58, -30, 46) +
+      placedDrawing("evergreen-tree", 62, -26, 42),
+  },
+  "road-stop-sign": {
+    synonyms: "alto-sign",
+    draw: () =>
+      rect(-4, -66, 8, 66, "#8d99a8") +
+      fill("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
+      fill("M-14.5 -134H14.5L35 -113.5V-84.5L14.5 -64H-14.5L-35 -84.5V-113.5Z", "#e5383b") +
+      text("ALTO", 0, -99, 25, "#ffffff"),
+  },
+  "boom-barrier": {
+    synonyms: "barrier border-gate",
+    draw: () =>
+      rect(-60, -56, 18, 56, "#5b6b80", 4) +
+      rect(-66, -50, 138, 13, "#ffffff", 6) +
+      repeat(5, (i) => fill(`M${-44 + i * 24} -50h12l-6 13h-12Z`, "#e5383b")) +
+      rect(58, -38, 7, 38, "#8d99a8") +
+      circle(-51, -62, 8, "#ffb703"),
+  },
+  "flag-on-mountain": {
+    synonyms: "summit peak",
+    draw: () =>
+      fill("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
+      fill("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
+      stroke("M-8 -94V-136", "#5b4636", 4.5) +
+      fill("M-6 -136L32 -124L-6 -112Z", "#e5383b") +
+      `<path d="M-62 -8Q-20 -14 -34 -32Q-44 -46 -6 -50Q16 -56 -4 -84" fill="none" stroke="#ffd166" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>`,
+  },
+  billboard: {
+    synonyms: "advertising-board",
+    draw: () =>
+      stroke("M-44 0V-40M44 0V-40", "#5b6b80", 7) +
+      rect(-80, -112, 160, 78, "#ffffff", 5) +
+      rect(-74, -106, 148, 66, "#ef476f", 3) +
+      placedDrawing("hamburger", -36, -46, 52) +
+      text("¡2x1!", 34, -74, 32, "#ffffff") +
+      oval(-60, -116, 9, 4, "#ffd166") +
+      oval(60, -116, 9, 4, "#ffd166"),
+  },
+  mansion: {
+    synonyms: "villa big-house",
+    draw: () =>
+      rect(-96, -64, 192, 60, "#fff1d6") +
+      fill("M-104 -62L-88 -92H88L104 -62Z", "#a8443a") +
+      rect(-34, -78, 68, 74, "#ffe3b0") +
+      fill("M-42 -76L0 -108L42 -76Z", "#c8553d") +
+      repeat(4, (i) => rect(-31 + i * 19, -74, 6, 70, "#ffffff", 2)) +
+      rect(-8, -36, 16, 32, "#7a4a30", 2) +
+      repeat(
+        3,
+        (i) => rect(-88 + i * 18, -54, 11, 16, "#8ecae6") + rect(41 + i * 18, -54, 11, 16, "#8ecae6"),
+      ) +
+      repeat(
+        3,
+        (i) => rect(-88 + i * 18, -29, 11, 16, "#8ecae6") + rect(41 + i * 18, -29, 11, 16, "#8ecae6"),
+      ) +
+      rect(-110, -5, 220, 5, "#6fbf5a") +
+      placedDrawing("evergreen-tree", -106, -2, 38) +
+      placedDrawing("evergreen-tree", 106, -2, 38),
+  },
+  "opened-house": {
+    synonyms: "cutaway-house",
+    draw: () =>
+      rect(42, -150, 18, 40, "#b5533c") +
+      rect(-78, -92, 156, 92, "#ffffff") +
+      rect(-71, -90, 142, 85, "#ffe3a8") +
+      fill("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
+      stroke("M-92 -80L0 -144L92 -80", "#d3453b", 13) +
+      rect(-78, -7, 156, 7, "#a9713f") +
+      stroke("M0 -134V-112", "#8a5a3b", 2) +
+      fill("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
+      rect(-64, -40, 36, 33, "#b5533c", 2) +
+      rect(-67, -45, 42, 6, "#8a5a3b", 2) +
+      rect(-57, -32, 22, 25, "#3a2c2c", 2) +
+      placedDrawing("fire", -46, -7, 20) +
+      rect(34, -66, 28, 28, "#ffffff", 2) +
+      rect(37, -63, 22, 22, "#8ecae6"),
+  },
+  "third-floor": {
+    synonyms: "floor-of-a-building storey",
+    draw: () =>
+      rect(-36, -112, 72, 112, "#e9c79b", 3) +
+      rect(-36, -86, 72, 27, "#ef476f") +
+      repeat(4, (i) => repeat(3, (j) => rect(-28 + j * 22, -106 + i * 27, 13, 15, "#dff4ff", 2))) +
+      rect(-8, -25, 16, 25, "#8a5a3b") +
+      stroke("M82 -72H48M60 -84L46 -72L60 -60", "#ef476f", 7),
+  },
+  warehouse: {
+    synonyms: "storehouse storage-rack",
+    draw: () =>
+      fill("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
+      fill("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
+      rect(-84, -78, 168, 78, "#33415c") +
+      [0, 1, 2].map((row) => rect(-84, -54 + row * 27, 168, 3, "#ff9f1c")).join("") +
+      repeat(18, (i) => {
+        const [x, y] = [-80 + (i % 6) * 27, -74 + Math.floor(i / 6) * 27];
+        return i % 7 === 4 ? "" : rect(x, y, 23, 20, "#d9a05f", 2) + rect(x + 9, y, 5, 20, "#f0d3a4");
+      }),
   },
 };

@@ -1,27 +1,32 @@
 // Our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
-import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
+import { BATHROOM } from "./bathroom.ts";
 import { BODY } from "./body.ts";
+import { CAR_PARTS } from "./car-parts.ts";
 import { CLOTHES } from "./clothes.ts";
 import { CREATURES } from "./creatures.ts";
+import { DAYS_AND_WEEKS } from "./days-and-weeks.ts";
 import type { Box } from "./drawings.ts";
-import { EMERGENCIES } from "./emergencies.ts";
-import { EVERYDAY } from "./everyday.ts";
 import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
+import { HEALTH_AND_EMERGENCIES } from "./health-and-emergencies.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
-import { LAW_AND_BUSINESS } from "./law-and-business.ts";
 import { LESSON_SCREENS } from "./lesson-screen.ts";
 import { LETTERS_AND_TEXTS } from "./letters-and-texts.ts";
 import { MATERIALS } from "./materials.ts";
 import { MISCELLANEOUS } from "./miscellaneous.ts";
+import { MONEY_AND_LAW } from "./money-and-law.ts";
+import { OPPOSITES } from "./opposites.ts";
 import { OUTDOOR_THINGS } from "./outdoor-things.ts";
-import { SHAPES } from "./shapes.ts";
-import { SMALL_THINGS } from "./small-things.ts";
-import { STATES_AND_TIMES } from "./states-and-times.ts";
+import { PHOTOS_AND_ART } from "./photos-and-art.ts";
+import { SCHOOL_AND_OFFICE } from "./school-and-office.ts";
+import { SCREENS_AND_DEVICES } from "./screens-and-devices.ts";
+import { SHAPES_AND_ARROWS } from "./shapes-and-arrows.ts";
 import { SYMBOLS } from "./symbols.ts";
-import { YESTERDAY_TODAY_TOMORROW } from "./yesterday-today-tomorrow.ts";
+import { TOOLS_AND_CONTAINERS } from "./tools-and-containers.ts";
+import { TOYS_AND_MUSIC } from "./toys-and-music.ts";
+import { TRAVEL_AND_MAPS } from "./travel-and-maps.ts";
 
 interface OwnDrawing {
   synonyms?: string;
@@ -36,25 +41,30 @@ interface OwnDrawing {
 export type OwnDrawings = Record<string, OwnDrawing>;
 
 export const OWN_DRAWINGS: OwnDrawings = {
-  ...STATES_AND_TIMES,
-  ...CREATURES,
-  ...KITCHEN,
-  ...FURNITURE,
-  ...FOOD,
-  ...SMALL_THINGS,
-  ...CLOTHES,
+  ...BATHROOM,
   ...BODY,
+  ...CAR_PARTS,
+  ...CLOTHES,
+  ...CREATURES,
+  ...DAYS_AND_WEEKS,
+  ...FOOD,
+  ...FURNITURE,
+  ...HEALTH_AND_EMERGENCIES,
   ...INSIDE_BODY,
-  ...OUTDOOR_THINGS,
-  ...MATERIALS,
-  ...SYMBOLS,
-  ...MISCELLANEOUS,
-  ...EVERYDAY,
-  ...YESTERDAY_TODAY_TOMORROW,
-  ...LAW_AND_BUSINESS,
-  ...LETTERS_AND_TEXTS,
-  ...EMERGENCIES,
-  ...SHAPES,
+  ...KITCHEN,
   ...LESSON_SCREENS,
-  ...ACTIONS_AND_QUALITIES,
+  ...LETTERS_AND_TEXTS,
+  ...MATERIALS,
+  ...MISCELLANEOUS,
+  ...MONEY_AND_LAW,
+  ...OPPOSITES,
+  ...OUTDOOR_THINGS,
+  ...PHOTOS_AND_ART,
+  ...SCHOOL_AND_OFFICE,
+  ...SCREENS_AND_DEVICES,
+  ...SHAPES_AND_ARROWS,
+  ...SYMBOLS,
+  ...TOOLS_AND_CONTAINERS,
+  ...TOYS_AND_MUSIC,
+  ...TRAVEL_AND_MAPS,
 };

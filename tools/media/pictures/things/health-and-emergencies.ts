@@ -1,7 +1,11 @@
-import { circle, fill, rect, stroke } from "../svg.ts";
+import { circle, fill, oval, rect, stroke, text } from "../svg.ts";
+import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
-export const EMERGENCIES: OwnDrawings = {
+const DARK = "#37475a";
+const STEEL = "#aebccb";
+
+export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
   "exit-sign": {
     synonyms: "emergency-exit way-out fire-exit",
     draw: () =>
@@ -36,5 +40,37 @@ export const EMERGENCIES: OwnDrawings = {
         "#e5383b",
         4,
       ),
+  },
+  stretcher: {
+    draw: () =>
+      rect(-62, -48, 124, 12, "#ffffff", 6) +
+      rect(-56, -60, 26, 14, "#dff4ff", 6) +
+      rect(-68, -40, 136, 7, "#e5383b", 3) +
+      stroke("M-40 -34L40 -8M40 -34L-40 -8", STEEL, 5) +
+      circle(-42, -5, 6, DARK) +
+      circle(42, -5, 6, DARK),
+  },
+  cold: {
+    synonyms: "cold-illness flu handkerchief tissue",
+    draw: () =>
+      rect(-40, -34, 80, 34, "#8ecae6", 6) +
+      fill("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
+      oval(0, -34, 26, 5, "#4d9de0"),
+  },
+  "eye-chart": {
+    synonyms: "eye-test vision-test",
+    draw: () =>
+      rect(-40, -116, 80, 116, "#ffffff", 4) +
+      text("E", 0, -95, 38, "#1d1d1f") +
+      text("F P", 0, -64, 25, "#1d1d1f") +
+      text("T O Z", 0, -41, 18, "#1d1d1f") +
+      text("L P E D", 0, -22, 13, "#1d1d1f") +
+      placedDrawing("glasses", 66, 0, 52),
+  },
+  "heart-beat": {
+    synonyms: "pulse healthy-heart",
+    draw: () =>
+      placedDrawing("red-heart", 0, 0, 116) +
+      stroke("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
   },
 };
