@@ -14,11 +14,16 @@ test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]
   [50, "Ana Lorca Ruiz", false, "message Very nice Ana! You've used the program 50 times!"],
   [100, "Ana", false, "message Awesome! You've used the program 100 times!"],
   [Number.NaN, "Ana", false, "none"],
-])("login %d of %s (warned: %s) brings: %s", (loginCount, name, wasWarned, expected) => {
-  const prompt = promptAfterLogin(loginCount, name, wasWarned);
-  const text = prompt ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim() : "none";
-  expect(text.startsWith(expected)).toBe(true);
-});
+])(
+  "login number %d of %s (told that they are offline: %s) shows: %s",
+  (loginCount, name, wasWarned, expected) => {
+    const prompt = promptAfterLogin(loginCount, name, wasWarned);
+    const text = prompt
+      ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim()
+      : "none";
+    expect(text.startsWith(expected)).toBe(true);
+  },
+);
 
 function greet(loginCount: number, saved?: string) {
   const platform = fakePlatform({ screen: "init" });
@@ -41,7 +46,7 @@ function greet(loginCount: number, saved?: string) {
   return { platform, learner, prompts, done, wait, shows: () => prompts.current.value?.kind };
 }
 
-test("without anything to ask the learner goes on by themselves", async () => {
+test("home opens without a tap if there is nothing to show", async () => {
   const { done, wait } = greet(1, "https://example.org/index");
   await wait(99);
   expect(done).toEqual([]);
@@ -49,7 +54,7 @@ test("without anything to ask the learner goes on by themselves", async () => {
   expect(done).toEqual([1500]);
 });
 
-test("the offer to go back to a lesson waits beneath a tip", async () => {
+test("the offer to go back to a lesson follows a tip", async () => {
   const lesson = "convo/12/index.html?refer=lesson";
   const { platform, prompts, shows, done, wait, learner } = greet(2, lesson);
   expect(shows()).toBe("tip");
@@ -94,7 +99,7 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
     "vocab",
   ],
   ["the third day", "30December2026:0:0:0:0:0:1:31December2026:0:0:0:0:0:1", "9|8|0|0", "0", null],
-])("%s: a game with what was learned", (_, calendar, vocabulary, grammar, expected) => {
+])("%s: offers a game with the lessons of the first day", (_, calendar, vocabulary, grammar, expected) => {
   const learner = fakeLearner();
   const { storedTexts } = learner;
   storedTexts.set("goalsSTORE", calendar);
@@ -105,14 +110,14 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   expect(due()).toBeNull();
 });
 
-test("the game of the second day opens in its exercises", async () => {
+test("the game of the second day opens the practice of its module", async () => {
   const { platform, prompts, done, wait } = greet(2);
   prompts.openRecallGame("vocab");
   await wait(100);
   expect([platform.pages.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
 });
 
-test("thanks come only for a message that arrived", async () => {
+test("says thank you only after the server has received the message", async () => {
   const { platform, prompts, shows, done, wait } = greet(5);
   prompts.send("¡Hola & gracias!");
   await wait(6000);
@@ -132,7 +137,7 @@ test("thanks come only for a message that arrived", async () => {
   expect(done).toEqual([100]);
 });
 
-test("a goodbye stands over the offer to go back to a lesson, not before it", () => {
+test("a closed message form says goodbye in the same panel as the offer to go back to a lesson", () => {
   const { prompts } = greet(5, "convo/12/index.html");
   prompts.close();
   expect(prompts.current.value).toEqual({
@@ -141,7 +146,7 @@ test("a goodbye stands over the offer to go back to a lesson, not before it", ()
   });
 });
 
-test("a message goes out once, however often its button is tapped", () => {
+test("a message is sent once, even if its button is tapped twice", () => {
   const { platform, prompts } = greet(5);
   for (let tap = 0; tap < 2; tap++) prompts.send("¡Hola!");
   expect(platform.requests.sent).toHaveLength(1);
@@ -150,14 +155,14 @@ test("a message goes out once, however often its button is tapped", () => {
 test.each([
   ["https://example.org/reviews", "review", undefined],
   ["", "message", expect.stringContaining("That's awesome Ana! We would love to hear")],
-])("with the review page %j, love for the course leads to a %s", (reviewPage, kind, greeting) => {
+])('with the review page %j, the answer "I love it!" opens the panel: %s', (reviewPage, kind, greeting) => {
   config.reviewPageUrl = reviewPage;
   const { prompts } = greet(13);
   prompts.rate("likeYes");
   expect(prompts.current.value).toEqual({ kind, greeting });
 });
 
-test("a review that was closed by hand doesn't close what comes after it", async () => {
+test("the timer that closes the review panel doesn't close the next panel", async () => {
   config.reviewPageUrl = "https://example.org/reviews";
   const { prompts, shows, wait } = greet(13, "convo/12/index.html");
   prompts.rate("likeYes");
@@ -169,7 +174,7 @@ test("a review that was closed by hand doesn't close what comes after it", async
   expect(shows()).toBeUndefined();
 });
 
-test("a rating leads to a review or to a message; closing the message says goodbye once", async () => {
+test("a bad rating opens the message form, which says goodbye once when it is closed", async () => {
   const { prompts, shows, done, wait } = greet(13);
   prompts.rate("likeNo");
   expect(shows()).toBe("message");

@@ -19,7 +19,7 @@ function openAdministration() {
   return { administration, platform, settled, sent: platform.requests.sent };
 }
 
-test("members stand in their order, equal numbers as the server has them", () => {
+test("members are sorted by their order numbers", () => {
   expect(parseMembers(group).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
     ["June", false],
     ["Vera", true],
@@ -28,7 +28,7 @@ test("members stand in their order, equal numbers as the server has them", () =>
   ]);
 });
 
-test("a list that didn't come is asked for again", async () => {
+test("the list of members can be loaded again after a failure", async () => {
   const { administration, platform, settled, sent } = openAdministration();
   for (const [index, reply] of ["false", "0123456789", "<html>Please log in</html>"].entries()) {
     administration.loadList();
@@ -54,7 +54,7 @@ test("a list that didn't come is asked for again", async () => {
   ]);
 });
 
-test("the scores of the member chosen last show, whatever comes late", async () => {
+test("a late answer does not replace the scores of the member chosen last", async () => {
   const { administration, settled, sent } = openAdministration();
   const [june, vera] = parseMembers(group);
   administration.choose(june!);
@@ -71,7 +71,7 @@ test("the scores of the member chosen last show, whatever comes late", async () 
   });
 });
 
-test("who is to become administrator is asked about first, and a right that the server doesn't change is shown as it was", async () => {
+test("asks before making an administrator, and shows the old right if the server doesn't change it", async () => {
   const { administration, platform, settled, sent } = openAdministration();
   administration.loadList();
   sent[0]!.answer(group);
@@ -104,7 +104,7 @@ test("who is to become administrator is asked about first, and a right that the 
   expect([june(), myself].map(administration.mayToggleAdmin)).toEqual([true, false]);
 });
 
-test("every section has the columns that its lessons have exercises for", () => {
+test("each table has as many columns as its lessons have exercises", () => {
   const [blocks, vocabulary, conversations, verbs] = parseMemberScores(
     "70|60|50|40,,1|2|3|4:0,0:0:0:0:0:0:0:9|8|7|0",
   );

@@ -48,7 +48,7 @@ function newlyLoggedIn(storedTexts: Record<string, string> = {}) {
   };
 }
 
-test("a record is cut at the commas that no blank follows", () => {
+test("a record is split at commas without a blank after them", () => {
   expect(splitLearnerRecord("3,Demir, Okan,,yes")).toEqual(["3", "Demir, Okan", "", "yes"]);
 });
 
@@ -105,14 +105,14 @@ test.each<[string, field: string, at: number, key: string, before: string, kept:
     `${fullPractice}:3000000`,
     [`${fullPractice}:3000000:500000`],
   ],
-])("a list that is %s", (_, field, at, key, before, kept, sent) => {
+])("a list of the record: %s", (_, field, at, key, before, kept, sent) => {
   const learner = newlyLoggedIn();
   copyRecordToDevice(learner, recordWith({ [at]: before }), "home");
   expect(learner.storedTexts.get(key)).toBe(kept);
   expect(learner.sentAs(field)).toEqual(sent);
 });
 
-test("the rest of the record reaches its keys", () => {
+test("the other fields of the record are stored on the device", () => {
   const learner = newlyLoggedIn({ playbackSTOREverb: "slowOnly", saved: "old/index" });
   const plan = "A plan of 17 char";
   copyRecordToDevice(
@@ -143,7 +143,7 @@ test("the rest of the record reaches its keys", () => {
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
-test("a lesson page takes the lists, and leaves the name and the place left off as they are", () => {
+test("a login on a lesson page stores the lists, but neither the name nor the resume positions", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
   copyRecordToDevice(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
@@ -155,7 +155,7 @@ test("a lesson page takes the lists, and leaves the name and the place left off 
   expect([learner.sent, learner.countsFromLesson]).toEqual([[], ["12"]]);
 });
 
-test("of a device with the first version just what it had not sent joins the record", () => {
+test("merges unsent lists that the first version of the app left on the device", () => {
   const learner = newlyLoggedIn({
     starSTOREvocab: "0:3:1",
     starSTOREverb: "4:4",
@@ -171,7 +171,7 @@ test("of a device with the first version just what it had not sent joins the rec
   expect(learner.storedTexts.get("unsentSTORE")).toBeNull();
 });
 
-test("what the device changed since both had the same joins the record", () => {
+test("merges the device's changes since the last merge base into the record", () => {
   const learner = newlyLoggedIn({
     scoreSTOREblock: "90|40|0|0:0",
     starSTOREblock: "0:4:1",
@@ -211,8 +211,8 @@ test("what the device changed since both had the same joins the record", () => {
 });
 
 test.each<[string, database: string, cards: string, left: string | null]>([
-  ["what another device has taken out goes", "7", "1|1|a", null],
-  ["a backup that was put back takes nothing away", "8", "1|1|a:2|2|a", "o12|5"],
+  ["removes what another device has removed", "7", "1|1|a", null],
+  ["removes nothing after the server was restored from a backup", "8", "1|1|a:2|2|a", "o12|5"],
 ])("%s", (_, database, cards, left) => {
   const learner = newlyLoggedIn();
   copyRecordToDevice(
@@ -232,7 +232,7 @@ test.each<[string, database: string, cards: string, left: string | null]>([
 test.each<[LoginPlace, sentCount: number]>([
   ["home", 16],
   ["lesson", 17],
-])("after offline use the device and the record become one (%s)", (place, sentCount) => {
+])("a login after offline use merges device and record (%s)", (place, sentCount) => {
   const learner = newlyLoggedIn({
     wasOfflineSTORE: "true",
     numUseSTORE: "10",
@@ -266,7 +266,7 @@ test.each<[LoginPlace, sentCount: number]>([
   expect(learner.sentAs("vocabOptions")).toEqual(["on:fastFirst:4:both"]);
 });
 
-test("a list that the device has not got comes from the server and isn't sent", () => {
+test("a list that the device lacks is copied from the server, and isn't sent", () => {
   const learner = newlyLoggedIn({ numUseSTORE: "10", goalsSTORE: "0" });
   mergeRecordAfterOfflineUse(
     learner,
@@ -280,7 +280,7 @@ test("a list that the device has not got comes from the server and isn't sent", 
   expect(["goals", "cards", "userUse"].flatMap(learner.sentAs)).toEqual([]);
 });
 
-test("after offline use name, right and plan are the server's, which alone decides them", () => {
+test("a login after offline use takes name, administrator right and teacher's plan from the server", () => {
   const learner = newlyLoggedIn({
     nameSTORE: "Iva",
     adminSTORE: "no",
@@ -296,7 +296,7 @@ test("after offline use name, right and plan are the server's, which alone decid
   expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
 });
 
-test("a change that was never confirmed stays on a device without room to note what the server has", () => {
+test("keeps an unconfirmed change if the device had no room for the merge base", () => {
   const learner = newlyLoggedIn({ starSTOREvocab: `0:4:${zeros(134)}` });
   const { storedTexts } = learner;
   const stars = findSyncedField("vocabStars")!;

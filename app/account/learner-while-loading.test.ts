@@ -6,7 +6,7 @@ import { beginSession } from "./session.ts";
 const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
 const settled = () => new Promise((done) => setTimeout(done));
 
-test("a learner can be worked with before the credentials are there; what is sent follows", async () => {
+test("stores progress before the credentials are loaded, and sends it afterwards", async () => {
   const platform = fakePlatform();
   beginSession(platform, ana);
   const learner = learnerWhileLoading(platform, () => expect.unreachable())!;
@@ -20,7 +20,7 @@ test("a learner can be worked with before the credentials are there; what is sen
   expect(platform.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["3"]);
 });
 
-test("without a session there is no learner; without credentials that turns out later", async () => {
+test("returns null without a session, and calls back if the credentials are missing", async () => {
   const platform = fakePlatform();
   expect(learnerWhileLoading(platform, () => {})).toBeNull();
   beginSession(platform, ana);

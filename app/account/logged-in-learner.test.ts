@@ -6,7 +6,7 @@ import { changeAndSend } from "../progress/stored-list.ts";
 import { learnerInSession, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
 
-test("what a merge had not sent yet when its page was left goes out with the next one", () => {
+test("the next page sends what was still waiting when a page was left", () => {
   const home = fakePlatform({ screen: "home" });
   beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
   const learner = learnerInSession(home)!;
@@ -21,7 +21,7 @@ test("what a merge had not sent yet when its page was left goes out with the nex
   expect(next.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["4:0"]);
 });
 
-test("what was changed just before a page was left goes out when there is a connection", async () => {
+test("the next page sends failed updates once the device is online", async () => {
   const lesson = fakePlatform({ module: "block", lesson: 12 });
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });

@@ -27,7 +27,7 @@ async function cardsAfterLogin(
   return platform.store.get(`SP${email}cardsSTORE`);
 }
 
-test("cards that waited under a former e-mail join those of the new one, once", async () => {
+test("flash cards stored under a former e-mail are merged into those of the new one, once", async () => {
   const platform = fakePlatform({ screen: "init" });
   const former = storeWithPrefix("SPAna@example.org", platform.store);
   storeOfflineProfile(platform, { userEmail: "Ana@example.org", scrambledPassword: "x" });
@@ -55,8 +55,13 @@ test.each<[string, recordId: string, name: string, cards: string]>([
     "Ana",
     "2|2|a:3|3|a:1|1|a",
   ],
-  ["so does one who was renamed before a backup was put back", "8-1", "Ana López", "2|2|a:3|3|a:1|1|a"],
-  ["who is given the e-mail of somebody else begins without their cards", "7-2", "Tom", "1|1|a"],
+  [
+    "a learner who was renamed before the server was restored from a backup keeps their cards",
+    "8-1",
+    "Ana López",
+    "2|2|a:3|3|a:1|1|a",
+  ],
+  ["a new owner of an e-mail begins without the cards of the former learner", "7-2", "Tom", "1|1|a"],
 ])("%s", async (_, recordId, name, expected) => {
   const platform = fakePlatform({ screen: "init" });
   const email = "pupil7@example.org";
@@ -73,7 +78,7 @@ test.each<[string, recordId: string, name: string, cards: string]>([
   expect(await logIn(recordId, name, "1|1|a")).toBe(expected);
 });
 
-test("who is given the e-mail of somebody else sees neither their name nor their plan, even after a login on a lesson page", async () => {
+test("a new owner of an e-mail sees nothing of the former learner, even after a login on a lesson page", async () => {
   const platform = fakePlatform({ module: "block", lesson: 1 });
   const storedTexts = storeWithPrefix("SPpupil7@example.org", platform.store);
   const former = {

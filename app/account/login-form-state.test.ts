@@ -116,12 +116,12 @@ test.each<[string, Server, home: string, lesson: string, withProfile: string]>([
   expect(prepared.outcome).toBe(withProfile);
 });
 
-test("over a silent line, whoever the device knows is let in before others read that they need a connection", async () => {
+test("without an answer from the server, known learners are logged in offline sooner than others see an error", async () => {
   const known = await logIn("home", { login: silent }, (platform) => storeOfflineProfile(platform, ana));
   expect([known.seconds, (await logIn("home", { login: silent })).seconds]).toEqual([6, 10]);
 });
 
-test("an accepted login is remembered for sessions, restarts and bus rides, without blanks", async () => {
+test("an accepted login is stored for the session, for later sessions and for offline use", async () => {
   const { platform } = await logIn("home", { login: record });
   expect(accountInSession(platform)).toEqual(ana);
   expect(rememberedAccount(platform)).toEqual(ana);
@@ -143,13 +143,16 @@ test.each<[string, known: string[], typed: string, kept: string]>([
     "Ana@example.org",
   ],
   ["a new learner", ["tom@example.org"], "Ana@example.org", "Ana@example.org"],
-])("progress stays under the e-mail that the device knows: %s", (_, known, typed, kept) => {
-  const platform = fakePlatform();
-  for (const userEmail of known) storeOfflineProfile(platform, { ...ana, userEmail });
-  expect(storedEmailSpelling(platform, typed)).toBe(kept);
-});
+])(
+  "progress is stored under the spelling of the e-mail that the device knows: %s",
+  (_, known, typed, kept) => {
+    const platform = fakePlatform();
+    for (const userEmail of known) storeOfflineProfile(platform, { ...ana, userEmail });
+    expect(storedEmailSpelling(platform, typed)).toBe(kept);
+  },
+);
 
-test("a device that knows a learner by small letters only knows them with capitals, too", async () => {
+test("finds a learner whose e-mail was stored in small letters only", async () => {
   const server = { login: silent };
   const { platform, outcome } = await logIn("home", server, (p) => {
     storeOfflineProfile(p, { ...ana, userEmail: "ana@example.org" });
@@ -158,7 +161,7 @@ test("a device that knows a learner by small letters only knows them with capita
   expect([outcome, accountInSession(platform)?.userEmail]).toEqual(["offline, news", "ana@example.org"]);
 });
 
-test("an app that logged in behind another tab doesn't start again when it is shown", async () => {
+test("a login in a hidden tab isn't timed out when the tab is shown", async () => {
   const { platform } = await logIn("home", { login: record }, (p) => {
     recordWhenHidden(p);
     p.clock.advance(24 * 60 * 60 * 1000);
@@ -175,7 +178,7 @@ test("an app that logged in behind another tab doesn't start again when it is sh
 test.each([
   ["tom@example.org", "start again"],
   [ana.userEmail, "go on"],
-])("the start screen greets Ana while the browser's login is that of %s: %s", (last, step) => {
+])("when Ana returns to the app after a login of %s in this browser, the app will: %s", (last, step) => {
   const platform = fakePlatform({ screen: "init" });
   const steps: string[] = [];
   watchBackground(platform, {
@@ -190,7 +193,7 @@ test.each([
   expect(steps).toEqual(["go on", step]);
 });
 
-test("a refusal while the server answers forgets all that the device knew of the account", async () => {
+test("a refused password removes the stored login and the offline profile", async () => {
   const refused = { login: "false", probe: record };
   const { platform, login } = await logIn("home", refused, (p) => storeOfflineProfile(p, ana));
   expect(rememberedAccount(platform)).toBeNull();
@@ -200,7 +203,7 @@ test("a refusal while the server answers forgets all that the device knew of the
   expect(login.title.value).toEqual({ text: "Tavlo Spanish Account Login", isFailure: false });
 });
 
-test("an offline login needs the password of the last online one, and marks the device", async () => {
+test("an offline login needs the last password used online, and marks progress for merging", async () => {
   const server = { login: silent };
   const wrong = await logIn("lesson", server, (p) =>
     storeOfflineProfile(p, { ...ana, scrambledPassword: "other" }),
@@ -225,7 +228,7 @@ test.each([
   ["ANA@example.org", true],
   ["", false],
   ["tom@example.org", false],
-])("when a page beside the app has logged in %j, Ana's login holds: %s", (last, holds) => {
+])("after another page has logged in %j, Ana stays logged in: %s", (last, holds) => {
   const platform = fakePlatform({ screen: "home" });
   setStaysLoggedIn(platform, true);
   rememberOrForgetLogin(platform, ana);

@@ -55,7 +55,7 @@ test.each<[string, Reply | string | null, online: boolean, request: string, code
   ]);
 });
 
-test("a code needs two equal passwords and a device that asked for it", () => {
+test("the new password must be typed twice, on the device that requested the code", () => {
   const { platform, reset } = forgetful();
   reset.open("code");
   reset.password.value = "one";
@@ -73,7 +73,7 @@ test("a code needs two equal passwords and a device that asked for it", () => {
   expect(platform.requests.sent).toEqual([]);
 });
 
-test("a mailed code still holds after a code was asked for at an address without an account", async () => {
+test("a mailed code still works after a request for an address without an account", async () => {
   const { platform, reset, wait } = forgetful();
   const { requests } = platform;
   requests.respond = (_, { email }) => (email === "ana@example.org" ? "1" : "0");
@@ -91,7 +91,7 @@ test("a mailed code still holds after a code was asked for at an address without
   expect(reset.step.value).toBe("done");
 });
 
-test("the way back to the login doesn't take another form from under the typing", async () => {
+test("the form for the code stays open when the timer would go back to the login", async () => {
   const { platform, reset, wait } = forgetful();
   platform.requests.respond = () => "1";
   for (const [opensCodeForm, ends] of [

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { passwordForRequest, scramblePassword } from "./password-scrambling.ts";
 
-test("scrambling hides every letter, keeps passwords apart and changes each digit once", () => {
+test("scrambling replaces every letter and the first of each digit, and keeps passwords distinct", () => {
   const letters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
   const scrambled = [...letters].map(scramblePassword);
   expect(new Set(scrambled).size).toBe(letters.length);
@@ -17,6 +17,6 @@ test.each([
   ["ana@example.org", "na"],
   ["ab", "b"],
   ["a", ""],
-])("the password on the wire for %s ends in %j", (email, ending) => {
+])("the password sent for %s ends in %j", (email, ending) => {
   expect(passwordForRequest("xyz", email)).toBe(`xyz${ending}`);
 });

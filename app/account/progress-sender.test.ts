@@ -41,7 +41,7 @@ function sender(attempts = 3) {
   };
 }
 
-test("a field goes out as one form, without empty entries", () => {
+test("a field is sent as a form, with zeros for empty entries", () => {
   const { sendField, sent } = sender();
   sendField("blockScores", ":1::2:");
   expect(sent[0]).toMatchObject({
@@ -67,11 +67,11 @@ const unsendable: Reply = { kind: "unsendable" };
 
 test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]>([
   ["a lesson page tries a broken server three times", 3, broken, 3, 0],
-  ["and a lost connection", 3, lost, 3, 0],
-  ["and a network that answers for the server", 3, page, 3, 0],
-  ["and tells when the device has no connection to the end", 3, unsendable, 3, 1],
+  ["a lesson page tries three times after a lost connection", 3, lost, 3, 0],
+  ["a lesson page tries three times if a network shows its own login page", 3, page, 3, 0],
+  ["a lesson page reports that the device is offline after three tries", 3, unsendable, 3, 1],
   ["the home screen tries once", 1, lost, 1, 0],
-  ["and tells of a missing connection at once", 1, unsendable, 1, 1],
+  ["the home screen reports at once that the device is offline", 1, unsendable, 1, 1],
 ])("%s", async (_, attempts, reply, sends, offlineSteps) => {
   const home = sender(attempts);
   home.requests.respond = () => reply;
@@ -83,7 +83,7 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
   expect(home.inCommon("goals")).toBe("1May2027:0:0:0:0:0:1~1");
 });
 
-test("a silent line holds one request for each field, and none for long", async () => {
+test("without answers there is one open request for each field, which is aborted after a while", async () => {
   const lesson = sender(2);
   for (const value of ["1", "2", "3"]) lesson.sendField("vocabStars", value);
   lesson.sendField("places", "block1");
@@ -95,7 +95,7 @@ test("a silent line holds one request for each field, and none for long", async 
   expect(lesson.values().slice(4)).toEqual(["3", "block1"]);
 });
 
-test("a newer value takes the place of an older one that waits to be sent again", async () => {
+test("a newer value replaces an older one that waits for its next try", async () => {
   const lesson = sender();
   lesson.sendField("userUse", "7");
   lesson.sent[0]!.answer(lost);
@@ -107,7 +107,7 @@ test("a newer value takes the place of an older one that waits to be sent again"
   expect(lesson.values()).toEqual(["7", "8"]);
 });
 
-test("a send that waited brings what another window has changed meanwhile", async () => {
+test("a delayed update contains what another window has changed meanwhile", async () => {
   const lesson = sender();
   lesson.sendFieldLater(1000, "vocabStars", "1:0");
   lesson.storedTexts.set("starSTOREvocab", "1:2");
@@ -123,7 +123,7 @@ test("a send that waited brings what another window has changed meanwhile", asyn
   expect(lesson.values().at(-1)).toBe("");
 });
 
-test("a list goes out with what it had in common with the server, and each change with its send", async () => {
+test("a list is sent with its merge base, in which changes have the number of their update", async () => {
   const lesson = sender();
   const common = () => [lesson.sentInCommon(), lesson.inCommon("vocabStars")];
   lesson.sendField("vocabStars", "0:3");
@@ -138,7 +138,7 @@ test("a list goes out with what it had in common with the server, and each chang
   expect(lesson.turns()).toEqual([1, 2, 3].map((turn) => [device, String(turn)]));
 });
 
-test("a device that has forgotten its last sends repeats no number", async () => {
+test("a device repeats no update number after it has lost its last ones", async () => {
   const lesson = sender();
   lesson.sendField("vocabStars", "1");
   const onDisk = lesson.storedTexts.get("turnSTORE")!;
@@ -150,7 +150,7 @@ test("a device that has forgotten its last sends repeats no number", async () =>
   expect(lesson.turns().map(([, number]) => Number(number))).toEqual([1, 2, 3, 4, 2001]);
 });
 
-test("after a pause a device has a new name, so that it and its copy can't be taken for each other", async () => {
+test("a device takes a new name after a pause, because a copy of it may have the old one", async () => {
   const lesson = sender();
   const pauseMs = 20 * 60 * 1000;
   const earlier = () => lesson.sent.at(-1)!.fields.earlierTurns;
@@ -166,7 +166,7 @@ test("after a pause a device has a new name, so that it and its copy can't be ta
   expect(new Set(lesson.turns().map(([device]) => device)).size).toBe(3);
 });
 
-test("a value that both sides have is not sent again, unless another one is on its way", async () => {
+test("a value that the server has is sent again only if another one is in flight", async () => {
   const lesson = sender();
   const [first, second] = ["on:fastFirst:4:both", "off:fastFirst:4:both"];
   for (const value of [first, second, first]) {
@@ -182,7 +182,7 @@ test("a value that both sides have is not sent again, unless another one is on i
   expect(lesson.values().slice(6)).toEqual([second, first]);
 });
 
-test("a device whose name another one uses too takes a new one, and sends what it has", async () => {
+test("a device takes a new name and sends again if another device uses its name", async () => {
   const lesson = sender();
   lesson.storedTexts.set("cardsSTORE", "1|1|a:2|2|b");
   lesson.sendField("cards", "1|1|a");
@@ -193,7 +193,7 @@ test("a device whose name another one uses too takes a new one, and sends what i
   expect(second![0]).not.toBe(first![0]);
 });
 
-test("what a screen keeps to the device is not sent", () => {
+test("a field that a screen must not send is not sent", () => {
   const lesson = sender();
   lesson.sendField("blockStars", "1:2");
   lesson.sendField("userUse", "7");

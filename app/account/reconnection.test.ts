@@ -12,7 +12,7 @@ const inTurn = async () => {
   for (let turn = 0; turn < 10; turn++) await null;
 };
 
-test.each(["before", "while"])("what changes %s the record is on its way stays", async (when) => {
+test.each(["before", "while"])("progress changed %s the record is requested is kept", async (when) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
   const learner = loggedInLearner(platform)!;
@@ -38,7 +38,7 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   expect(readStored(learner, starRatings("vocab"))[0]).toBe(4);
 });
 
-test("progress made offline stays out of the account of the next learner with this e-mail", async () => {
+test("progress made offline isn't sent to the account of a new owner of the e-mail", async () => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "pupil7@example.org", scrambledPassword: "x" });
   const { storedTexts } = loggedInLearner(platform)!;

@@ -14,9 +14,15 @@ test("the recordings of an item in every playback mode", () => {
 });
 
 test.each([
-  ["one recording only", "fastTwicePlus", { speed: "fast", repeats: 0 }, true, null],
+  ["the only recording that may play", "fastTwicePlus", { speed: "fast", repeats: 0 }, true, null],
   ["a mode chosen while an item played", "slowOnly", { speed: "fast", repeats: 0 }, false, null],
-  ["repeats that the new mode does not know", "fastTwice", { speed: "slow", repeats: 2 }, false, null],
+  [
+    "a count of repeats without a rule in the new mode",
+    "fastTwice",
+    { speed: "slow", repeats: 2 },
+    false,
+    null,
+  ],
   [
     "the slow recording tapped in between",
     "fastTwice",

@@ -25,7 +25,7 @@ function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value
 }
 
 describe("a stored list", () => {
-  test("is read again when it is changed, then kept and sent as one text", () => {
+  test("is read again before a change, then stored and sent", () => {
     const learner = fakeLearner();
     const otherWindow = { ...learner };
     readStored(learner, starRatings("vocab"));
@@ -35,7 +35,7 @@ describe("a stored list", () => {
     expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
   });
 
-  test("that a change leaves alone is neither written nor sent", () => {
+  test("is neither stored nor sent if a change leaves it as it was", () => {
     const learner = fakeLearner();
     const today = new Date(2026, 11, 5);
     changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today));
@@ -51,19 +51,19 @@ const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item 
 
 test.each([
   [
-    "a best score raises easier exercises",
+    "a new best score also counts for easier exercises",
     changed(blockScores, (l) => withResult("block", l, 1, 3, 80)),
     "60|70|0|0",
     "80|80|80|0",
   ],
   [
-    "but none that were better",
+    "a new best score leaves better ones of easier exercises",
     changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
     "90|50|0|0",
     "90|80|0|0",
   ],
   [
-    "no best score raises nothing",
+    "a score below the best changes nothing",
     changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
     "50|90|0|0",
     "50|90|0|0",
@@ -75,13 +75,13 @@ test.each([
     "0:0:70|0|0|0",
   ],
   [
-    "a result that there can't be counts as none",
+    "a score out of range counts as 0",
     changed(blockScores, (l) => withResult("block", l, 1, 1, 70)),
     "-5|999|80|0",
     "70|0|80|0",
   ],
   [
-    "a level that there is not counts as none",
+    "a star rating out of range counts as 0",
     changed(starRatings("vocab"), (levels) => withStars(levels, 3, 2)),
     "9:-1",
     "0:0:2",
@@ -100,61 +100,61 @@ test.each([
   ],
   ["the first card", changed(flashCards, (deck) => withCards(deck, kept)), "", "12|5|a"],
   [
-    "a day after days of rest",
+    "a day of use is added",
     changed(goalCalendar, (days) => withDayOfUse(days, today)),
     "5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1:1March2027:0:0:0:0:0:1",
   ],
   [
-    "a placeholder in place of days",
+    "a day of use replaces the placeholder 0",
     changed(goalCalendar, (days) => withDayOfUse(days, today)),
     "0",
     "1March2027:0:0:0:0:0:1",
   ],
   [
-    "a day that a wrong clock noted is forgotten, and no new one is noted",
+    "days before the course existed are removed, and none is added",
     changed(goalCalendar, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
     "3June2009:0:0:0:0:0:1:5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1",
   ],
   [
-    "a goal of a day without the course",
+    "a goal can be met on a day without the course",
     changed(goalCalendar, (days) => withGoal(days, "2March2027", "speaking", true)),
     "",
     "2March2027:0:0:0:0:1:0",
   ],
   [
-    "a lesson moves to the front",
+    "the lesson left last moves to the front",
     changed(resumePositions, (l) => withResumePosition(l, blockAt(6), 20)),
     "c40|7:o12|5",
     "o12|6:c40|7",
   ],
   [
-    "a finished lesson is forgotten",
+    "a lesson left at its last item is removed",
     changed(resumePositions, (l) => withResumePosition(l, blockAt(20), 20)),
     "o12|6",
     null,
   ],
   [
-    "so is one at its beginning",
+    "a lesson left at its first item is removed",
     changed(resumePositions, (l) => withResumePosition(l, blockAt(0), 20)),
     "o12|6:o1|3",
     "o1|3",
   ],
   [
-    "sounds between stay untouched",
+    "empty entries of other sounds stay empty",
     changed(pronunciationProgress, (items) => withSoundCompleted(items, 5, true)),
     "1:1",
     "1:1::::1",
   ],
   [
-    "a first sound",
+    "the first completed sound fills the list",
     changed(pronunciationProgress, (items) => withSoundCompleted(items, 3, true)),
     "",
     `0:0:0:1${":0".repeat(74)}`,
   ],
   [
-    "a first streak",
+    "the first counter fills the list",
     changed(practiceScores, (all) => withCounter(all, "3medium", 4)),
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
@@ -174,19 +174,19 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
   expect(exercisesWithNewBest(order, best, exercise, 80)).toEqual(raised);
 });
 
-test("each exercise of a module has a place of its own for its scores", () => {
+test("each exercise of a module has its own slot for scores", () => {
   for (const module of moduleKeys)
     expect(new Set(scoreSlotsOfModule(module)).size, module).toBe(scoreSlotsOfModule(module).length);
 });
 
-test("day keys name one day and read back", () => {
+test("a day key can be parsed again, and wrong ones are refused", () => {
   const date = new Date(2026, 11, 31, 23, 59);
   expect(dayKey(date)).toBe("31December2026");
   expect(dateOfKey("31December2026")).toEqual(new Date(2026, 11, 31));
   for (const wrong of ["31November2026", "05May2026", "", "5Mai2026"]) expect(dateOfKey(wrong)).toBeNull();
 });
 
-test("options never set have their defaults, and travel as unset", () => {
+test('options that were never set have defaults, and are sent as "null"', () => {
   const learner = fakeLearner();
   storeOptionsText(learner.storedTexts, "verb", "null:slowFirst::0");
   expect(readModuleOptions(learner, "verb")).toEqual({
@@ -201,7 +201,7 @@ test("options never set have their defaults, and travel as unset", () => {
 });
 
 test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(
-  "the place left off %s comes back from another device",
+  "the resume positions %s are stored as another device sent them",
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");
@@ -210,7 +210,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   },
 );
 
-test("a summary names its groups", () => {
+test("stored totals contain the names of their groups", () => {
   const text = storedStarTotals.format(storedStarTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
   expect(text).toMatch(/^Block:5:284:2:Vocab:1:436:0:Convo:0:0:0:/);
   expect(text.split(":")).toHaveLength(36);
@@ -238,6 +238,6 @@ test.each([
   ["extraScores", "300000:5:0", "4:1:7", "4:5:7"],
   // The number before the last is the story mode. The learner has just changed it from 2 to 0.
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
-])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
+])("merges two versions of %s without a merge base", (field, ours, theirs, both) => {
   expect(mergeValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);
 });
