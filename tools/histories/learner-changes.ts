@@ -36,10 +36,14 @@ export class LearnerChanges {
     this.wasServerRestored = true;
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
-      for (const name of ofKind.keys()) {
+      for (const [name, changes] of ofKind) {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.best.set(name, most);
-        if (most === 0) ofKind.delete(name);
+        if (most > 0) continue;
+        // Keeps entries that a device has removed and not yet sent: they may still be removed from the server.
+        for (const [device, { amount, storedAt }] of changes)
+          if (amount > 0 || storedAt !== null) changes.delete(device);
+        if (changes.size === 0) ofKind.delete(name);
       }
     }
   }
@@ -107,10 +111,12 @@ export class LearnerChanges {
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
-      for (const [other, { amount: others, storedAt }] of changes) {
+      for (const [other, { amount: others, storedAt, otherRightAmounts }] of changes) {
         // A device may not know another device's positions in lessons, which are not loaded at every login.
         const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
-        if (isShown && storedAt !== null && storedAt <= device.syncedUntil) changes.delete(other);
+        // A restored device may still send an old change, which replaces this one.
+        const isFinal = storedAt !== null && otherRightAmounts.length === 0;
+        if (isShown && isFinal && storedAt <= device.syncedUntil) changes.delete(other);
       }
       changes.set(device, {
         amount,
