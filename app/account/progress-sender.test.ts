@@ -150,6 +150,24 @@ test("a device repeats no update number after it has lost its last ones", async 
   expect(lesson.turns().map(([, number]) => Number(number))).toEqual([1, 2, 3, 4, 2001]);
 });
 
+test("a device repeats no forgotten number even if its clock was set back", async () => {
+  const lesson = sender();
+  const numbers = () => lesson.turns().map(([, number]) => Number(number));
+  lesson.sendField("vocabStars", "1");
+  const onDisk = lesson.storedTexts.get("turnSTORE")!;
+  await lesson.wait(5000);
+  lesson.sendField("vocabStars", "2");
+  lesson.storedTexts.set("turnSTORE", onDisk);
+  await lesson.wait(-60_000);
+  lesson.sendField("vocabStars", "3");
+  const [, forgotten, next] = numbers() as [number, number, number];
+  expect(next).toBeGreaterThan(forgotten);
+  // Numbers go on with the time, so that another crash can't repeat them.
+  await lesson.wait(4000);
+  lesson.sendField("vocabStars", "4");
+  expect(numbers().at(-1)! - next).toBe(4000);
+});
+
 test("a device takes a new name after a pause, because a copy of it may have the old one", async () => {
   const lesson = sender();
   const pauseMs = 20 * 60 * 1000;

@@ -46,6 +46,31 @@ function previousSequenceNumber(
   return isAhead || turns.length > maxFormerDeviceNames ? sameName : { last, earlier: turns };
 }
 
+/** Update numbers that are sent in quick succession run ahead of the clock, but never this far. */
+const longestBurstMs = 10_000;
+const dayMs = 24 * 60 * 60 * 1000;
+
+/** Key of the time in ms by which update numbers are ahead of the clock, after the clock was set back. */
+const leadKey = "turnLeadSTORE";
+
+const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
+  clockTime + numberIn(storedTexts.get(leadKey) ?? "");
+
+/**
+ * Returns the clock's time, or a later time if the clock was set back. The device may have crashed then, and
+ * have forgotten its last numbers. A lead of a day avoids them.
+ */
+function timeAfter(last: number, storedTexts: StoredTexts, clockTime: number): number {
+  if (last === 0) {
+    storedTexts.remove(leadKey);
+    return clockTime;
+  }
+  const time = timeWithLead(storedTexts, clockTime);
+  if (last - time <= longestBurstMs) return time;
+  storedTexts.set(leadKey, String(last + dayMs - clockTime));
+  return last + dayMs;
+}
+
 const widestGap = 100;
 
 /**
@@ -58,8 +83,10 @@ export function nextSequenceNumber(
   isAllConfirmed: () => boolean,
 ): SequenceNumber {
   const now = scope.clock.now();
-  const { name = newName(random), last, earlier } = previousSequenceNumber(storedTexts, now, isAllConfirmed);
-  const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
+  const previous = previousSequenceNumber(storedTexts, timeWithLead(storedTexts, now), isAllConfirmed);
+  const { name = newName(random), last, earlier } = previous;
+  const time = timeAfter(last, storedTexts, now);
+  const number = Math.max(last, time) + 1 + Math.floor(random() * widestGap);
   // Without room to store this number, the device would use it again. Then this update gets a device name of
   // its own.
   const isKept = storedTexts.set(key, [`${name}|${number}`, ...earlier].join(":"));
