@@ -17,6 +17,7 @@ import {
   feelings,
   isActivity,
   isIllness,
+  isSkill,
   isStateVerb,
   misleadingAdjectives,
   objectPronouns,
@@ -197,9 +198,10 @@ export class ClauseTranslator {
       case "were":
         return asPredicate(this.afterToBe(rest, who, "imperfect"));
       case "can":
-        return asPredicate(
-          joinParts(conjugate("poder").present[person], this.infinitivePhrase(rest, person)),
-        );
+        // Doesn't translate "I can swim", because a skill is "sé nadar", but a permission is "puedo nadar".
+        return isSkill(rest)
+          ? null
+          : asPredicate(joinParts(conjugate("poder").present[person], this.infinitivePhrase(rest, person)));
       case "should":
         return asPredicate(
           joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),

@@ -100,6 +100,8 @@ it.each([
   ["i want to fry a ball", null],
   ["a purple cat", null],
   ["good evening to my sister", null],
+  ["my sister can swim", null],
+  ["can you swim here", "¿puedes nadar aquí?"],
   ["i am constructor", null],
   ["constructor is black", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {

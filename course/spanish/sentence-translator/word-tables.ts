@@ -96,6 +96,8 @@ export const isActivity = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
+export const isSkill = (action: string) =>
+  /^(?:cook|dance|drive|read|sing|speak \w+|swim|write)$/.test(action);
 /** Whether a phrase can't be translated word by word: "on my way", "I changed my mind". */
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
