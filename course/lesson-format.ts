@@ -34,7 +34,7 @@ export type SentenceReference = string | [sentence: string, foreign: string, eng
 /** An example sentence: Spanish, English, picture line. `*...*` marks the taught words in both languages. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
-export interface Section {
+export interface GrammarSection {
   title: [foreign: string, english: string];
   /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
   sideTitle?: { foreign?: string; english?: string; say?: string };
@@ -60,7 +60,7 @@ export interface GrammarLesson {
   teachesGender?: true;
   /** Paragraphs on the start panel, which are not spoken. Spanish words are in [brackets]. */
   intro?: string[];
-  sections: Section[];
+  sections: GrammarSection[];
   /** Text spoken after the last example. */
   closing?: string;
   /** Text over the picture in the lesson's own exercises. */
@@ -96,7 +96,7 @@ export type Word =
   | [sentence: string, english: string, picture?: undefined, options?: WordOptions];
 
 /** A question that is answered with a word of the lesson. `*...*` marks the word in the answer. */
-export interface Question {
+export interface VocabularyQuestion {
   question?: [foreign: string, english: string];
   answer: [foreign: string, english: string];
   picture: string;
@@ -113,7 +113,7 @@ export interface VocabularyLesson {
   note?: string;
   /** The gender of all words in the lesson, whatever their article. */
   mark?: GenderMark;
-  questions?: Question[];
+  questions?: VocabularyQuestion[];
   /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
   extraPicture?: [english: string, picture: string];
   /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
@@ -146,7 +146,7 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   right?: Speaker;
 }
 
-export type Line = [foreign: string, english: string, options?: LineOptions];
+export type ConversationLine = [foreign: string, english: string, options?: LineOptions];
 
 /** Name of a figure, as in picture lines: "emma". */
 export type Speaker = string;
@@ -159,7 +159,7 @@ export interface Conversation {
   speakers: [left: Speaker, right: Speaker];
   /** Picture for the menu, with both speakers. The part after the "|" is also the place where they talk. */
   picture: string;
-  lines: Line[];
+  lines: ConversationLine[];
 }
 
 /**

@@ -3,7 +3,7 @@ import { withSharedKeywords } from "./english/search-keywords.ts";
 import type { LanguageRules } from "./language-rules.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { conjugationTable, type TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
+import { type TranslatedVerbLessons, tableRowsInTense } from "./verb/conjugation-tables.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 
 /** A course language whose lessons are translated from Spanish. */
@@ -58,7 +58,7 @@ export function rulesOfTranslatedLanguage(language: TranslatedLanguageParts): La
     untaughtWords: [
       ...untaughtWords,
       ...verbs
-        .flatMap((verb) => conjugationTable(verbLessons.conjugationRules, verb, "present"))
+        .flatMap((verb) => tableRowsInTense(verbLessons.conjugationRules, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
       ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
         pastParticiple(verbLessons.conjugationRules, [...verb]),

@@ -1,6 +1,6 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
-import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
+import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../course/lesson-format.ts";
 import { type Example, type Item, itemsOf } from "../course/lesson-records.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import {
@@ -37,7 +37,10 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
   );
 }
 
-export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
+export async function borrowedSentence(
+  section: GrammarSection,
+  loan: BorrowedSentence,
+): Promise<Item | null> {
   const { module, lesson, position } = parseSentenceReference(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && withTaughtWordMarked(section, loan, sentence);

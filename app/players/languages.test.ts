@@ -171,7 +171,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   }
 
   it("asks a verb in all its tenses", () => {
-    const all = tables.conjugationTables(lessons, 30, sample.verb);
+    const all = tables.tableRowsInAllTenses(lessons, 30, sample.verb);
     const perTense = lessons.conjugationRules.persons.length;
     const byTense = [0, 1, 2, 3, 4].map((tense) => all.slice(tense * perTense, (tense + 1) * perTense));
     const shown = byTense.map((rows, tense) => rows[tense]!);
@@ -181,13 +181,13 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 
   it("asks a key verb of every person", () => {
-    const rows = tables.conjugationTable(lessons.conjugationRules, Object.values(lessons.key)[0]!, "present");
+    const rows = tables.tableRowsInTense(lessons.conjugationRules, Object.values(lessons.key)[0]!, "present");
     expect(play((page) => verbs.verbExercises(page, verbLesson("key", rows, [rows])))).toEqual([0, 0, 0]);
   });
 
   it("asks six verbs in one tense", () => {
     const all = sample.verbs.map((verb) =>
-      tables.conjugationTable(lessons.conjugationRules, verb, sample.tense),
+      tables.tableRowsInTense(lessons.conjugationRules, verb, sample.tense),
     );
     const shown = all.map((rows, verb) => rows[sample.askedRows[verb]!]!);
     expect(play((page) => verbs.verbExercises(page, verbLesson("express", shown, all)))).toEqual([0, 0, 0]);
@@ -197,7 +197,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     const [infinitive, ending] = sample.regular;
     const stem = infinitive.slice(0, -ending.length);
     const rows = tables
-      .conjugationTable(lessons.conjugationRules, [infinitive, "speak"], "present")
+      .tableRowsInTense(lessons.conjugationRules, [infinitive, "speak"], "present")
       .map(({ foreign, english }) => ({
         foreign: foreign.replace(new RegExp(`${stem}(\\S*)$`), `${stem}<strong>$1</strong>`),
         english,

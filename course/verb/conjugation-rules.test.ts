@@ -5,7 +5,7 @@ import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
 import type { ConjugationRules, Tense } from "./conjugation-rules.ts";
-import { conjugationTables } from "./conjugation-tables.ts";
+import { tableRowsInAllTenses } from "./conjugation-tables.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
@@ -58,6 +58,6 @@ it.each([
   [21, "können", "be able to", "er könnte, he could"],
   [28, "dürfen", "be allowed to", "er darf, he may"],
 ])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
-  const rows = conjugationTables(germanLessons, lesson, [infinitive, english]);
+  const rows = tableRowsInAllTenses(germanLessons, lesson, [infinitive, english]);
   expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
 });

@@ -48,15 +48,15 @@ export function keyVerbOfLesson({ key }: TranslatedVerbLessons, lesson: number):
 
 export const tenseInTable = ({ otherTenses }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
-export function conjugationTables(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
+export function tableRowsInAllTenses(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return tableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
     const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](baseVerb(english)));
-    return conjugationTable(lessons.conjugationRules, [infinitive, english], tenseInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
+    return tableRowsInTense(lessons.conjugationRules, [infinitive, english], tenseInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });
 }
 
-export function conjugationTable({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): BilingualText[] {
+export function tableRowsInTense({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): BilingualText[] {
   const forms = formsIn(infinitive, tense);
   const base = baseVerb(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));

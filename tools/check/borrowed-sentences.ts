@@ -1,7 +1,7 @@
 // Checks the sentences that grammar lessons borrow from other lessons: each must still contain the taught word. Also
 // proposes sentences to borrow.
 
-import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import type { BilingualText } from "../../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { borrowedSentence, lessonSentences } from "../borrowed-sentence-finder.ts";
@@ -21,7 +21,7 @@ import { wordsKnownBefore } from "./new-words.ts";
 interface Borrowing {
   lesson: number;
   sectionNumber: number;
-  section: Section;
+  section: GrammarSection;
   loan: BorrowedSentence;
 }
 
@@ -133,7 +133,7 @@ function describe(place: string, sentence: BilingualText | null, newWords: numbe
   return `"${place}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
 }
 
-function containsTaughtWord(section: Section, { foreign, english }: BilingualText): boolean {
+function containsTaughtWord(section: GrammarSection, { foreign, english }: BilingualText): boolean {
   const isWhole = foreign.length >= minLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (

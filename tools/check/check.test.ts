@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
-import type { Line, Story } from "../../course/lesson-format.ts";
+import type { ConversationLine, Story } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
@@ -148,7 +148,7 @@ describe("a fault is reported with its place", () => {
   });
 
   test("a conversation that its exercises can't use", () => {
-    const lines: Line[] = [
+    const lines: ConversationLine[] = [
       ["¿Cómo está usted?", "How are you?", { alsoAnsweredBy: [3] }],
       ["Muy bien.", "Very well."],
       ["Gracias.", "Thank you."],

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { BorrowedSentence, Conversation, Section } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, Conversation, GrammarSection } from "../../course/lesson-format.ts";
 import {
   attachedPronounNote,
   borrowableSentences,
@@ -7,7 +7,7 @@ import {
 } from "./borrowed-sentence-markup.ts";
 import { compileConversation } from "./conversation.ts";
 
-const section = (...examples: [string, string][]): Section => ({
+const section = (...examples: [string, string][]): GrammarSection => ({
   title: ["", ""],
   examples: examples.map(([foreign, english]) => [foreign, english, "cat"]),
 });
@@ -15,7 +15,14 @@ const without = section(["Salí *sin* dinero.", "I left *without* money."]);
 const theOnes = section(["*Los* perros", "*The* dogs"], ["*Las* uvas", "*The* grapes"]);
 
 test.each<
-  [what: string, Section, BorrowedSentence, foreign: string, english: string, marked: [string, string] | null]
+  [
+    what: string,
+    GrammarSection,
+    BorrowedSentence,
+    foreign: string,
+    english: string,
+    marked: [string, string] | null,
+  ]
 >([
   [
     "the taught word and its English are marked once",

@@ -1,6 +1,6 @@
 // Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
-import type { BorrowedSentence, Section, SentenceReference } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, GrammarSection, SentenceReference } from "../../course/lesson-format.ts";
 import type { BilingualText, ConvoLine, Item } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { speakerPicturePath } from "./conversation.ts";
@@ -52,7 +52,7 @@ export function parseSentenceReference(loan: BorrowedSentence): {
 }
 
 export function withTaughtWordMarked(
-  section: Section,
+  section: GrammarSection,
   loan: BorrowedSentence,
   { foreign, english }: BilingualText,
 ): BilingualText | null {
@@ -66,14 +66,14 @@ export function withTaughtWordMarked(
 }
 
 export function wordPairsToMark(
-  section: Section,
+  section: GrammarSection,
   loan: BorrowedSentence,
 ): [foreign: string, english: string][] {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? taughtWordPairs(section) : [[plain[1], plain[2]]];
 }
 
-export function taughtWordPairs({ examples }: Section): [foreign: string, english: string][] {
+export function taughtWordPairs({ examples }: GrammarSection): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
   const complete = pairs.filter((pair): pair is [string, string] => !pair.includes(undefined));

@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
-import type { Conversation, Line } from "../../course/lesson-format.ts";
+import type { Conversation, ConversationLine } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/lesson-records.ts";
 import { compileConversation } from "./conversation.ts";
 import { nameEnglishRecordings } from "./english-recording-names.ts";
 
 const long = "Esta línea es bastante larga.";
 
-function compiled(lines: Line[], speakers: Conversation["speakers"] = ["ana", "luis"]) {
+function compiled(lines: ConversationLine[], speakers: Conversation["speakers"] = ["ana", "luis"]) {
   return compileConversation(2, { title: "Hola", speakers, picture: "ana luis | park", lines }, []);
 }
 

@@ -1,5 +1,5 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
-import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts";
+import type { Conversation, ConversationLine, Speaker } from "../../course/lesson-format.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-records.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
@@ -91,7 +91,7 @@ export function audioCourseTitle(number: number, { title = "" }: Conversation): 
 }
 
 /** By default, exercises ask for the replies to questions. */
-function wantsReply(lines: readonly Line[], index: number): boolean {
+function wantsReply(lines: readonly ConversationLine[], index: number): boolean {
   const [foreign, , options] = lines[index]!;
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }

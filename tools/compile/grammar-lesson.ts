@@ -1,5 +1,5 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
-import type { Example, GrammarLesson, Section } from "../../course/lesson-format.ts";
+import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
@@ -156,7 +156,10 @@ function exercisesOf({
   return { exercises: { page, category } };
 }
 
-const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign: string, english: string] => [
+const headingOf = ({
+  title: [foreign, english],
+  sideTitle,
+}: GrammarSection): [foreign: string, english: string] => [
   sideTitle?.foreign ?? foreign,
   sideTitle?.english ?? english,
 ];

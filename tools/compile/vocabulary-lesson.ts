@@ -1,14 +1,14 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
 import type {
   GenderMark,
-  Question,
   VocabularyLesson,
+  VocabularyQuestion,
   Word,
   WordOptions,
 } from "../../course/lesson-format.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-records.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
-import { ofOtherGender } from "../../course/spanish/noun-forms.ts";
+import { samePersonInOtherGender } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,
@@ -125,9 +125,9 @@ const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|siste
 function otherAnswers({ foreign, english, options }: VocabularyEntry): string[] {
   const answer = firstForm(withoutMarks(foreign));
   const written = (options.fits ?? []).flatMap(expandChoices);
-  const isPerson = !englishTellsGender.test(english) && ofOtherGender(answer).length > 0;
+  const isPerson = !englishTellsGender.test(english) && samePersonInOtherGender(answer).length > 0;
   const people = [answer, ...written.map((text) => (article.test(text) ? text : answer.slice(0, 3) + text))];
-  const fits = [...written, ...(isPerson ? people.flatMap(ofOtherGender) : [])];
+  const fits = [...written, ...(isPerson ? people.flatMap(samePersonInOtherGender) : [])];
   const polite = [answer, ...fits]
     .map((text) => text.replace(/\.$/, ""))
     .filter((text) => text.endsWith(please))
@@ -178,7 +178,7 @@ function entryMarkup({ foreign, picture }: VocabularyEntry): string {
 
 function compileQuestion(
   media: LessonMedia,
-  { question, answer: [foreign, english], picture }: Question,
+  { question, answer: [foreign, english], picture }: VocabularyQuestion,
   index: number,
   entries: readonly VocabularyEntry[],
 ): FillIn {

@@ -9,9 +9,9 @@ import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
-  conjugationTable,
-  conjugationTables,
   keyVerbOfLesson,
+  tableRowsInAllTenses,
+  tableRowsInTense,
   tenseOfMenuRow,
 } from "../../course/verb/conjugation-tables.ts";
 import type { LessonsByNumber } from "../compile/search-index.ts";
@@ -100,11 +100,11 @@ const lessons = courseLanguageRules.verbLessons;
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);
   if (courseMap.key.includes(row))
-    return verbRecord(items, conjugationTables(lessons!, number, keyVerbOfLesson(lessons!, number)));
+    return verbRecord(items, tableRowsInAllTenses(lessons!, number, keyVerbOfLesson(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfMenuRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>
-    conjugationTable(lessons!.conjugationRules, [foreign, english], tense),
+    tableRowsInTense(lessons!.conjugationRules, [foreign, english], tense),
   );
   return { ...verbRecord(items, rows), kind: "express" };
 }
@@ -114,7 +114,7 @@ const individualVerbLessons = (): NumberedRecord[] =>
     const number = courseMap.individual.from + index;
     return [
       number,
-      verbRecord((linesOf("verb", number) ?? []).map(itemOf), conjugationTables(lessons!, number, verb)),
+      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tableRowsInAllTenses(lessons!, number, verb)),
     ];
   });
 

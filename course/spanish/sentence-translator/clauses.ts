@@ -9,10 +9,10 @@ import {
   type MaybeSpanish,
   type NounPhrase,
   type NounPhraseTranslator,
-  splitsOf,
   timeOrPlaceAtEnd,
+  waysToSplitInTwo,
 } from "./noun-phrases.ts";
-import { agreeingForm, isPersonWithoutJob, takesEstar } from "./word-kinds.ts";
+import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
   feelings,
   isActivity,
@@ -45,7 +45,7 @@ const englishForms = new Map(
 );
 
 const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string }) | null =>
-  firstFound(splitsOf(text), ([begin, rest]) => {
+  firstFound(waysToSplitInTwo(text), ([begin, rest]) => {
     const verb = englishForms.get(`${form} ${begin}`);
     return verb ? { ...verb, rest } : null;
   });
@@ -106,7 +106,7 @@ export class ClauseTranslator {
       const found = does(rest.join(" "), who);
       return found && combine("", found);
     }
-    return firstFound(splitsOf(text).reverse(), ([subject, rest]) => {
+    return firstFound(waysToSplitInTwo(text).reverse(), ([subject, rest]) => {
       const who = rest ? this.nounPhrases.definite(subject) : null;
       const found = who && does(rest, { ...who, person: who.isPlural ? 4 : 2 });
       return found && combine(who.text, found);
@@ -372,7 +372,7 @@ export class ClauseTranslator {
     if (what.isPerson && what.isFeminine !== isFeminine) return null;
     // Jobs have no article ("es maestra"), but other people do ("es un amigo").
     const isJob =
-      what.isPerson && !isPersonWithoutJob(what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el ")));
+      what.isPerson && !isPersonButNoJob(what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el ")));
     const said = isJob ? what.text.replace(/^una? (?=\S+$)/, "") : what.text;
     return joinParts(conjugate("ser")[tense][person], said);
   }

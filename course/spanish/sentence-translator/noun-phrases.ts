@@ -36,7 +36,7 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
 
 /** Returns all ways to split a text in two. The longest first part comes first, and the second part may be empty. */
-export function splitsOf(text: string): [string, string][] {
+export function waysToSplitInTwo(text: string): [string, string][] {
   const words = text.split(" ");
   return words.map((_, last) => {
     const at = words.length - last;
@@ -251,7 +251,7 @@ export class NounPhraseTranslator {
     if (kind === "going") return place ? joinParts("a", this.afterPreposition(place, false)) : null;
     const where = this.prepositionalPhrase(text);
     if (kind === "withoutThings" || where) return where;
-    return firstFound(splitsOf(text), ([what, rest]) =>
+    return firstFound(waysToSplitInTwo(text), ([what, rest]) =>
       joinParts(this.objectOf(what, kind, verb), this.complement(rest, "withoutThings")),
     );
   }

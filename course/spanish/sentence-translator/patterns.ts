@@ -11,7 +11,7 @@ import {
   joinParts,
   type MaybeSpanish,
   type NounPhraseTranslator,
-  splitsOf,
+  waysToSplitInTwo,
 } from "./noun-phrases.ts";
 import { agreeingForm, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
@@ -184,7 +184,7 @@ const compounds: readonly Pattern[] = [
   [
     /^(.+ (?:and|but|because) .+)$/,
     ({ clauses }, text) =>
-      firstFound(splitsOf(text!), ([before, after]) => {
+      firstFound(waysToSplitInTwo(text!), ([before, after]) => {
         const [, link = "", rest = ""] = /^(\w+) (.+)$/.exec(after) ?? [];
         return conjunctions[link]
           ? joinParts(statement(clauses, before), conjunctions[link], statement(clauses, rest))
