@@ -3,8 +3,7 @@
 
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
-import { findOrMakeFile } from "../tools/media/cached-media-file.ts";
-import { makeFiles } from "../tools/media/file-maker.ts";
+import { findOrMakeFile, makeFiles } from "../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
@@ -20,7 +19,7 @@ const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntr
       doing: "What they do",
       place: "Places",
       setting: "Time, weather and marks",
-      idea: "Words with a picture of their own",
+      preset: "Words with a picture of their own",
       sign: "Numbers, times and signs",
     },
   },

@@ -42,8 +42,7 @@ import {
   lessonMediaForOffline,
   recordAsJson,
 } from "./lesson-records-and-media.ts";
-import { cachePath } from "./media/cache.ts";
-import { contentHash } from "./media/cached-media-file.ts";
+import { cachePath, contentHash } from "./media/cache.ts";
 import { isIntact } from "./media/file-integrity.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));

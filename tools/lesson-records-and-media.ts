@@ -10,7 +10,7 @@ import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
-import { contentHash } from "./media/cached-media-file.ts";
+import { contentHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";

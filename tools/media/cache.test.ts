@@ -7,7 +7,7 @@ import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "./media-recipe.ts
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, storeFile } = await import("./cache.ts");
-const { findOrMakeFile } = await import("./cached-media-file.ts");
+const { findOrMakeFile } = await import("./file-maker.ts");
 const { isIntact } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { dirname, join } from "node:path";
+import { basename, dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { MediaRecipe, PictureRecipe } from "./media-recipe.ts";
 import { PICTURE_FORMATS } from "./pictures/picture-formats.ts";
@@ -36,6 +36,17 @@ export function cachePath(recipe: MediaRecipe): string {
   paths.set(recipe, path);
   return path;
 }
+
+/** Both speeds of a recording are made together, by the recipe of the fast one. */
+export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
+  recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
+
+/**
+ * Returns a hash for the file's address, so that devices never use an outdated cached file. Both speeds of a
+ * recording share it, which makes lesson records compress better.
+ */
+export const contentHash = (recipe: MediaRecipe): string =>
+  basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
 
 function keyContentOf(recipe: MediaRecipe): unknown[] {
   switch (recipe.kind) {

@@ -1,12 +1,24 @@
-import { isSpeechSilent } from "./cache.ts";
+import { existsSync } from "node:fs";
+import { cachePath, isSpeechSilent, storeFile, withFastSpeed } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import type { Mix } from "./tones/mix.ts";
 
 const speechRate = 24_000;
 
 /**
- * Returns the file of a recipe. For speech, returns the fast and the slow recording, because they are made together.
+ * Returns the path of the cached file, and makes it in this process if it is missing. `MakerPool` does the same in
+ * child processes.
  */
+export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
+  // Check both speeds of a recording: an interrupted process may have stored only one.
+  const madeTogether: MediaRecipe[] =
+    recipe.kind === "speech" ? [withFastSpeed(recipe), { ...recipe, speed: "slow" }] : [recipe];
+  if (!madeTogether.every((one) => existsSync(cachePath(one))))
+    for (const [made, bytes] of await makeFiles(recipe)) storeFile(made, bytes);
+  return cachePath(recipe);
+}
+
+/** Returns the file of a recipe. For speech, returns two files: the fast and the slow recording. */
 export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
   switch (recipe.kind) {
     case "speech": {
@@ -18,13 +30,13 @@ export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buff
       ];
     }
     case "effect": {
-      const { effectsInSpeechFormat: amongSpeech, mixEffect: effect } = await import("./tones/effects.ts");
-      const inFormat = amongSpeech.includes(recipe.name) ? inSpeechFormat : stereoMp3;
-      return [[recipe, await inFormat(effect(recipe.name))]];
+      const { effectsInSpeechFormat, mixEffect } = await import("./tones/effects.ts");
+      const encode = effectsInSpeechFormat.includes(recipe.name) ? encodeLikeSpeech : encodeStereo;
+      return [[recipe, await encode(mixEffect(recipe.name))]];
     }
     case "music": {
-      const { mixMusic: music } = await import("./tones/music.ts");
-      return [[recipe, await stereoMp3(music(recipe.name))]];
+      const { mixMusic } = await import("./tones/music.ts");
+      return [[recipe, await encodeStereo(mixMusic(recipe.name))]];
     }
     case "picture": {
       const { drawPicture } = await import("./pictures/draw-picture.ts");
@@ -33,12 +45,12 @@ export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buff
   }
 }
 
-async function stereoMp3({ left, right }: Mix): Promise<Buffer> {
+async function encodeStereo({ left, right }: Mix): Promise<Buffer> {
   const { encodeMp3 } = await import("./mp3.ts");
   return encodeMp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }
 
-async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
+async function encodeLikeSpeech({ left, right }: Mix): Promise<Buffer> {
   const [{ encodeMp3 }, { resampled }, { toneSampleRate }] = await Promise.all([
     import("./mp3.ts"),
     import("./audio-processing.ts"),

@@ -4,8 +4,7 @@ import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMediaRecipes } from "../lesson-records-and-media.ts";
-import { cacheFolder, cachePath } from "./cache.ts";
-import { recipeToMake } from "./cached-media-file.ts";
+import { cacheFolder, cachePath, withFastSpeed } from "./cache.ts";
 import { isIntact } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
@@ -22,7 +21,7 @@ const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
 const filesMadeTogether = new Map<string, typeof missing>();
 for (const file of missing) {
-  const first = cachePath(recipeToMake(file[1].recipe));
+  const first = cachePath(withFastSpeed(file[1].recipe));
   filesMadeTogether.set(first, [...(filesMadeTogether.get(first) ?? []), file]);
 }
 

@@ -2,8 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import { existsSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
-import { cachePath } from "./cache.ts";
-import { recipeToMake } from "./cached-media-file.ts";
+import { cachePath, withFastSpeed } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
 /** What a maker process sends: "ready" once after its start, then the result of each job. */
@@ -52,7 +51,7 @@ export class MakerPool {
   ) {}
 
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
-    const first = recipeToMake(recipe);
+    const first = withFastSpeed(recipe);
     const path = cachePath(first);
     // Move this file and all before it to the end of the list. The page asks for the following files next.
     for (const list of this.aheadLists) {
@@ -65,7 +64,7 @@ export class MakerPool {
 
   /** Makes files in the given order, while no request waits for others. */
   makeAhead(recipes: MediaRecipe[]): void {
-    const paths = new Map(recipes.map(recipeToMake).map((recipe) => [cachePath(recipe), recipe]));
+    const paths = new Map(recipes.map(withFastSpeed).map((recipe) => [cachePath(recipe), recipe]));
     const missing = [...paths]
       .filter(([path]) => !existsSync(path))
       .map(([path, recipe]) => ({ path, recipe }));

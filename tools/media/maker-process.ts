@@ -2,7 +2,7 @@
 
 import { setPriority } from "node:os";
 import { isSpeechSilent } from "./cache.ts";
-import { findOrMakeFile } from "./cached-media-file.ts";
+import { findOrMakeFile } from "./file-maker.ts";
 import type { MakerMessage } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";

@@ -12,7 +12,7 @@ import { iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 
 export interface CatalogueEntry {
-  kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
+  kind: "preset" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
   /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
   synonyms: string;
@@ -20,9 +20,9 @@ export interface CatalogueEntry {
 }
 
 export function catalogue(): CatalogueEntry[] {
-  const other = new Map<string, string[]>();
-  for (const [word, drawing] of Object.entries(ALIASES))
-    other.set(drawing, [...(other.get(drawing) ?? []), word]);
+  const aliasesOfDrawing = new Map<string, string[]>();
+  for (const [alias, drawing] of Object.entries(ALIASES))
+    aliasesOfDrawing.set(drawing, [...(aliasesOfDrawing.get(drawing) ?? []), alias]);
   const entries = <T extends { synonyms?: string }>(
     kind: CatalogueEntry["kind"],
     table: Record<string, T>,
@@ -46,7 +46,7 @@ export function catalogue(): CatalogueEntry[] {
     ),
     ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
     ...Object.entries(PICTURE_PRESETS).map(
-      ([name, line]): CatalogueEntry => ({ kind: "idea", name, synonyms: "", exampleLine: line }),
+      ([name, line]): CatalogueEntry => ({ kind: "preset", name, synonyms: "", exampleLine: line }),
     ),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
     ...entries("setting", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
@@ -54,7 +54,7 @@ export function catalogue(): CatalogueEntry[] {
       (name): CatalogueEntry => ({
         kind: "thing",
         name,
-        synonyms: other.get(name)?.join(" ") ?? "",
+        synonyms: aliasesOfDrawing.get(name)?.join(" ") ?? "",
         exampleLine: name,
       }),
     ),
@@ -65,15 +65,15 @@ export function catalogue(): CatalogueEntry[] {
 export function findNames(word: string): CatalogueEntry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();
-  const holding = all.filter(({ name, synonyms }) => `${name} ${synonyms}`.toLowerCase().includes(wanted));
-  if (holding.length) return holding;
-  const near = new Set(
+  const matches = all.filter(({ name, synonyms }) => `${name} ${synonyms}`.toLowerCase().includes(wanted));
+  if (matches.length) return matches;
+  const similar = new Set(
     similarWords(
       wanted,
       all.flatMap(({ name, synonyms }) => [name, ...synonyms.split(" ")]),
     ),
   );
   return all.filter(
-    ({ name, synonyms }) => near.has(name) || synonyms.split(" ").some((other) => near.has(other)),
+    ({ name, synonyms }) => similar.has(name) || synonyms.split(" ").some((other) => similar.has(other)),
   );
 }

@@ -77,7 +77,7 @@ export const FAMILY_TREES: Record<string, Tree> = {
 const LINE = "#5b6b80";
 const [SIZE, ACROSS, DOWN] = [140, 210, 176];
 
-export function familyTree({ people, siblings, couple, children, me, relative: meant }: Tree): Sprite {
+export function familyTree({ people, siblings, couple, children, me, relative }: Tree): Sprite {
   const lowest = Math.max(...people.map(([, , row]) => row));
   const point = (index: number): [x: number, y: number] => {
     const [, column, row] = people[index]!;
@@ -98,7 +98,7 @@ export function familyTree({ people, siblings, couple, children, me, relative: m
   }
   const heads = people.map(([who], index) => {
     const [x, y] = point(index);
-    const ring = index === meant ? circle(x, y, SIZE / 2 + 9, "#e5383b") : "";
+    const ring = index === relative ? circle(x, y, SIZE / 2 + 9, "#e5383b") : "";
     const badge =
       index === me ? rect(-36, -24, 72, 48, "#2f6fde", 24) + text("yo", 0, -2, 36, "#ffffff") : "";
     return (

@@ -15,7 +15,7 @@ import { thingSprite } from "./things/thing-sprite.ts";
 interface LayoutState {
   /** Chooses among the looks of people such as "man" or "woman". */
   seed: number;
-  /** Without this, all things are equally large. */
+  /** Otherwise, all things are drawn equally large. */
   hasRealProportions: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
@@ -23,10 +23,10 @@ interface LayoutState {
   commonSkin?: string;
 }
 
-export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): Sprite {
+export function layOutFigures(parts: Part[], hasRealProportions: boolean, seed: number): Sprite {
   const state: LayoutState = {
     seed,
-    hasRealProportions: lifeSized,
+    hasRealProportions,
     timesShown: new Map(),
     commonSkin: commonSkin(parts),
   };
@@ -49,7 +49,7 @@ export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): 
       sprites.push(
         withMark(
           part,
-          withShadow(positionedSprite(arms, state, { facesLeft: false, alone: all.length === 2 })),
+          withShadow(positionedSprite(arms, state, { facesLeft: false, isAlone: all.length === 2 })),
         ),
       );
       i++;
@@ -57,41 +57,41 @@ export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): 
     }
     if (isOnTable(part)) {
       const end = all.findIndex((other, place) => place > i && !isOnTable(other));
-      const served = all.slice(i, end < 0 ? undefined : end);
-      const dishes = served.map((one) =>
-        withMark(one, positionedSprite(one, state, { facesLeft: false, alone: false })),
+      const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
+      const tableSprites = thingsOnTable.map((thing) =>
+        withMark(thing, positionedSprite(thing, state, { facesLeft: false, isAlone: false })),
       );
-      sprites.push(withShadow(withTable(row(dishes, 14))));
-      i += served.length - 1;
+      sprites.push(withShadow(withTable(row(tableSprites, 14))));
+      i += thingsOnTable.length - 1;
       continue;
     }
-    const flip = facesLeft(part, i, all);
-    const near = armLoweredTowards(part, all[flip ? i - 1 : i + 1]);
-    const sprite = positionedSprite(part, state, { facesLeft: flip, alone: all.length === 1, near });
-    const inWall = part.kind === "thing" && part.raised;
-    const grounded = inWall
+    const isTurned = facesLeft(part, i, all);
+    const near = armLoweredTowards(part, all[isTurned ? i - 1 : i + 1]);
+    const sprite = positionedSprite(part, state, { facesLeft: isTurned, isAlone: all.length === 1, near });
+    const isRaised = part.kind === "thing" && part.raised;
+    const placed = isRaised
       ? sprite
       : floats(part)
-        ? raisedFloatingThing(part, sprite, all, lifeSized)
+        ? raisedFloatingThing(part, sprite, all, hasRealProportions)
         : withShadow(sprite);
-    sprites.push(withMark(part, grounded));
+    sprites.push(withMark(part, placed));
   }
-  return row(sprites, lifeSized ? 24 : 50);
+  return row(sprites, hasRealProportions ? 24 : 50);
 }
 
 const isOnTable = (part: Part): boolean => part.kind === "thing" && !!part.onTable;
 
 export const SERVING_TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
 
-function withTable(dishes: Sprite): Sprite {
-  const half = Math.max(52, (dishes.left + dishes.right) / 2 + 8);
+function withTable(things: Sprite): Sprite {
+  const half = Math.max(52, (things.left + things.right) / 2 + 8);
   const legs = [-1, 1].map((side) =>
     rect(side * (half - 14) - 5, -SERVING_TABLE.height, 10, SERVING_TABLE.height, SERVING_TABLE.legs),
   );
   const top = rect(-half, -SERVING_TABLE.height, 2 * half, 12, SERVING_TABLE.top, 4);
   return combined([
     { svg: legs.join("") + top, left: half, right: half, top: SERVING_TABLE.height },
-    spriteAt(dishes, 0, -SERVING_TABLE.height),
+    spriteAt(things, 0, -SERVING_TABLE.height),
   ]);
 }
 
@@ -101,9 +101,14 @@ const floats = (part: Part): boolean =>
 export const nothingStandsOnGround = (parts: Part[]): boolean => parts.every(floats);
 
 /** Beside people, things float near their heads; beside other things, at half height. */
-function raisedFloatingThing({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
+function raisedFloatingThing(
+  { name }: Part,
+  sprite: Sprite,
+  all: Part[],
+  hasRealProportions: boolean,
+): Sprite {
   if (nothingStandsOnGround(all)) return sprite;
-  if (!lifeSized) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
+  if (!hasRealProportions) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
   return spriteAt(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
@@ -112,7 +117,7 @@ const arePair = (part: PersonPart, next: PersonPart, afterwards: Part | undefine
   !!part.pose.touches ||
   (!!next.pose.touches && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
-const isEmbrace = (meeting?: Touch) => meeting === "hug" || meeting === "kiss";
+const isEmbrace = (touch?: Touch) => touch === "hug" || touch === "kiss";
 
 /** Whether the person hugs something that fits into their arms, such as a teddy bear. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>
@@ -159,18 +164,18 @@ function facesLeft(part: Part, index: number, all: Part[]): boolean {
 
 interface Stance {
   facesLeft: boolean;
-  alone: boolean;
+  isAlone: boolean;
   near?: Arm;
   far?: Arm;
 }
 
-function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite {
-  const sprite = spriteWithEffects(part, state, where);
+function positionedSprite(part: Part, state: LayoutState, stance: Stance): Sprite {
+  const sprite = spriteWithEffects(part, state, stance);
   if (!part.position)
     return part.kind === "thing" && part.raised ? spriteAt(sprite, 0, -part.raised) : sprite;
   const { word, parts } = part.position;
   const others = parts.map((other) =>
-    withShadow(positionedSprite(other, state, { facesLeft: false, alone: false })),
+    withShadow(positionedSprite(other, state, { facesLeft: false, isAlone: false })),
   );
   const other = parts[0]!;
   const inBed = other.kind === "person" && other.pose.prop === "bed";
@@ -182,24 +187,26 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
   return { ...both, top: Math.max(both.top, highest + ARROW_HEIGHT) };
 }
 
-function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprite {
-  const sprite = spriteAt(plainSprite(part, state, where), 0, 0, part.scale);
+function spriteWithEffects(part: Part, state: LayoutState, stance: Stance): Sprite {
+  const sprite = spriteAt(plainSprite(part, state, stance), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECT_ADJECTIVES[name]!);
-  const room = (side: "left" | "right" | "top") =>
-    sprite[side] + sprite.top * Math.max(0, ...effects.map(({ overhang: beyond }) => beyond?.[side] ?? 0));
-  const full = {
+  const extent = (side: "left" | "right" | "top") =>
+    sprite[side] + sprite.top * Math.max(0, ...effects.map(({ overhang }) => overhang?.[side] ?? 0));
+  const withEffects = {
     ...sprite,
     svg:
-      effects.reduce((svg, { changeDrawing: change }) => change?.({ ...sprite, svg }) ?? svg, sprite.svg) +
-      effects.map(({ drawOver: draw }) => draw?.(sprite) ?? "").join(""),
-    left: room("left"),
-    right: room("right"),
-    top: room("top"),
+      effects.reduce((svg, { changeDrawing }) => changeDrawing?.({ ...sprite, svg }) ?? svg, sprite.svg) +
+      effects.map(({ drawOver }) => drawOver?.(sprite) ?? "").join(""),
+    left: extent("left"),
+    right: extent("right"),
+    top: extent("top"),
   };
-  return part.kind === "thing" && where.facesLeft && !part.bubbles.length ? mirrored(full) : full;
+  return part.kind === "thing" && stance.facesLeft && !part.bubbles.length
+    ? mirrored(withEffects)
+    : withEffects;
 }
 
-function plainSprite(part: Part, state: LayoutState, { facesLeft: flip, alone, near, far }: Stance): Sprite {
+function plainSprite(part: Part, state: LayoutState, { facesLeft, isAlone, near, far }: Stance): Sprite {
   if (part.kind === "sign") return spriteAt(part.sprite, 0, 0, state.hasRealProportions ? 0.7 : 1);
   if (part.kind === "thing")
     return withAction(part, thingSprite(part.name, state.hasRealProportions ? standingSize(part) : 260));
@@ -211,7 +218,7 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft: flip, alone, n
     face: part.face,
     held: part.held,
     heldSize: part.heldSize,
-    facesLeft: flip,
+    facesLeft,
     near,
     far,
   });
@@ -221,8 +228,8 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft: flip, alone, n
       sprite,
       content,
       thinks,
-      !alone || sprite.hasHandBesideHead || part.pose.prop === "bed",
-      flip ? -1 : 1,
+      !isAlone || sprite.hasHandBesideHead || part.pose.prop === "bed",
+      facesLeft ? -1 : 1,
     );
   }
   return sprite;
@@ -248,10 +255,10 @@ function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite 
   return speaker;
 }
 
-function nextLook(name: string, { seed, timesShown: seen }: LayoutState): Look {
+function nextLook(name: string, { seed, timesShown }: LayoutState): Look {
   const { looks } = PEOPLE[name]!;
-  const times = seen.get(name) ?? 0;
-  seen.set(name, times + 1);
+  const times = timesShown.get(name) ?? 0;
+  timesShown.set(name, times + 1);
   return looks[(times + seed) % looks.length]!;
 }
 
@@ -264,15 +271,16 @@ const TOUCHES: Record<Touch, { apart: number; reach: number; height: number; bot
 };
 
 function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sprite {
-  const how = left.pose.touches ?? right.pose.touches!;
-  const touch = TOUCHES[how];
+  const touchName = left.pose.touches ?? right.pose.touches!;
+  const touch = TOUCHES[touchName];
   const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
     number,
     number,
   ];
-  const laden = left.held && right.held ? 1.26 : 1;
+  const spaceForHeldThings = left.held && right.held ? 1.26 : 1;
   // Hugged children stand as far away as adults, so that their faces are visible.
-  const apart = laden * touch.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const apart =
+    spaceForHeldThings * touch.apart * (isEmbrace(touchName) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = touch.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.touches || (touch.both && !part.pose.near))
@@ -281,25 +289,25 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
-    isEmbrace(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
+    isEmbrace(touchName) ? { x: apart / size, y: (height + 20) / size } : undefined;
   // People of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
-  const kissing = how === "kiss" && sizes[0] === sizes[1];
+  const kissing = touchName === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
     kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
   const one = positionedSprite(facing(left), state, {
     facesLeft: false,
-    alone: false,
+    isAlone: false,
     near: arm(left, sizes[0]),
     far: far(sizes[0]),
   });
   const other = positionedSprite(facing(right), state, {
     facesLeft: true,
-    alone: false,
+    isAlone: false,
     near: arm(right, sizes[1]),
     far: far(sizes[1]),
   });
   const stand = (part: Part, sprite: Sprite, x: number) => spriteAt(withMark(part, withShadow(sprite)), x);
-  // Draw the person who acts last, because their hand lies on the other's body.
+  // Draw the acting person on top, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = combined(left.pose.touches ? placed.reverse() : placed);
   if (!kissing) return both;

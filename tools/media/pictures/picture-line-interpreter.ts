@@ -196,17 +196,17 @@ function findPose(word: string): Pose {
   return POSES[found]!;
 }
 
-export function interpretSetting({ setting }: PictureLine): { place?: Place; settings: SceneModifier[] } {
-  const settings: SceneModifier[] = [];
+export function interpretSetting({ setting }: PictureLine): { place?: Place; modifiers: SceneModifier[] } {
+  const modifiers: SceneModifier[] = [];
   let place: Place | undefined;
   for (const word of setting) {
-    const where = placeName(word);
-    const when = entryName(SCENE_MODIFIERS, word);
-    if (when) settings.push(SCENE_MODIFIERS[when]!);
-    else if (!where)
+    const knownPlace = placeName(word);
+    const modifier = entryName(SCENE_MODIFIERS, word);
+    if (modifier) modifiers.push(SCENE_MODIFIERS[modifier]!);
+    else if (!knownPlace)
       throw unknownWordError("place, time or weather", word, namesAndSynonyms(PLACES, SCENE_MODIFIERS));
     else if (place) throw new PictureLineError(`a picture has one place, and "${word}" is a second`);
-    else place = PLACES[where];
+    else place = PLACES[knownPlace];
   }
-  return { place, settings };
+  return { place, modifiers };
 }

@@ -61,21 +61,21 @@ const POSITIONS = new Map(
 
 const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
-export const parsePictureLine = (line: string): PictureLine => parseWords(line, true);
+export const parsePictureLine = (line: string): PictureLine => parseLine(line, true);
 
-function parseWords(line: string, allowsPreset = false): PictureLine {
+function parseLine(line: string, allowsPreset = false): PictureLine {
   const words = splitWords(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new PictureLineError("a line has one bar: figures | place time weather");
-  const written = bar < 0 ? words : words.slice(0, bar);
-  const onlyWord = written.length === 1 ? written[0]!.toLowerCase() : "";
-  const idea = allowsPreset && Object.hasOwn(PICTURE_PRESETS, onlyWord) && PICTURE_PRESETS[onlyWord];
-  if (idea) {
-    const ready = parseWords(idea);
-    return { figures: ready.figures, setting: [...ready.setting, ...setting] };
+  const figureWords = bar < 0 ? words : words.slice(0, bar);
+  const onlyWord = figureWords.length === 1 ? figureWords[0]!.toLowerCase() : "";
+  const presetLine = allowsPreset && Object.hasOwn(PICTURE_PRESETS, onlyWord) && PICTURE_PRESETS[onlyWord];
+  if (presetLine) {
+    const preset = parseLine(presetLine);
+    return { figures: preset.figures, setting: [...preset.setting, ...setting] };
   }
-  const figures = parseFigures(written);
+  const figures = parseFigures(figureWords);
   if (!figures.length && !setting.length) throw new PictureLineError("the line is empty");
   return { figures, setting };
 }

@@ -1,7 +1,7 @@
 import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
-/** How high other things stand on these, as a share of the height. The default is the top. */
+/** The height of the surface on which something can stand, as a share of the whole. The default is the top. */
 const SURFACE_HEIGHTS: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
@@ -21,8 +21,11 @@ const SURFACE_HEIGHTS: Record<string, number> = {
   "cutting-board": 0.8,
 };
 
-/** Things that show what is in them, and at which share of their height. */
-const THINGS_SHOWING_CONTENT: Record<string, number> = {
+/**
+ * Things whose content is drawn in front of them, and its height as a share of theirs. Other things, such as boxes,
+ * cover the lower part of their content.
+ */
+const CONTENT_HEIGHTS: Record<string, number> = {
   water: 0.1,
   glass: 0.08,
   "full-glass": 0.1,
@@ -58,29 +61,32 @@ const THINGS_SHOWING_CONTENT: Record<string, number> = {
 
 const isLarge = (sprite: Sprite) => sprite.top > 300;
 
-export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], name: string): Sprite {
+export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], nameOfOther: string): Sprite {
   const [other, second] = others as [Sprite, Sprite | undefined];
   const width = other.left + other.right;
-  const shrunk = (most: number) =>
-    spriteAt(main, 0, 0, Math.min(1, most / Math.max(main.left + main.right, main.top)));
+  const shrunkTo = (size: number) =>
+    spriteAt(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
   switch (word) {
     case "on":
       return combined([
         other,
-        spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[name] ?? 0.96)),
+        spriteAt(shrunkTo(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96)),
       ]);
     case "in": {
-      if (name === "automobile" || name === "taxi")
-        return combined([other, spriteAt(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
+      if (nameOfOther === "automobile" || nameOfOther === "taxi")
+        return combined([other, spriteAt(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
-        THINGS_SHOWING_CONTENT[name] ??
-        (name.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
+        CONTENT_HEIGHTS[nameOfOther] ??
+        (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (height !== undefined)
-        return combined([other, spriteAt(shrunk(Math.min(width, other.top) * 0.5), 0, -other.top * height)]);
-      return combined([spriteAt(shrunk(width * 0.72), 0, -other.top * 0.42), other]);
+        return combined([
+          other,
+          spriteAt(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
+        ]);
+      return combined([spriteAt(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
     }
     case "under":
-      return combined([other, spriteAt(shrunk(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+      return combined([other, spriteAt(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
     case "over":
       return combined([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":

@@ -6,7 +6,7 @@ import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
   synonyms?: string;
-  behindFigures?: (open: boolean) => string;
+  behindFigures?: (isOutdoors: boolean) => string;
   overEverything?: () => string;
   /** In a room, a small sign with this drawing shows the weather. */
   signIndoors?: string;
@@ -79,17 +79,17 @@ const questionBadge = () =>
   text("?", 48, 36, 56, "#2f6fde");
 
 export function modifierLayers(
-  setting: SceneModifier,
-  open: boolean,
+  modifier: SceneModifier,
+  isOutdoors: boolean,
 ): { behind: string; front: string; badge?: string } {
-  if (open || !setting.signIndoors) {
+  if (isOutdoors || !modifier.signIndoors) {
     return {
-      behind: setting.behindFigures?.(open) ?? "",
-      front: setting.overEverything?.() ?? "",
-      badge: setting.cornerSign?.(),
+      behind: modifier.behindFigures?.(isOutdoors) ?? "",
+      front: modifier.overEverything?.() ?? "",
+      badge: modifier.cornerSign?.(),
     };
   }
-  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(setting.signIndoors, 52, 84, 80);
+  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.signIndoors, 52, 84, 80);
   return { behind: "", front: "", badge: sign };
 }
 
@@ -130,9 +130,9 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
     synonyms: "midnight dark",
     skyColours: ["#16224d", "#3d4f8a"],
     replacementSun: "",
-    behindFigures: (open) =>
-      veil("#0b1d4d", open ? 0.45 : 0.36) +
-      (open
+    behindFigures: (isOutdoors) =>
+      veil("#0b1d4d", isOutdoors ? 0.45 : 0.36) +
+      (isOutdoors
         ? placedDrawing("crescent-moon", 690, 140, 84) +
           repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),

@@ -20,44 +20,44 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   if (pictureFormat.portrait) return portrait(line, pictureFormat);
   const parsed = parsePictureLine(line);
   const parts = parsed.figures.map(interpretFigure);
-  const { place: written, settings } = interpretSetting(parsed);
-  const place = written ?? takePlaceFromPosition(parts);
+  const { place: placeAfterBar, modifiers } = interpretSetting(parsed);
+  const place = placeAfterBar ?? takePlaceFromPosition(parts);
   for (const part of place ? parts : []) {
     if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
-    else if (part.kind === "thing" && place!.foreground) part.raised = LEDGE;
+    else if (part.kind === "thing" && place!.foreground) part.raised = FOREGROUND_HEIGHT;
     else if (part.kind === "thing" && !place!.isOutdoors) part.raised = ON_THE_WALL[withoutColour(part.name)];
   }
 
-  const peopled = parts.some((part) => part.kind === "person");
-  for (const part of place || peopled ? parts : []) {
+  const hasPeople = parts.some((part) => part.kind === "person");
+  for (const part of place || hasPeople ? parts : []) {
     if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.isOutdoors);
   }
 
   // A narrow picture shows the middle of the scene, at full height.
-  const seen = (HEIGHT * pictureFormat.width) / pictureFormat.height;
-  const left = (WIDTH - seen) / 2;
+  const width = (HEIGHT * pictureFormat.width) / pictureFormat.height;
+  const left = (WIDTH - width) / 2;
   const seed = seedOf(line);
   const groups = { place, ...splitParts(parts, place) };
-  const room = Math.min(seen, pictureFormat.figuresWidth ?? seen);
-  const isCloseUp = settings.some(({ closeUp }) => closeUp);
-  const { svg: figuresSvg, foot } = figureRow(groups.actors, place, seed, room, isCloseUp);
-  const ground = place
-    ? placeBackground(place, settings, {
-        hasNoFigures: !parts.length,
-        bringsFurniture: parts.some(bringsFurniture),
+  const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
+  const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
+  const { svg: figures, foot } = figureRow(groups.actors, place, seed, figuresWidth, isCloseUp);
+  const background = place
+    ? placeBackground(place, modifiers, {
+        hasFigures: parts.length > 0,
+        bringFurniture: parts.some(bringsFurniture),
       }) + (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
-    : plainBackground(seed, figuresSvg, foot);
-  const layers = settings.map((setting) => modifierLayers(setting, place?.isOutdoors ?? !place));
+    : plainBackground(seed, figures, foot);
+  const layers = modifiers.map((modifier) => modifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${HEIGHT}">` +
     SOFT_SHADOW +
-    ground +
+    background +
     layers.map((layer) => layer.behind).join("") +
     distantThings(groups.distant, place) +
-    figuresSvg +
+    figures +
     (place?.foreground?.() ?? "") +
-    groups.clocks.map((clock, i) => spriteAt(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
+    groups.clocks.map((clock, i) => spriteAt(clock, left + width - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (pictureFormat.faded ? PALE_VEIL : "") +
@@ -105,9 +105,10 @@ function takePlaceFromPosition(parts: Part[]): Place | undefined {
   return undefined;
 }
 
-/** How far above the feet a door in the wall of a room begins. */
+/** A room is seen slightly from above, so a door in its back wall begins higher than the feet of the figures. */
 const DOORSTEP = 74;
-const LEDGE = 100;
+/** Things stand on the breakfast table or dashboard that is drawn in front of the people. */
+const FOREGROUND_HEIGHT = 100;
 const ON_THE_WALL: Record<string, number> = {
   door: DOORSTEP,
   "open-door": DOORSTEP,
@@ -128,8 +129,8 @@ function adaptedPose(pose: Pose, place: Place): Pose {
 }
 
 /** Things that fall, move or are broken are on the floor. */
-const standsOnTable = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
-  !doing && !position && !effects.includes("broken") && belongsOnTable(name, outside);
+const standsOnTable = ({ name, doing, effects, position }: ThingPart, isOutdoors: boolean) =>
+  !doing && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 
 const FURNITURE = new Set(
   "sofa couch-and-lamp bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(
@@ -147,10 +148,10 @@ const needsShore = (part: Part) =>
 
 /** Separates clocks, which hang on the wall, and distant things from the row of figures. */
 function splitParts(parts: Part[], place: Place | undefined) {
-  const passing = place?.distantThings?.things.split(" ") ?? [];
+  const distantNames = place?.distantThings?.things.split(" ") ?? [];
   const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
   const isClock = (part: Part) => hasWall && part.kind === "sign" && part.name === "clock";
-  const isDistant = (part: Part) => part.kind === "thing" && passing.includes(part.name);
+  const isDistant = (part: Part) => part.kind === "thing" && distantNames.includes(part.name);
   return {
     clocks: parts.flatMap((part) => (part.kind === "sign" && isClock(part) ? [part.sprite] : [])),
     distant: parts.filter(isDistant),
@@ -175,7 +176,7 @@ function figureRow(
   place: Place | undefined,
   seed: number,
   width: number,
-  near: boolean,
+  isCloseUp: boolean,
 ): { svg: string; foot?: number } {
   const [first] = actors;
   const lowest = place ? 480 : 452;
@@ -183,16 +184,17 @@ function figureRow(
   if (first.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
     return { svg: quantityPicture(first.count, first.name), foot: lowest };
   }
-  const peopled = actors.some((part) => part.kind === "person");
-  const inAction = peopled || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
-  const whole = layOutFigures(actors, !!place || inAction, seed);
-  const full = !!place || peopled;
+  const hasPeople = actors.some((part) => part.kind === "person");
+  const hasRealProportions =
+    !!place || hasPeople || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
+  const whole = layOutFigures(actors, hasRealProportions, seed);
+  const fillsPicture = !!place || hasPeople;
   const scale = Math.min(
-    place ? 1.28 : peopled ? 1.42 : 6,
-    (width * (full ? 0.92 : 0.8)) / (whole.left + whole.right),
-    (lowest - (full ? 20 : 60)) / whole.top,
+    place ? 1.28 : hasPeople ? 1.42 : 6,
+    (width * (fillsPicture ? 0.92 : 0.8)) / (whole.left + whole.right),
+    (lowest - (fillsPicture ? 20 : 60)) / whole.top,
   );
-  if (near) {
+  if (isCloseUp) {
     // Show people down to the waist, with their feet below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;

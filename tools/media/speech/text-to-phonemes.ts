@@ -7,7 +7,7 @@ import { spellOutSpanish } from "./spanish-read-aloud.ts";
 import { spanishPhonemes } from "./spanish-sounds.ts";
 import { speechMarks } from "./speech-notation.ts";
 
-const { rises, staysUp, pausesAtGap: waits } = speechMarks;
+const { rises, staysUp, pausesAtGap } = speechMarks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
   es: {
     other: "en",
@@ -56,7 +56,7 @@ function withGaps(text: string): string {
   return text.replace(/ *(?:_ ?)+/g, (_, at: number) => {
     const [before, after] = [text.slice(0, at), text.slice(at).replaceAll("_", "")];
     if (!/[\p{L}\d]/u.test(before)) return "";
-    return /[\p{L}\d]/u.test(after) ? `${staysUp},${waits} ` : staysUp;
+    return /[\p{L}\d]/u.test(after) ? `${staysUp},${pausesAtGap} ` : staysUp;
   });
 }
 

@@ -108,12 +108,12 @@ function eye(kind: Eyes, x: number, y: number, near: boolean): string {
   return oval(x - look, y + look, 4, 5, INK) + circle(x + 1.4 - look, y - 1.8 + look, 1.4, "#fff");
 }
 
-function brows(look: Look, { browSlope: slope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
+function brows(look: Look, { browSlope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
   const top = y - 12 - browsUp;
   const colour = shade(look.hair, 0.7);
   return (
-    stroke(`M${round(x - gap - 6)} ${round(top - slope / 2)}l11 ${slope}`, colour, 3) +
-    stroke(`M${round(x + gap + 6)} ${round(top - slope / 2)}l-11 ${slope}`, colour, 3)
+    stroke(`M${round(x - gap - 6)} ${round(top - browSlope / 2)}l11 ${browSlope}`, colour, 3) +
+    stroke(`M${round(x + gap + 6)} ${round(top - browSlope / 2)}l-11 ${browSlope}`, colour, 3)
   );
 }
 

@@ -21,7 +21,7 @@ const HARVEST = new Set(
   ),
 );
 
-export function belongsOnTable(drawing: string, outside: boolean): boolean {
+export function belongsOnTable(drawing: string, isOutdoors: boolean): boolean {
   const name = withoutColour(drawing);
-  return TABLE_THINGS.has(name) || (!outside && HARVEST.has(name));
+  return TABLE_THINGS.has(name) || (!isOutdoors && HARVEST.has(name));
 }

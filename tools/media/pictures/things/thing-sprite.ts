@@ -5,7 +5,7 @@ import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
-/** `size` is the longer side of the visible part. */
+/** Draws a thing, place or person. `size` is the longer side of the visible part. */
 export function thingSprite(name: string, size: number, flip = false): Sprite {
   if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
   if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);
@@ -27,11 +27,11 @@ export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
   const scale = size / 500;
-  const { draw, furniture, whenEmpty: alone } = PLACES[place]!;
+  const { draw, furniture, whenEmpty } = PLACES[place]!;
   return {
     svg:
       `<g transform="scale(${scale.toFixed(4)}) translate(-400 -500)"><clipPath id="card-${place}"><circle cx="400" cy="250" r="238"/></clipPath>` +
-      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw()}${furniture?.() ?? ""}${alone?.() ?? ""}</g></g>`,
+      `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw()}${furniture?.() ?? ""}${whenEmpty?.() ?? ""}</g></g>`,
     left: size / 2,
     right: size / 2,
     top: size,
