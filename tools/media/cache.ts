@@ -74,7 +74,7 @@ function svgOf({ line, use }: PictureRecipe): string {
   try {
     return drawScene(line, PICTURE_FORMATS[use]);
   } catch {
-    // Use the line itself if it has an error. The error is reported when the picture is made.
+    // A line with an error has no drawing, so hash its text. The error is reported when the picture is made.
     return line;
   }
 }
@@ -82,10 +82,11 @@ function svgOf({ line, use }: PictureRecipe): string {
 export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
   const path = cachePath(recipe);
   mkdirSync(dirname(path), { recursive: true });
-  // Write to a temporary file and rename it, so that nobody reads half a file.
+  // Write to a temporary file and rename it, so that nobody reads half a file. Flush it before, or a power cut could
+  // leave an empty file under the final name.
   const unfinished = `${path}.${process.pid}.part`;
   try {
-    writeFileSync(unfinished, bytes);
+    writeFileSync(unfinished, bytes, { flush: true });
     renameSync(unfinished, path);
   } finally {
     rmSync(unfinished, { force: true });
