@@ -12,7 +12,7 @@ const spokenTip = (text: string): MediaRecipe => ({
   speed: "fast",
 });
 
-/** The media that belong to no lesson, by address. */
+/** The recipes of all media that belong to no lesson, by address. */
 export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
   ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),

@@ -20,10 +20,10 @@ interface Job {
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /**
- * How long a process may be idle until it is stopped. Each keeps the voice model in memory, so only the last one
- * stays longer.
+ * Idle processes are stopped after this time, because each keeps the voice model in memory. The last process stays
+ * longer, so that the next recording starts at once.
  */
-const idleMs = { others: 60_000, last: 600_000 };
+const idleMs = { whileOthersRun: 60_000, lastProcess: 600_000 };
 const bytesPerProcess = 450e6;
 /** How long a process may work on one file until it is killed. Now and then the picture libraries deadlock. */
 const defaultTimeoutMs = 120_000;
@@ -51,18 +51,18 @@ export class MakerPool {
   ) {}
 
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
-    const first = withFastSpeed(recipe);
-    const path = cachePath(first);
-    // Move this file and all before it to the end of the list. The page asks for the following files next.
+    const recipeToMake = withFastSpeed(recipe);
+    const path = cachePath(recipeToMake);
+    // A page asks for its files in order. So make the files after this one next, and the earlier ones last.
     for (const list of this.aheadLists) {
-      const place = list.findIndex((one) => one.path === path);
-      list.push(...list.splice(0, place + 1));
+      const index = list.findIndex((file) => file.path === path);
+      list.push(...list.splice(0, index + 1));
     }
-    if (!existsSync(cachePath(recipe))) await (this.inFlight.get(path) ?? this.enqueue(first, path));
+    if (!existsSync(cachePath(recipe))) await (this.inFlight.get(path) ?? this.enqueue(recipeToMake, path));
     return cachePath(recipe);
   }
 
-  /** Makes files in the given order, while no request waits for others. */
+  /** Makes files in the given order before anybody requests them. Requested files go first. */
   makeAhead(recipes: MediaRecipe[]): void {
     const paths = new Map(recipes.map(withFastSpeed).map((recipe) => [cachePath(recipe), recipe]));
     const missing = [...paths]
@@ -103,7 +103,7 @@ export class MakerPool {
     const made = new Promise<void>((resolve, reject) => {
       settle = (result) => (result === "made" ? resolve() : reject(new Error(result.fault)));
     }).finally(() => this.inFlight.delete(path));
-    made.catch(() => {}); // no unhandled rejection; callers of `file` still get the error
+    made.catch(() => {}); // no unhandled rejection; callers of `findOrMakeFile` still get the error
     this.inFlight.set(path, made);
     // Put music behind all other requests. It takes longest, and a lesson can start without it.
     return {
@@ -125,8 +125,8 @@ export class MakerPool {
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // One process for each waiting job, and two while files are made in advance. So one is free for a learner who
-    // skips ahead.
+    // Start a process for each waiting job. While files are made in advance, start two: one stays free for a learner
+    // who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +
@@ -141,7 +141,7 @@ export class MakerPool {
 
   private restartIdleTimer(): void {
     clearTimeout(this.idleTimer);
-    const ms = this.processes.size > 1 ? idleMs.others : idleMs.last;
+    const ms = this.processes.size > 1 ? idleMs.whileOthersRun : idleMs.lastProcess;
     this.idleTimer = setTimeout(() => this.stopIdleProcesses(), ms).unref();
   }
 

@@ -7,7 +7,7 @@ interface Output {
 export class ProgressLine {
   private done = 0;
   private written = 0;
-  /** The estimate of the time left counts from here. The time before was preparation. */
+  /** The time left is estimated from here, because the first file also waits for the makers to start. */
   private firstFileDoneAt = 0;
   private doneAtStart = 0;
 

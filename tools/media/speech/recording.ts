@@ -82,9 +82,8 @@ async function speakPassage(
 ): Promise<Float32Array> {
   const isShort = line.length < shortTextLength;
   const notation = parseNotation(isShort ? leadIns[language] + speechMarks.leadInEnds + line : line);
-  // Correct speed and pitch in advance. The resampling below changes them, to make the speaker sound larger or
-  // smaller.
   const speed = speeds[language] * (line.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
+  // Divide speed and pitch by `size`, because the resampling at the end multiplies them by it.
   const style = { styles, speed: speed / size, pitch: pitch / size };
   const { samples, signStarts } = await (await loadVoiceModel()).speak(notation, style);
   return resampled(trimmed(withoutLeadInAndGaps(samples, notation, signStarts), modelSampleRate), 1 / size);
