@@ -144,7 +144,7 @@ test("exercises open after a new version took their old files away, and after a 
   await page.waitForSelector("#quizBtn2");
 });
 
-test("a lesson waits for a picture and a recording that the server is still making", async () => {
+test("a lesson waits for pictures and a recording that the server is still making", async () => {
   const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
@@ -153,6 +153,11 @@ test("a lesson waits for a picture and a recording that the server is still maki
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
     await new Promise((done) => setTimeout(done, 500));
     await (Date.now() < readyAt ? route.fulfill({ status: 202, body: "" }) : route.continue());
+  });
+  let isTipReady = false;
+  await device.route(/common\/slide\d+b\.png/, async (route) => {
+    await new Promise((done) => setTimeout(done, 500));
+    await (isTipReady ? route.continue() : route.fulfill({ status: 202, body: "" }));
   });
   await page.addInitScript(() => {
     const heard: number[] = [];
@@ -165,11 +170,14 @@ test("a lesson waits for a picture and a recording that the server is still maki
   });
   const title = page.waitForResponse((answer) => answer.url().includes("title1") && answer.status() === 200);
   await page.goto("block/12/index");
-  const picture = page.waitForFunction(
-    () => document.querySelector<HTMLImageElement>(".cover-picture img")?.naturalWidth,
-  );
-  await Promise.all([title, picture]);
-  await startLesson(page);
+  const showsPicture = (selector: string) =>
+    page.waitForFunction((img) => document.querySelector<HTMLImageElement>(img)?.naturalWidth, selector);
+  await Promise.all([title, showsPicture(".cover-picture img")]);
+  await page.click("text=START LESSON");
+  await page.waitForTimeout(3000);
+  isTipReady = true;
+  await showsPicture("#slideImg img");
+  await page.click("text=Don't show me tips");
   const { length } = await (await page.request.get("block/12/sounds/title1.mp3")).body();
   await page.waitForFunction(
     (size) => (window as unknown as { heard: number[] }).heard.includes(size),

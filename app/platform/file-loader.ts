@@ -69,13 +69,16 @@ export function retryFailedPictures(): void {
   const retried = new WeakMap<HTMLImageElement, string>();
   const loadAgain = async (event: Event) => {
     const picture = event.target;
-    if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
+    if (!(picture instanceof HTMLImageElement)) return;
+    // Differs from `src` in a <picture> element with several files.
+    const address = picture.currentSrc || picture.src;
+    if (retried.get(picture) === address) return;
     // Keeps the error from listeners that hide the picture. They get it only if the second try fails, too.
     event.stopPropagation();
     const { src } = picture;
-    retried.set(picture, src);
+    retried.set(picture, address);
     picture.style.visibility = "hidden";
-    const isThere = await loadFile(src);
+    const isThere = await loadFile(address);
     if (picture.src !== src) return;
     if (isThere) picture.src = src;
     else picture.dispatchEvent(new Event("error"));
