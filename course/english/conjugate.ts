@@ -92,6 +92,7 @@ sleep slept slept
 slide slid slid
 speak spoke spoken
 spend spent spent
+spit spat spat
 split split split
 spread spread spread
 stand stood stood
@@ -172,12 +173,14 @@ const formsOfBe: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 const withoutThirdPersonS = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const pastsLikePresent = [
+  "beat",
   "bet",
   "broadcast",
   "burst",
   "cost",
   "cut",
   "fit",
+  "found",
   "hit",
   "hurt",
   "let",

@@ -285,7 +285,7 @@ export class ClauseTranslator {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // Leaves out single people, who need "querer": "I love my mother" is "quiero a mi madre".
+    // "Gustar" and "encantar" don't fit a single person: "I love my mother" is "quiero a mi madre".
     const canBeLiked = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
     return canBeLiked ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
