@@ -155,6 +155,16 @@ test("a login on a lesson page stores the lists, but neither the name nor the re
   expect([learner.sent, learner.countsFromLesson]).toEqual([[], ["12"]]);
 });
 
+test("a first login on a lesson page also stores the name and the teacher's plan, which home shows next", () => {
+  const learner = newlyLoggedIn();
+  copyRecordToDevice(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lesson");
+  expect(["nameSTORE", "teacherSTORE"].map(learner.storedTexts.get)).toEqual([
+    "Ana",
+    "Plan for the spring|!w1",
+  ]);
+  expect(currentPlanChoice(learner)).toBe("teach");
+});
+
 test("merges unsent lists that the first version of the app left on the device", () => {
   const learner = newlyLoggedIn({
     starSTOREvocab: "0:3:1",

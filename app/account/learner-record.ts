@@ -74,7 +74,6 @@ export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRec
   return true;
 }
 
-/** The copy for "lesson" leaves out the resume positions, the learner's name and their teacher's plan. */
 export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   for (const field of place === "home" ? syncedFields : listFields) {
@@ -89,10 +88,11 @@ export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerReco
   if (place === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
+  // Lesson pages don't show the name and the teacher's plan, but home needs them after a first login on a lesson page.
+  if (place === "home" || learner.storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
   if (place === "home") {
     const marked = withVersionMark(practiceField.read(learner.storedTexts) ?? "");
     if (marked) learner.sendField(practiceField.name, marked);
-    storeServerFields(learner, record);
     learner.storedTexts.remove(unsentKey);
   }
   learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
