@@ -112,11 +112,11 @@ function withReflexivePronoun(phrase: string, pronoun: string, tense: Tense): st
 function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
   const auxiliaryIn = compound[tense];
   if (auxiliaryIn) {
-    const isOfBeing = isReflexive || usesEtre.has(verb);
-    const auxiliary = isOfBeing ? "être" : "avoir";
+    const takesEtre = isReflexive || usesEtre.has(verb);
+    const auxiliary = takesEtre ? "être" : "avoir";
     const participle = participleOf(verb);
     return simpleForms(auxiliary, auxiliaryIn, irregularFormsOf(auxiliary)).map((form, person) => {
-      return `${form} ${isOfBeing ? withFeminineEnding(participle, person > 2, verb) : participle}`;
+      return `${form} ${takesEtre ? withFeminineEnding(participle, person > 2, verb) : participle}`;
     });
   }
   if (tense === "near future")

@@ -115,8 +115,8 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;
   const pronoun = (person: number) => (isReflexive ? reflexivePronouns[person]! : "");
-  const isOfBeing = !isReflexive && !usesHaben.has(bare) && usesSein.has(verb);
-  const auxiliary = isOfBeing ? "sein" : "haben";
+  const takesSein = !isReflexive && !usesHaben.has(bare) && usesSein.has(verb);
+  const auxiliary = takesSein ? "sein" : "haben";
   const done = prefix + participleOf(verb);
   const simple = (forms: Forms) =>
     forms.map((form, person) => joinWords(form, pronoun(person), before, prefix));

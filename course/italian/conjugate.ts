@@ -130,10 +130,10 @@ function verbPhrases(
     return simpleForms("stare", "present").map((form) => `${form} ${gerundOf(verb)}`);
   const auxiliaryIn = compound[tense];
   if (!auxiliaryIn) return simpleForms(verb, tense as Simple);
-  const isOfBeing = isReflexive || usesEssere.has(verb);
+  const takesEssere = isReflexive || usesEssere.has(verb);
   const participle = participleOf(verb);
-  return simpleForms(isOfBeing ? "essere" : "avere", auxiliaryIn).map((form, person) => {
-    if (!isOfBeing) return `${form} ${participle}`;
+  return simpleForms(takesEssere ? "essere" : "avere", auxiliaryIn).map((form, person) => {
+    if (!takesEssere) return `${form} ${participle}`;
     const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
     if (tense === "present perfect") return said;
     // The past shows a longer feminine ending ("andato ata") than other compound tenses ("andato/a").

@@ -25,7 +25,7 @@ import {
   verbTranslations,
 } from "./word-tables.ts";
 
-type EnglishForm = "plain" | "his" | "past" | "participle" | "ing";
+type EnglishForm = "plain" | "thirdPerson" | "past" | "participle" | "ing";
 interface Verb {
   infinitive: string;
   kind: VerbKind;
@@ -35,7 +35,11 @@ interface Verb {
 const englishForms = new Map(
   (Object.keys(verbTranslations) as VerbKind[]).flatMap((kind) =>
     Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
-      const forms = { plain: english, his: conjugateEnglish(english, "he"), ...englishVerbForms(english) };
+      const forms = {
+        plain: english,
+        thirdPerson: conjugateEnglish(english, "he"),
+        ...englishVerbForms(english),
+      };
       return Object.entries(forms).map(([form, text]): [string, Verb] => [
         `${form} ${text}`,
         { infinitive, kind },
@@ -237,7 +241,7 @@ export class ClauseTranslator {
     }
   }
 
-  private presentPredicate(text: string, no: string, who: Subject, isHelped = false): Predicate | null {
+  private presentPredicate(text: string, no: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
     const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(text) ?? [];
     if (owned) {
@@ -255,19 +259,19 @@ export class ClauseTranslator {
     if (liked) return asPredicate(liked, true);
     // Doesn't translate "I read it yesterday", where "read" looks like the present but is a past tense.
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
-    const form = isHelped || person !== 2 ? "plain" : "his";
+    const form = hasAuxiliary || person !== 2 ? "plain" : "thirdPerson";
     return asPredicate(
       this.verbPhrase(text, form, who, (infinitive) => conjugate(infinitive).present[person]),
     );
   }
 
-  private pastPredicate(text: string, who: Subject, isHelped = false): Predicate | null {
+  private pastPredicate(text: string, who: Subject, hasAuxiliary = false): Predicate | null {
     const { person } = who;
-    const liked = isHelped ? this.gustarPhrase(text, person, true) : null;
+    const liked = hasAuxiliary ? this.gustarPhrase(text, person, true) : null;
     if (liked) return asPredicate(liked, true);
     const past = (infinitive: string) =>
       conjugate(infinitive)[isStateVerb(infinitive) ? "imperfect" : "preterite"][person];
-    return asPredicate(this.verbPhrase(text, isHelped ? "plain" : "past", who, past));
+    return asPredicate(this.verbPhrase(text, hasAuxiliary ? "plain" : "past", who, past));
   }
 
   /** After a negation there is no article: "no tengo carro". */
