@@ -9,13 +9,13 @@ import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Set in tests: recordings are silent, and as long as speech. */
+/** In tests, recordings are silent, because speech takes long to make. */
 export const isSpeechSilent = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
- * Increase a version after a change that turns the same drawing, or the same phonemes, into a different file. All
- * files of that kind are then made again.
+ * Increase `picture` after a change to how drawings become image files, and `speech` after a change to how phonemes
+ * become sound. All pictures or all recordings are then made again.
  */
 const makerVersions = { picture: 1, speech: 1 };
 

@@ -56,15 +56,15 @@ if (faults.length > 0) {
 }
 
 /**
- * Deletes files that no lesson has used for a day. The day counts from the ctime, which also changes when a release
- * adds or removes a link to the file.
+ * Deletes files that no lesson uses, unless they are less than a day old. Their age counts from the ctime, which also
+ * changes when a release adds or removes a link to the file.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
     const path = join(cacheFolder, name);
-    // A running server may have renamed its temporary file by now.
+    // The file may be gone: a running server renames its temporary files.
     const file = statSync(path, { throwIfNoEntry: false });
     if (file?.isFile() && !courseFiles.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }

@@ -15,7 +15,7 @@ import { thingSprite } from "./things/thing-sprite.ts";
 interface LayoutState {
   /** Chooses among the looks of people such as "man" or "woman". */
   seed: number;
-  /** Otherwise, all things are drawn equally large. */
+  /** If false, all things are drawn equally large. */
   hasRealProportions: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;

@@ -72,7 +72,7 @@ const frequencyBadge = (count: number) => () =>
 const signBadge = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
-/** In a circle, the question mark would look like a help button. */
+/** Draws a question mark in a speech bubble. In a circle, it would look like a help button. */
 const questionBadge = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
   fill("M20 66L16 92L46 70Z", "#ffffff") +

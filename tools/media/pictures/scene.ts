@@ -72,7 +72,7 @@ const PORTRAIT = { top: 336, bottom: 92 };
 
 function portrait(line: string, { width, height, portrait }: PictureFormat): string {
   const part = interpretFigure(parsePictureLine(line).figures[0]!);
-  // An open mouth would look like speaking.
+  // Close an open mouth, which would look like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
   const person = layOutFigures([part], true, seedOf(line));
   const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
@@ -87,7 +87,7 @@ function portrait(line: string, { width, height, portrait }: PictureFormat): str
 const seedOf = (line: string) =>
   [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
-/** Makes text on the picture readable. */
+/** Fades a background picture, so that text on it is readable. */
 const PALE_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
@@ -128,7 +128,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   return pose;
 }
 
-/** Things that fall, move or are broken are on the floor. */
+/** Things that fall, move or are broken lie on the floor instead. */
 const standsOnTable = ({ name, doing, effects, position }: ThingPart, isOutdoors: boolean) =>
   !doing && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 

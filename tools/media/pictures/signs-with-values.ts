@@ -263,7 +263,7 @@ export const SIGNS: Record<string, Sign> = {
 function pie(parts: number, whole: number): string {
   const number = (size: number) =>
     `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
-  // A hundred slices would be too thin to see.
+  // Draw squares instead, because a hundred slices would be too thin to see.
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
@@ -272,7 +272,7 @@ function pie(parts: number, whole: number): string {
   const slices = repeat(whole, (i) =>
     whole === 1
       ? circle(-110, -160, 140, "#ef476f")
-      : `<path d="M-110 -160L${edge(i)}A140 140 0 ${whole === 1 ? 1 : 0} 1 ${edge(i + 1)}Z" fill="${i < parts ? "#ef476f" : "#ffffff"}" stroke="#33415c" stroke-width="6" stroke-linejoin="round"/>`,
+      : `<path d="M-110 -160L${edge(i)}A140 140 0 0 1 ${edge(i + 1)}Z" fill="${i < parts ? "#ef476f" : "#ffffff"}" stroke="#33415c" stroke-width="6" stroke-linejoin="round"/>`,
   );
   return slices + number(110);
 }

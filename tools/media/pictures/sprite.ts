@@ -36,7 +36,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
   right: sprite.left,
 });
 
-/** The first sprite is at the back. */
+/** Draws sprites on top of one another, with the first at the back. */
 export function combined(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),

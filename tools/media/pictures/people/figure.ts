@@ -36,8 +36,8 @@ const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
-export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnFigure {
-  const look = clothesForPose(usual, pose);
+export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnFigure {
+  const look = clothesForPose(ownLook, pose);
   const sleeve = sleeveColour(look);
   const thumbUp = (hand: Point) =>
     pose.thumb
@@ -240,7 +240,7 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
   );
 }
 
-/** The dark edge makes a hand visible in front of a face. */
+/** Draws a hand. Its dark edge keeps it visible in front of a face. */
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
   const aside = along + (x > 0 ? 1 : -1) * 1.05;

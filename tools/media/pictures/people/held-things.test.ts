@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { thingSprite } from "../things/thing-sprite.ts";
 import { HELD_THINGS } from "./held-things.ts";
 
-/** The share is near 0 if the hand grips thin air. */
+/** Returns how much of the fist lies on the drawing, from 0 (the hand misses the thing) to 1. */
 function shareOfFistCovered(name: string, [across, down]: readonly [number, number]): number {
   const thing = thingSprite(name, 100);
   const [x, y] = [(across - 0.5) * (thing.left + thing.right), (down - 1) * thing.top];
@@ -18,5 +18,5 @@ test("a hand takes every thing where there is something to take", () => {
     handle ? [[name, shareOfFistCovered(name, handle)] as const] : [],
   );
   expect(handles.length).toBeGreaterThan(30);
-  expect(handles.filter(([, part]) => part < 0.1)).toEqual([]);
+  expect(handles.filter(([, share]) => share < 0.1)).toEqual([]);
 });

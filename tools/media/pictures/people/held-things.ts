@@ -96,7 +96,7 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
-/** A held cup is seen from the side, a phone from behind. */
+/** Replaces drawings that look wrong in a hand. A held cup is seen from the side, a phone from behind. */
 export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";

@@ -26,7 +26,7 @@ interface PersonDetails {
   facesLeft: boolean;
   held?: string;
   heldSize?: number;
-  /** An arm that reaches for somebody, in place of the arm of the pose. */
+  /** Replaces the near arm of the pose, for example to touch somebody. */
   near?: Arm;
   far?: Arm;
 }
@@ -47,17 +47,17 @@ const dressedFor = (look: Look, { wears }: Pose): Look =>
       : look;
 
 export function personSprite({
-  look: usual,
+  look: ownLook,
   pose,
   face,
   facesLeft,
-  held: named,
+  held: thingName,
   heldSize = 1,
   near,
   far,
 }: PersonDetails): PersonSprite {
-  const look = dressedFor(usual, pose);
-  const held = named && drawingWhenHeld(named, pose.grip);
+  const look = dressedFor(ownLook, pose);
+  const held = thingName && drawingWhenHeld(thingName, pose.grip);
   const size = held ? sizeInHand(held, heldSize, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const figure = drawPerson(
@@ -69,29 +69,31 @@ export function personSprite({
   const kind = held && withoutColour(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.figureX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.figureY ?? 0)];
-  const lying = pose.prop === "bed";
-  const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
+  const isLying = pose.prop === "bed";
+  const thing = held && !mount && !isLying ? heldThing(held, size, figure, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
-  const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
+  const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.prop === "table" ? pen(figure) : "")) : "";
-  const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
+  const isThingBehindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
   const fists = thing && fistsOverHeldThing(figure, pose);
   const svg = [
     prop.behindFigure && move(0, -(pose.doorstep ?? 0), prop.behindFigure),
-    behindBody ? inHand?.svg : "",
+    isThingBehindBody ? inHand?.svg : "",
     body,
     prop.inFrontOfFigure,
     arms,
     prop.inFrontOfHands,
-    behindBody ? "" : inHand?.svg,
+    isThingBehindBody ? "" : inHand?.svg,
     fists && move(x, y, fists),
   ].join("");
-  const head: Point = lying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];
+  const head: Point = isLying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];
   const extent = (own: number, ...others: (number | undefined)[]) =>
     Math.max(own, ...others.map((other) => other ?? 0));
-  const left = lying ? prop.left! : extent(figure.left - x, prop.left, inHand?.left);
-  const right = lying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
-  const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
+  const left = isLying ? prop.left! : extent(figure.left - x, prop.left, inHand?.left);
+  const right = isLying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
+  const top = isLying
+    ? prop.top!
+    : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: facesLeft ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
     inFront: pose.prop === "water",
@@ -99,10 +101,10 @@ export function personSprite({
     right: facesLeft ? left : right,
     top,
     head: [facesLeft ? -head[0] : head[0], head[1]],
-    topOfHead: lying
+    topOfHead: isLying
       ? undefined
       : [(facesLeft ? -1 : 1) * (x + figure.topOfHead[0]), y + figure.topOfHead[1]],
-    hasHandBesideHead: !lying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
+    hasHandBesideHead: !isLying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
   };
 }
 
@@ -161,17 +163,17 @@ function splitIntoLines(words: string): string[] {
 export function withBubble(
   person: PersonSprite,
   content: DrawingOrText,
-  thinks: boolean,
-  above: boolean,
+  isThought: boolean,
+  isAbove: boolean,
   side: 1 | -1,
 ): PersonSprite {
   const [hx, hy] = person.head;
   const { width, height, inside } = bubbleFor(content);
-  const x = above ? hx : hx + side * (width / 2 + 72);
-  const y = above ? hy - 78 - height / 2 : hy - 34;
-  const shape = thinks
-    ? thoughtCloud(x, y, width, height) + thoughtDots(hx, hy, above, side)
-    : speechBubble(x, y, width, height, hx, hy, above, side);
+  const x = isAbove ? hx : hx + side * (width / 2 + 72);
+  const y = isAbove ? hy - 78 - height / 2 : hy - 34;
+  const shape = isThought
+    ? thoughtCloud(x, y, width, height) + thoughtDots(hx, hy, isAbove, side)
+    : speechBubble(x, y, width, height, hx, hy, isAbove, side);
   return {
     ...person,
     overlay: `${person.overlay ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
@@ -188,17 +190,17 @@ function speechBubble(
   height: number,
   hx: number,
   hy: number,
-  above: boolean,
+  isAbove: boolean,
   side: 1 | -1,
 ) {
-  const tail = above
+  const tail = isAbove
     ? `M${round(x - 16)} ${round(y + height / 2 - 8)}L${round(hx + side * 6)} ${round(hy - 50)}L${round(x + 20)} ${round(y + height / 2 - 8)}Z`
     : `M${round(x - side * (width / 2 - 10))} ${round(y + 10)}L${round(hx + side * 44)} ${round(hy + 8)}L${round(x - side * (width / 2 - 40))} ${round(y + height / 2 - 8)}Z`;
   return `<rect x="${round(x - width / 2)}" y="${round(y - height / 2)}" width="${round(width)}" height="${round(height)}" rx="${round(height * 0.38)}"/><path d="${tail}"/>`;
 }
 
-const thoughtDots = (hx: number, hy: number, above: boolean, side: 1 | -1) =>
-  (above
+const thoughtDots = (hx: number, hy: number, isAbove: boolean, side: 1 | -1) =>
+  (isAbove
     ? [
         [20, -58, 6],
         [12, -74, 9],

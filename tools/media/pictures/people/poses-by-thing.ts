@@ -6,7 +6,7 @@ interface ThingPose {
   words: string;
   things: string;
   pose: string;
-  /** A rider counts as holding the horse. */
+  /** Set for things to ride, which are drawn like held things. */
   holdsThing?: boolean;
 }
 

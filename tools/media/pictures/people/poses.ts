@@ -25,7 +25,7 @@ export interface Pose {
   /** The angles of left thigh, left shin, right thigh and right shin. Positive is to the right. */
   legs?: [number, number, number, number];
   face?: Face;
-  /** In degrees. */
+  /** The angle of the whole body, in degrees. */
   lean?: number;
   lift?: number;
   bow?: number;
@@ -45,14 +45,14 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   prop?: PropName;
-  /** How far above the feet the door in the wall of a room begins. */
+  /** Indoors, how far above the feet the door begins. The floor rises in the picture towards the back wall. */
   doorstep?: number;
   touches?: Touch;
   pointsAtNeighbor?: boolean;
   grip?: Grip;
   holdsByDefault?: string;
   signAboveHead?: string;
-  /** People on their way somewhere all face the same way. */
+  /** Set for walking, driving and the like: such people all face right, and not each other. */
   travels?: boolean;
   synonyms?: string;
 }

@@ -163,15 +163,15 @@ const PARTS: Record<string, Part> = {
 
 function magnified(
   name: string,
-  { at: [x, y], magnifiedAt: view = [x, y], ring, zoom = 1, look, pose, face, drawnOnTop: over = "" }: Part,
+  { at, magnifiedAt = at, ring, zoom = 1, look, pose, face, drawnOnTop = "" }: Part,
 ): string {
   const person = drawPerson({ ...PERSON, ...look }, { ...pose }, face).svg;
-  const marked = ring
-    ? `<circle cx="${x}" cy="${y}" r="${ring}" fill="none" stroke="#e5383b" stroke-width="${5 / zoom}"/>`
+  const redRing = ring
+    ? `<circle cx="${at[0]}" cy="${at[1]}" r="${ring}" fill="none" stroke="#e5383b" stroke-width="${5 / zoom}"/>`
     : "";
   return (
     `<clipPath id="part-${name}"><circle cx="0" cy="-50" r="50"/></clipPath>${circle(0, -50, 54, "#5b6b80")}${circle(0, -50, 50, "#eaf6ff")}` +
-    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-view[0]} ${-view[1]})">${person}${over}${marked}</g></g>`
+    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-magnifiedAt[0]} ${-magnifiedAt[1]})">${person}${drawnOnTop}${redRing}</g></g>`
   );
 }
 

@@ -62,7 +62,7 @@ export function withoutColour(name: string): string {
 
 const drawings = new Map<string, Drawing | undefined>();
 
-/** "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */
+/** Finds a drawing, such as "bird", "bird@yellow" or "flag-mx". */
 export function drawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
     const found = findDrawing(name);

@@ -27,7 +27,7 @@ export function isBodyPart(drawing: string): boolean {
   );
 }
 
-/** Without the white disc, a hand beside people might seem to be theirs. */
+/** Puts a white disc behind a hand or face. Without it, a hand beside people might seem to be theirs. */
 export function onDisc(thing: Sprite): Sprite {
   const r = Math.max(thing.top, thing.left + thing.right) * 0.68;
   const middle = thing.top / 2;
