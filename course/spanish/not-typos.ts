@@ -25,7 +25,7 @@ brujería brujo brutal buda bufón bulto buque burgués buscador busto caballero
 cabo cacao cacería cacho cadete cafetera calabozo calcio caldera calderón caldo calidad cáliz callejón calvario calza
 calzada camarada cambiante camilla caminante caminata campaña campanario campeona cana caña canciller candela canje
 canoa cañón cantera cantina canto cantón cantor capa capítulo captación carácter caravana carbón cardo careta
-cargamento caricia caridad carné carnero carnicería carpintería carreta carrete carroza cártel cartilla cartucho
+cargamento caricia caridad carné carnero carnicería carpintería carreta carrete carroza cártel cartera cartilla cartucho
 casamiento cascabel cáscara casero casino castaña castaño castigo casual catalán caucho caudal caudillo causa causante
 cautela cavidad caza cebada cedro celda celeridad celestial celo censo censor censura centenar cerda cereal cerebral
 cerro certeza cervical cesta chalet champán champaña chapa chaval chicle chip chisme chivo chorro ciclista ciego

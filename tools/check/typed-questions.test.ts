@@ -33,6 +33,7 @@ it.each([
   ["a word with another article", "vocab/10", "refrigerio", "merienda", "right"],
   ["a woman", "vocab/76", "enfermero", "la enfermera", "right"],
   ["a woman after a man's article", "vocab/76", "enfermero", "enfermera", "wrong"],
+  ["a thing with a woman's name", "vocab/76", "cartero", "cartera", "wrong"],
   ["a man's title", "vocab/47", "sobrino", "la sobrina", "wrong"],
   ["the whole form", "verb/122", "en", "aprenden", "right"],
   ["the whole form of somebody else", "verb/122", "en", "aprende", "wrong"],
