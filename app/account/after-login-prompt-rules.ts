@@ -3,7 +3,7 @@ import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { isScored, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { hasTip } from "./after-login-tips.ts";
+import { hasTipAfterLogin } from "./after-login-tips.ts";
 
 export type AfterLoginPrompt =
   | { kind: "tip"; loginCount: number }
@@ -85,7 +85,7 @@ export function promptAfterLogin(
   isOffline: boolean,
 ): AfterLoginPrompt | null {
   const first = greetingName(name);
-  if (hasTip(loginCount)) return { kind: "tip", loginCount };
+  if (hasTipAfterLogin(loginCount)) return { kind: "tip", loginCount };
   if (isOffline) return null;
   const greeting = messageGreetings[loginCount];
   if (greeting) return { kind: "message", greeting: greeting(first) };

@@ -62,6 +62,6 @@ export function tipAfterLogin(loginCount: number, followsTeacher: boolean): Tip 
   return followsTeacher && tip.icon === "path" ? teachersPath : tip;
 }
 
-export function hasTip(loginCount: number): boolean {
+export function hasTipAfterLogin(loginCount: number): boolean {
   return loginCount in tips;
 }

@@ -6,14 +6,14 @@ import { isLoggedOutElsewhere } from "./session.ts";
 const backgroundStartKey = `${lessonLanguage}timeClosed`;
 const longestBackgroundMs = 60 * 60 * 1000;
 
-export function recordWhenHidden({ store, scope }: Pick<Platform, "store" | "scope">): void {
+export function storeHiddenSince({ store, scope }: Pick<Platform, "store" | "scope">): void {
   store.set(backgroundStartKey, String(scope.clock.now()));
 }
 
 /**
- * Forgets when the app went to the background. Called at a login, or the new session would time out at once.
+ * Forgets since when the app has been hidden. Called at a login, or the new session would time out at once.
  */
-export function forgetWhenHidden({ store }: Pick<Platform, "store">): void {
+export function forgetHiddenSince({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
 }
 
@@ -31,7 +31,7 @@ export function watchBackground(
   const { lifeCycle, scope } = platform;
   const listeners = [
     lifeCycle.on("pause", () => {
-      recordWhenHidden(platform);
+      storeHiddenSince(platform);
       onHidden?.();
     }),
     lifeCycle.on("resume", () => {
@@ -48,6 +48,6 @@ export function watchBackground(
 
 function wasHiddenTooLong({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const hiddenAt = Number(store.get(backgroundStartKey) ?? scope.clock.now());
-  forgetWhenHidden({ store });
+  forgetHiddenSince({ store });
   return buildFeatures.pausesInBackground && scope.clock.now() - hiddenAt > longestBackgroundMs;
 }

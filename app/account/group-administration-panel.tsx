@@ -5,7 +5,11 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
-import { createGroupAdministration, type GroupAdministration, type Member } from "./group-administration.ts";
+import {
+  createGroupAdministration,
+  type GroupAdministration,
+  type GroupMember,
+} from "./group-administration.ts";
 import type { ModuleScoreTable } from "./member-scores.ts";
 import { connectionFailureMessage } from "./server-requests.ts";
 import "./group-administration-panel.css";
@@ -82,7 +86,7 @@ function MemberCard({
   position,
   administration,
 }: {
-  member: Member;
+  member: GroupMember;
   position: number;
   administration: GroupAdministration;
 }) {
@@ -113,7 +117,7 @@ function MemberCard({
   );
 }
 
-function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isYes: boolean): void }) {
+function AdminQuestion({ member, onAnswer }: { member: GroupMember; onAnswer(isYes: boolean): void }) {
   const no = () => onAnswer(false);
   return (
     <Panel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>

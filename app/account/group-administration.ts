@@ -10,7 +10,7 @@ import { passwordForRequest } from "./password-scrambling.ts";
 import { connectionFailureMessage, dataOfAnswer, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 
-export interface Member {
+export interface GroupMember {
   name: string;
   email: string;
   isAdmin: boolean;
@@ -19,7 +19,7 @@ export interface Member {
 /**
  * Parses a reply with one list for each property: "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
  */
-export function parseMembers(reply: string): Member[] {
+export function parseMembers(reply: string): GroupMember[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
     .split(",")
     .map((field) => field.split(":"));
@@ -33,16 +33,16 @@ export function parseMembers(reply: string): Member[] {
 }
 
 export interface GroupAdministration {
-  readonly members: ReadonlySignal<readonly Member[] | null>;
-  readonly chosen: ReadonlySignal<Member | null>;
+  readonly members: ReadonlySignal<readonly GroupMember[] | null>;
+  readonly chosen: ReadonlySignal<GroupMember | null>;
   readonly scores: ReadonlySignal<readonly ModuleScoreTable[] | null>;
   readonly warning: ReadonlySignal<string | null>;
   loadList(): void;
-  choose(member: Member): void;
+  choose(member: GroupMember): void;
   goBack(): void;
-  mayToggleAdmin(member: Member): boolean;
-  toggleAdmin(member: Member): void;
-  readonly adminCandidate: ReadonlySignal<Member | null>;
+  mayToggleAdmin(member: GroupMember): boolean;
+  toggleAdmin(member: GroupMember): void;
+  readonly adminCandidate: ReadonlySignal<GroupMember | null>;
   answerAdminQuestion(isMeant: boolean): void;
 }
 
@@ -50,11 +50,11 @@ const timeoutMs = 8000;
 const connectingText = "Trying to connect...";
 
 export function createGroupAdministration(platform: Platform, learner: Learner): GroupAdministration {
-  const members = signal<readonly Member[] | null>(null);
-  const chosen = signal<Member | null>(null);
+  const members = signal<readonly GroupMember[] | null>(null);
+  const chosen = signal<GroupMember | null>(null);
   const scores = signal<readonly ModuleScoreTable[] | null>(null);
   const warning = signal<string | null>(null);
-  const adminCandidate = signal<Member | null>(null);
+  const adminCandidate = signal<GroupMember | null>(null);
 
   const credentials = () => {
     const { userEmail, scrambledPassword } = accountInSession(platform)!;
@@ -70,7 +70,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     );
   };
 
-  const setAdmin = async ({ email, name }: Member, isAdmin: boolean) => {
+  const setAdmin = async ({ email, name }: GroupMember, isAdmin: boolean) => {
     warning.value = null;
     showAdminRight(email, isAdmin);
     const fields = {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { recordWhenHidden, watchBackground } from "./background-timeout.ts";
+import { storeHiddenSince, watchBackground } from "./background-timeout.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { createLoginFormState } from "./login-form-state.ts";
 import type { LoginPlace } from "./login-variants.ts";
@@ -163,7 +163,7 @@ test("finds a learner whose e-mail was stored in small letters only", async () =
 
 test("a login in a hidden tab isn't timed out when the tab is shown", async () => {
   const { platform } = await logIn("home", { login: record }, (p) => {
-    recordWhenHidden(p);
+    storeHiddenSince(p);
     p.clock.advance(24 * 60 * 60 * 1000);
   });
   const steps: string[] = [];

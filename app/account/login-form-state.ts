@@ -2,7 +2,7 @@ import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import type { FormHeading } from "./account-form.tsx";
-import { forgetWhenHidden } from "./background-timeout.ts";
+import { forgetHiddenSince } from "./background-timeout.ts";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record.ts";
 import { checkAccount } from "./login-check.ts";
 import { type LoginPlace, type LoginVariant, loginVariants } from "./login-variants.ts";
@@ -83,7 +83,7 @@ export function createLoginFormState(
     rememberOrForgetLogin(platform, account);
     const check = await checkAccount(account, place, platform);
     if (current !== account) return;
-    forgetWhenHidden(platform);
+    forgetHiddenSince(platform);
     if (check.kind === "unknown") return logInOffline(account, check);
     if (check.kind === "wrong") {
       forgetLogin(platform);

@@ -5,7 +5,7 @@ import {
   formatOptions,
   type ModuleOptions,
   readModuleOptions,
-  storeOptions,
+  storeModuleOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
 import { starRatings, starsOf, withStars } from "../progress/star-ratings.ts";
@@ -45,7 +45,7 @@ export class LessonSettings {
 
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
-    storeOptions(this.learner, module, changes);
+    storeModuleOptions(this.learner, module, changes);
     const stored = readModuleOptions(this.learner, module);
     this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }

@@ -44,7 +44,7 @@ export const goalCalendar: SyncedList<readonly GoalDay[]> = {
   field: "goals",
   parse: (text) =>
     [...marksByDay(text)]
-      .filter(([key]) => !isBeforeCourse(dateOfKey(key)))
+      .filter(([key]) => !isBeforeCourse(dateOfDayKey(key)))
       .map(([key, marks]) => {
         const flags = entriesOf(marks);
         return { key, met: goalsWhere((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" };
@@ -90,7 +90,7 @@ export function dayKey(date: Date): string {
   return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
 }
 
-export function dateOfKey(key: string): Date | null {
+export function dateOfDayKey(key: string): Date | null {
   const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
   const month = (monthNames as readonly string[]).indexOf(name ?? "");
   const date = new Date(Number(year), month, Number(day));

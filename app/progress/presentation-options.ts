@@ -28,7 +28,11 @@ export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOp
   return Object.fromEntries(chosen);
 }
 
-export function storeOptions(learner: Learner, module: ModuleKey, changes: Partial<ModuleOptions>): void {
+export function storeModuleOptions(
+  learner: Learner,
+  module: ModuleKey,
+  changes: Partial<ModuleOptions>,
+): void {
   for (const name of optionNames) {
     const value = changes[name];
     if (value) learner.storedTexts.set(keyOf(name, module), value);
@@ -37,7 +41,7 @@ export function storeOptions(learner: Learner, module: ModuleKey, changes: Parti
 
 /** Music is the same in the whole course, so the option is stored for every module. */
 export function switchMusic(learner: Learner, music: ModuleOptions["music"]): void {
-  for (const module of moduleKeys) storeOptions(learner, module, { music });
+  for (const module of moduleKeys) storeModuleOptions(learner, module, { music });
   learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys)
     learner.sendField(`${module}Options`, readOptionsText(learner.storedTexts, module));

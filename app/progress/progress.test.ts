@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import type { Card } from "../../course/lesson-records.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
-import { dateOfKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
+import { dateOfDayKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
@@ -182,8 +182,8 @@ test("each exercise of a module has its own slot for scores", () => {
 test("a day key can be parsed again, and wrong ones are refused", () => {
   const date = new Date(2026, 11, 31, 23, 59);
   expect(dayKey(date)).toBe("31December2026");
-  expect(dateOfKey("31December2026")).toEqual(new Date(2026, 11, 31));
-  for (const wrong of ["31November2026", "05May2026", "", "5Mai2026"]) expect(dateOfKey(wrong)).toBeNull();
+  expect(dateOfDayKey("31December2026")).toEqual(new Date(2026, 11, 31));
+  for (const wrong of ["31November2026", "05May2026", "", "5Mai2026"]) expect(dateOfDayKey(wrong)).toBeNull();
 });
 
 test('options that were never set have defaults, and are sent as "null"', () => {

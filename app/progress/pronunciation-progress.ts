@@ -1,7 +1,7 @@
 import { entriesOf, type SyncedList, withItem } from "./stored-list.ts";
 
-export const voices = ["both", "male", "female"] as const;
-export type Voice = (typeof voices)[number];
+export const voiceChoices = ["both", "male", "female"] as const;
+export type VoiceChoice = (typeof voiceChoices)[number];
 
 /**
  * Item 0 is the chosen voice. Item N is "1" if sound N is completed. Other texts come from other apps, and
@@ -14,12 +14,12 @@ export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   format: (items) => items.join(":"),
 };
 
-export function chosenVoice(items: readonly string[]): Voice {
-  return voices[Number(items[0])] ?? "both";
+export function chosenVoice(items: readonly string[]): VoiceChoice {
+  return voiceChoices[Number(items[0])] ?? "both";
 }
 
-export function withChosenVoice(items: readonly string[], voice: Voice): readonly string[] {
-  return withItem(items, 0, String(voices.indexOf(voice)), "");
+export function withChosenVoice(items: readonly string[], voice: VoiceChoice): readonly string[] {
+  return withItem(items, 0, String(voiceChoices.indexOf(voice)), "");
 }
 
 export function isSoundCompleted(items: readonly string[], sound: number): boolean {

@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
-import { recordWhenHidden } from "../../account/background-timeout.ts";
+import { storeHiddenSince } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
@@ -99,7 +99,7 @@ export class AudioCourse {
     this.base.recordDayOfUse();
     this.base.platform.device.keepDisplayOn(true);
     // Restarts the background timeout, because a learner who listens is still using the app.
-    recordWhenHidden(this.base.platform);
+    storeHiddenSince(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();

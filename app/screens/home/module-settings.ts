@@ -6,7 +6,7 @@ import {
   type ModuleOptions,
   type OptionName,
   readModuleOptions,
-  storeOptions,
+  storeModuleOptions,
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./home-music.ts";
 
@@ -34,7 +34,7 @@ export class ModuleSettings {
     const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
-    for (const key of changed) storeOptions(this.learner, key, change);
+    for (const key of changed) storeModuleOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
     // Sends all settings of a module together, because the account stores them as one text.
     for (const key of changed)

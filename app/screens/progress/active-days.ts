@@ -1,4 +1,4 @@
-import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
+import { dateOfDayKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
 export interface ActiveDayCounts {
   /** Days since the first use of the course. The first day counts as 1. */
@@ -15,7 +15,9 @@ export interface ActiveDayCounts {
 export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDayCounts {
   const isOutside = ({ met }: GoalDay) => goalNames.some((name) => met[name]);
   const active = days.filter((day) => day.courseUsed || isOutside(day));
-  const activeDates = new Set(active.map(({ key }) => dateOfKey(key)).map((date) => date && dayNumber(date)));
+  const activeDates = new Set(
+    active.map(({ key }) => dateOfDayKey(key)).map((date) => date && dayNumber(date)),
+  );
   const count = (isCounted: (day: GoalDay) => boolean) => days.filter(isCounted).length;
   const now = dayNumber(today);
   return {
@@ -37,7 +39,7 @@ export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDa
 /** Returns the earliest day. It may stand anywhere in the list, because days of other devices are added at its end. */
 export function firstDayOfUse(days: readonly GoalDay[], today: Date): Date {
   return days
-    .map(({ key }) => dateOfKey(key))
+    .map(({ key }) => dateOfDayKey(key))
     .reduce<Date>((first, date) => (date && date < first ? date : first), today);
 }
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dateOfKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
+import { dateOfDayKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { countActiveDays } from "./active-days.ts";
 import { awardStates } from "./awards.ts";
@@ -7,7 +7,7 @@ import { calendarMonth, dayInWords, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 
-const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
+const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour));
 
 /**
  * Parses days such as "5March2027", on which the learner used the course. Flags may say more: "5March2027:0:0:1:0:0:0"
@@ -18,7 +18,7 @@ const days = (...keys: string[]): readonly GoalDay[] =>
 
 const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
   Array.from({ length: count }, (_, index) => {
-    const first = dateOfKey(from)!;
+    const first = dateOfDayKey(from)!;
     return `${dayKey(new Date(first.getFullYear(), first.getMonth(), first.getDate() + index))}:${flags}`;
   });
 
@@ -89,7 +89,7 @@ describe("calendar", () => {
     ["18April2027", "yesterday"],
     ["5March2027", "on March 5"],
   ])("calls %s %s", (key, words) => {
-    expect(dayInWords(dateOfKey(key)!, today)).toBe(words);
+    expect(dayInWords(dateOfDayKey(key)!, today)).toBe(words);
   });
 });
 

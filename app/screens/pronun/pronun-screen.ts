@@ -5,7 +5,7 @@ import {
   chosenVoice,
   isSoundCompleted,
   pronunciationProgress,
-  voices,
+  voiceChoices,
   withChosenVoice,
   withSoundCompleted,
 } from "../../progress/pronunciation-progress.ts";
@@ -70,7 +70,7 @@ export class PronunScreen {
   };
 
   switchVoice = (): void => {
-    const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
+    const next = voiceChoices[(voiceChoices.indexOf(this.voice.value) + 1) % voiceChoices.length]!;
     this.changeProgress((progress) => withChosenVoice(progress, next));
   };
 

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { Voice } from "../../progress/pronunciation-progress.ts";
+import type { VoiceChoice } from "../../progress/pronunciation-progress.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -67,7 +67,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
   );
 }
 
-const voiceLabels: Record<Voice, [who: string, what: string]> = {
+const voiceLabels: Record<VoiceChoice, [who: string, what: string]> = {
   both: ["Both", "Speakers"],
   male: ["Male", "Speaker"],
   female: ["Female", "Speaker"],
