@@ -72,6 +72,7 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   const field = page.locator("#writeAnswerField");
   const hasFocus = () => field.evaluate((element) => element === document.activeElement);
   expect(await hasFocus()).toBe(false);
+  expect(await field.getAttribute("autocorrect")).toBe("off");
 
   await field.tap();
   await page.setViewportSize({ ...phoneViewport, height: 430 });
