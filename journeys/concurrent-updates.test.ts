@@ -85,20 +85,20 @@ test("ten thousand updates over four connections leave the last value of each fi
   const record = await recordOf(app.address, login);
   await stopServer(server, "SIGTERM");
   rmSync(folder, { recursive: true });
-  const kept = (name: string) => record[(findSyncedField(name) ?? loginCountField).position]!;
-  expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
+  const storedValue = (name: string) => record[(findSyncedField(name) ?? loginCountField).position]!;
+  expect(Object.fromEntries([...last.keys()].map((name) => [name, storedValue(name)]))).toEqual(
     Object.fromEntries(last),
   );
   for (const [name, scores] of best) {
-    const slots = kept(name)
+    const slots = storedValue(name)
       .split(":")
       .slice(0, scores.length / 4)
       .flatMap((lesson) => lesson.split("|").map(Number));
     expect(slots, name).toEqual(scores);
   }
-  expect(kept("slides")).toBe(seen.join(":"));
-  const keptDays = kept("goals").match(/\d+May2027:0:0:1:0:0:1/g)!;
-  expect(keptDays.map((day) => day.split(":")[0]).sort()).toEqual([...days].sort());
+  expect(storedValue("slides")).toBe(seen.join(":"));
+  const storedDays = storedValue("goals").match(/\d+May2027:0:0:1:0:0:1/g)!;
+  expect(storedDays.map((day) => day.split(":")[0]).sort()).toEqual([...days].sort());
 });
 
 test("a server that is killed keeps every update it has answered, and none by half", async () => {

@@ -215,7 +215,7 @@ describe("an update", () => {
     expect((await record())[field]).toMatch(joined);
   });
 
-  test.each<[field: string, at: number, kept: string, common: string, sent: string, joined: string]>([
+  test.each<[field: string, at: number, stored: string, common: string, sent: string, joined: string]>([
     ["vocabStars", 5, "4:1:2", "4:2:2", "4:0:2:3", "4:0:2:3"],
     ["cards", 26, "1|1|a:3|3|c|2", "1|1|a:2|2|b:3|3|c", "2|2|b:3|3|c:4|4|d", "3|3|c|2:4|4|d"],
     ["cards", 26, "0", "", "1|1|a:0", "1|1|a"],
@@ -238,8 +238,8 @@ describe("an update", () => {
     ["extraScores", 24, "5:2:0:7", "1:2:3", "3:4", "5:4:0:7"],
   ])(
     "of %s changes what the device changed, and nothing else",
-    async (name, at, kept, common, sent, joined) => {
-      await update(name, kept);
+    async (name, at, stored, common, sent, joined) => {
+      await update(name, stored);
       await update(name, sent, { ...me, infoInCommon: common, turn: "phone|1" });
       expect((await record())[at]).toBe(joined);
     },

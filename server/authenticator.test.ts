@@ -14,7 +14,7 @@ import { hashSecret } from "./secret-hashes.ts";
 // The real hashes are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
-  matchesHash: async (secret, kept) => secret === kept,
+  matchesHash: async (secret, stored) => secret === stored,
 }));
 
 const replyTo = (ip: string) => {

@@ -15,8 +15,8 @@ export async function hashSecret(secret: string): Promise<string> {
   return `${salt.toString("hex")}:${(await derive(secret, salt, serverEntry)).toString("hex")}`;
 }
 
-export async function matchesHash(secret: string, kept: string, entry = serverEntry): Promise<boolean> {
-  const [salt = "", hash = ""] = kept.split(":").map((part) => Buffer.from(part, "hex"));
+export async function matchesHash(secret: string, stored: string, entry = serverEntry): Promise<boolean> {
+  const [salt = "", hash = ""] = stored.split(":").map((part) => Buffer.from(part, "hex"));
   return timingSafeEqual(await derive(secret, Buffer.from(salt), entry), Buffer.from(hash));
 }
 

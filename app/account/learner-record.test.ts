@@ -54,7 +54,7 @@ test("a record is split at commas without a blank after them", () => {
 
 const fullPractice = zeros(18);
 
-test.each<[string, field: string, at: number, key: string, before: string, kept: string, sent: string[]]>([
+test.each<[string, field: string, at: number, key: string, before: string, stored: string, sent: string[]]>([
   ["long enough", "vocabStars", 5, "starSTOREvocab", zeros(108), zeros(108), []],
   ["one entry short", "vocabStars", 5, "starSTOREvocab", zeros(107), zeros(136), [zeros(136)]],
   ["empty", "vocabStars", 5, "starSTOREvocab", "", zeros(30), [zeros(30)]],
@@ -105,10 +105,10 @@ test.each<[string, field: string, at: number, key: string, before: string, kept:
     `${fullPractice}:3000000`,
     [`${fullPractice}:3000000:500000`],
   ],
-])("a list of the record: %s", (_, field, at, key, before, kept, sent) => {
+])("a list of the record: %s", (_, field, at, key, before, stored, sent) => {
   const learner = newlyLoggedIn();
   copyRecordToDevice(learner, recordWith({ [at]: before }), "home");
-  expect(learner.storedTexts.get(key)).toBe(kept);
+  expect(learner.storedTexts.get(key)).toBe(stored);
   expect(learner.sentAs(field)).toEqual(sent);
 });
 
@@ -302,8 +302,8 @@ test("a login after offline use takes name, administrator right and teacher's pl
     recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }),
     "home",
   );
-  const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.storedTexts.get);
-  expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
+  const stored = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.storedTexts.get);
+  expect(stored).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
 });
 
 test("keeps an unconfirmed change if the device had no room for the merge base", () => {

@@ -134,7 +134,7 @@ test("an accepted login is stored for the session, for later sessions and for of
   });
 });
 
-test.each<[string, known: string[], typed: string, kept: string]>([
+test.each<[string, known: string[], typed: string, stored: string]>([
   ["another spelling of a known learner", ["Ana@example.org"], "ana@Example.org", "Ana@example.org"],
   [
     "a spelling with progress of its own",
@@ -145,10 +145,10 @@ test.each<[string, known: string[], typed: string, kept: string]>([
   ["a new learner", ["tom@example.org"], "Ana@example.org", "Ana@example.org"],
 ])(
   "progress is stored under the spelling of the e-mail that the device knows: %s",
-  (_, known, typed, kept) => {
+  (_, known, typed, stored) => {
     const platform = fakePlatform();
     for (const userEmail of known) storeOfflineProfile(platform, { ...ana, userEmail });
-    expect(storedEmailSpelling(platform, typed)).toBe(kept);
+    expect(storedEmailSpelling(platform, typed)).toBe(stored);
   },
 );
 

@@ -666,7 +666,7 @@ describe("after the app was in the background", () => {
       isSilent,
       startedAgain,
       goesOn: !page.paused.value,
-      kept: platform.store.get("SpanishtimeClosed"),
+      hiddenSince: platform.store.get("SpanishtimeClosed"),
     };
   }
 
@@ -684,7 +684,7 @@ describe("after the app was in the background", () => {
     ["for over an hour, the app starts again", comeBackAfter(61), { startedAgain: true, goesOn: false }],
     ["without a learner, it starts again", comeBackAfter(1, { loggedIn: false }), { startedAgain: true }],
   ])("%s", (_, found, expected) => {
-    expect(found).toMatchObject({ isSilent: true, kept: null, ...expected });
+    expect(found).toMatchObject({ isSilent: true, hiddenSince: null, ...expected });
   });
 });
 

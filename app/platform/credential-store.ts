@@ -16,15 +16,15 @@ export interface CredentialStore {
 export type CredentialScope = "session" | "device";
 
 export function memoryCredentials(): CredentialStore {
-  const kept = { session: new Map<string, string>(), device: new Map<string, string>() };
+  const stored = { session: new Map<string, string>(), device: new Map<string, string>() };
   return {
     load: async () => {},
-    get: (scope, name) => kept[scope].get(name) ?? null,
-    set: (scope, name, value) => void kept[scope].set(name, value),
-    setHash: (name, secret) => void kept.device.set(name, `test of ${secret}`),
-    matchesStoredHash: async (name, secret) => kept.device.get(name) === `test of ${secret}`,
-    remove: (scope, name) => void kept[scope].delete(name),
-    clear: (scope) => kept[scope].clear(),
+    get: (scope, name) => stored[scope].get(name) ?? null,
+    set: (scope, name, value) => void stored[scope].set(name, value),
+    setHash: (name, secret) => void stored.device.set(name, `test of ${secret}`),
+    matchesStoredHash: async (name, secret) => stored.device.get(name) === `test of ${secret}`,
+    remove: (scope, name) => void stored[scope].delete(name),
+    clear: (scope) => stored[scope].clear(),
     clearOtherSessions: () => {},
     settled: async () => true,
   };

@@ -46,7 +46,7 @@ describe("a stored list", () => {
 
 const blockScores = moduleScores("block");
 const today = new Date(2027, 2, 1);
-const kept: Card = { lesson: 12, item: 5, category: "a" };
+const card: Card = { lesson: 12, item: 5, category: "a" };
 const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item });
 
 test.each([
@@ -88,17 +88,17 @@ test.each([
   ],
   [
     "a repeated card is removed with its count",
-    changed(flashCards, (deck) => withoutCard(deck, kept)),
+    changed(flashCards, (deck) => withoutCard(deck, card)),
     "12|5|a|3:2|5|a:12|5|a",
     "2|5|a",
   ],
   [
     "a known card is not added again",
-    changed(flashCards, (deck) => withCards(deck, kept, kept)),
+    changed(flashCards, (deck) => withCards(deck, card, card)),
     "12|5|a|3",
     "12|5|a|3",
   ],
-  ["the first card", changed(flashCards, (deck) => withCards(deck, kept)), "", "12|5|a"],
+  ["the first card", changed(flashCards, (deck) => withCards(deck, card)), "", "12|5|a"],
   [
     "a day of use is added",
     changed(goalCalendar, (days) => withDayOfUse(days, today)),

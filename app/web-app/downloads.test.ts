@@ -4,22 +4,22 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 
-const kept = new Set<LessonKey>();
+const downloaded = new Set<LessonKey>();
 const old = new Set<LessonKey>();
 let broken: LessonKey | null;
 const cache: LessonCache = {
-  lessons: async () => new Set(kept),
-  totalBytes: async () => kept.size,
-  outdated: async () => [...old].filter((lesson) => kept.has(lesson)),
+  lessons: async () => new Set(downloaded),
+  totalBytes: async () => downloaded.size,
+  outdated: async () => [...old].filter((lesson) => downloaded.has(lesson)),
   async add(lesson, tell, isWanted) {
     tell(0.5);
     await Promise.resolve();
     if (!isWanted() || lesson === broken) throw new Error(lesson);
-    kept.add(lesson);
+    downloaded.add(lesson);
     old.delete(lesson);
   },
   async remove(lessons) {
-    for (const lesson of lessons) kept.delete(lesson);
+    for (const lesson of lessons) downloaded.delete(lesson);
   },
   withLock: (work) => work(),
   deleteUnneededFiles: async () => {},
@@ -31,7 +31,7 @@ let platform: ReturnType<typeof fakePlatform>;
 let downloads: Downloads;
 
 beforeEach(() => {
-  kept.clear();
+  downloaded.clear();
   broken = null;
   failed.mockClear();
   platform = fakePlatform();
@@ -40,13 +40,13 @@ beforeEach(() => {
 
 test("lessons bring their exercise page along, and take it away again", async () => {
   await downloads.tap("tile", category);
-  expect([...kept]).toEqual([...category, "block8", "block0"]);
+  expect([...downloaded]).toEqual([...category, "block8", "block0"]);
   expect(downloads.lessons.value).toEqual(category);
   expect(downloads.buttonState("tile", category)).toBe("downloaded");
   await downloads.tap("block5", ["block5"]);
-  expect([...kept]).toEqual(["block4", "block6", "block7", "block0"]);
+  expect([...downloaded]).toEqual(["block4", "block6", "block7", "block0"]);
   await downloads.remove(downloads.lessons.value);
-  expect([...kept]).toEqual([]);
+  expect([...downloaded]).toEqual([]);
 });
 
 test("one download runs at a time, and stops with a second tap", async () => {
@@ -56,7 +56,7 @@ test("one download runs at a time, and stops with a second tap", async () => {
   await downloads.tap("block2", ["block2"]);
   await downloads.tap("tile", category);
   await running;
-  expect(kept.size).toBeLessThan(category.length);
+  expect(downloaded.size).toBeLessThan(category.length);
   expect(failed).not.toHaveBeenCalled();
   expect(downloads.buttonState("tile", category)).toBe("");
 });
@@ -65,7 +65,7 @@ test("a broken download says so, keeps what is whole and can be tried again", as
   broken = "block6";
   await downloads.tap("tile", category);
   expect(downloads.buttonState("tile", category)).toBe("downloadError");
-  expect([[...kept], failed.mock.calls]).toEqual([["block4", "block5"], [[false]]]);
+  expect([[...downloaded], failed.mock.calls]).toEqual([["block4", "block5"], [[false]]]);
   broken = null;
   await downloads.tap("tile", category);
   expect(downloads.buttonState("tile", category)).toBe("downloaded");
@@ -73,13 +73,13 @@ test("a broken download says so, keeps what is whole and can be tried again", as
 
 test("a download that the learner left goes on when they are back", async () => {
   void downloads.tap("tile", category);
-  kept.add("block4");
+  downloaded.add("block4");
   const later = new Downloads(platform, cache, failed);
   await later.open();
   expect(later.buttonState("tile", category)).toBe("downloaded");
-  kept.clear();
+  downloaded.clear();
   await later.open();
-  expect(kept.size).toBe(0);
+  expect(downloaded.size).toBe(0);
 });
 
 test("a download that the learner left goes on when the connection is back", async () => {
@@ -114,15 +114,15 @@ describe("with two windows", () => {
     const opened = other.open();
     await downloads.tap("tile", category);
     await Promise.all([running, opened]);
-    expect(kept.size).toBeLessThan(category.length);
+    expect(downloaded.size).toBeLessThan(category.length);
     expect(failed).not.toHaveBeenCalled();
   });
 
   test("a removal in one doesn't wait for the whole download in the other", async () => {
-    kept.add("vocab2");
+    downloaded.add("vocab2");
     const running = downloads.tap("tile", category);
     await other.remove(["vocab2"]);
-    expect([kept.has("vocab2"), kept.has("block7")]).toEqual([false, false]);
+    expect([downloaded.has("vocab2"), downloaded.has("block7")]).toEqual([false, false]);
     await running;
     expect(downloads.buttonState("tile", category)).toBe("downloaded");
   });
@@ -131,13 +131,13 @@ describe("with two windows", () => {
     await other.tap("vocab2", ["vocab2"]);
     await downloads.tap("vocab3", ["vocab3"]);
     await other.remove(["vocab2"]);
-    expect([...kept]).toEqual(["vocab0", "vocab3"]);
+    expect([...downloaded]).toEqual(["vocab0", "vocab3"]);
   });
 });
 
 test("after an update a lesson that can't be renewed holds up no other", async () => {
   for (const lesson of ["block4", "block5", "block6"] as const) {
-    kept.add(lesson);
+    downloaded.add(lesson);
     old.add(lesson);
   }
   broken = "block4";
@@ -147,11 +147,11 @@ test("after an update a lesson that can't be renewed holds up no other", async (
 
 test("after an update lessons are renewed, but none that was removed meanwhile comes back", async () => {
   for (const lesson of ["block4", "block5", "block6"] as const) {
-    kept.add(lesson);
+    downloaded.add(lesson);
     old.add(lesson);
   }
   const opened = downloads.open();
   await downloads.remove(["block6"]);
   await opened;
-  expect([[...kept], [...old]]).toEqual([["block4", "block5"], ["block6"]]);
+  expect([[...downloaded], [...old]]).toEqual([["block4", "block5"], ["block6"]]);
 });

@@ -62,14 +62,14 @@ export class LearnerChanges {
     if (this.wasServerRestored) this.noteServerRestored(copies);
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
-      const kept = kind.entries(device.kept(kind.key));
-      const common = device.kept(`commonSTORE${kind.field}`);
+      const storedEntries = kind.entries(device.storedText(kind.key));
+      const common = device.storedText(`commonSTORE${kind.field}`);
       const inCommon = kind.entries(common.replace(/~\d+/g, ""));
       for (const [name, changes] of ofKind) {
         const change = changes.get(device);
         if (!change) continue;
         const onServer = lists[0]!.get(name) ?? 0;
-        const onDevice = kept.get(name) ?? 0;
+        const onDevice = storedEntries.get(name) ?? 0;
         if (change.madeAt <= since) {
           // The device may have forgotten that the server has stored the change, and send it again.
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedAt = null;

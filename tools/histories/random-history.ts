@@ -95,19 +95,19 @@ export async function playHistory(
     if (!device.learner) return;
     const kind = pick(kindsOfProgress);
     for (let times = random(3); times >= 0; times--) {
-      const before = kind.entries(device.kept(kind.key));
-      const lastUpdate = updateNumberIn(device.kept("turnSTORE"));
+      const before = kind.entries(device.storedText(kind.key));
+      const lastUpdate = updateNumberIn(device.storedText("turnSTORE"));
       kind.learn(device.learner, random, new Date(clock.now()));
       changesByPerson
         .get(device.person)!
-        .note(kind, device, lastUpdate, before, kind.entries(device.kept(kind.key)));
+        .note(kind, device, lastUpdate, before, kind.entries(device.storedText(kind.key)));
     }
   };
 
   const copiesOn = (owner: Person) =>
     devices
       .filter(({ person }) => person === owner)
-      .map((device) => (kind: KindOfProgress) => kind.entries(device.kept(kind.key)));
+      .map((device) => (kind: KindOfProgress) => kind.entries(device.storedText(kind.key)));
   const noteReverted = (device: SimulatedDevice, since: number) => {
     const { person } = device;
     const record = server.record(person);
@@ -166,7 +166,7 @@ export async function playHistory(
       const onServer = kind.entries(server.record(person)[kind.recordPosition]!);
       losses.push(...changes.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
       for (const device of devices.filter((one) => one.person === person)) {
-        const onDevice = kind.entries(device.kept(kind.key));
+        const onDevice = kind.entries(device.storedText(kind.key));
         const names = new Set([...onServer.keys(), ...onDevice.keys()]);
         const other = [...names].find((name) => onServer.get(name) !== onDevice.get(name));
         if (other) losses.push(`${device.name} has another ${other} than the record`);

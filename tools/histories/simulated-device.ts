@@ -56,7 +56,7 @@ export class SimulatedDevice {
     this.store.set("knowsUntil", String(handledRequests));
   }
 
-  kept(key: string): string {
+  storedText(key: string): string {
     return this.store.get(`SP${this.person.email}${key}`) ?? "";
   }
 

@@ -40,8 +40,8 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   const seen = () => {
     const { foreign, english } = open.lines.value;
     const { hasPrevious, hasNext } = open.position.value;
-    const kept = readStored(learner, practiceScores).storySteps[0];
-    return `${hasPrevious ? "<" : ""}${[english, foreign].filter(Boolean).join(" ")}${hasNext ? ">" : ""} ${kept}`;
+    const storedStep = readStored(learner, practiceScores).storySteps[0];
+    return `${hasPrevious ? "<" : ""}${[english, foreign].filter(Boolean).join(" ")}${hasNext ? ">" : ""} ${storedStep}`;
   };
   const sent = () => learner.sent.filter(([field]) => field === "extraScores").length;
   return { reading, open, seen, sent, platform, learner };
