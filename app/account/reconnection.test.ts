@@ -34,7 +34,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   record.answer(recordWith("0"));
   await inTurn();
   requestTo("getContent").answer(recordWith("4"));
-  expect(await meeting).toBe(true);
+  expect(await meeting).toBe("done");
   expect(readStored(learner, starRatings("vocab"))[0]).toBe(4);
 });
 

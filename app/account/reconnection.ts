@@ -10,21 +10,19 @@ import { checkAccount } from "./login-check.ts";
 import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
 
-/**
- * Ends an offline session without a new login, and merges the progress made offline. Returns false if the
- * server can't be reached.
- */
-export async function reconnect(platform: Platform): Promise<boolean> {
+/** Ends an offline session without a new login, and merges the progress made offline. */
+export async function reconnect(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
   // A screen inside a frame starts without credentials.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);
-  if (!account || !learner) return false;
+  if (!account || !learner) return "no answer";
   const check = await checkAccount(account, "lesson", platform);
-  if (check.kind !== "right") return false;
+  if (check.kind === "wrong") return "wrong password";
+  if (check.kind === "unknown") return "no answer";
   endOfflineSession(platform);
   const record = splitLearnerRecord(check.record);
   if (forgetFormerLearner(learner.storedTexts, record)) copyRecordToDevice(learner, record, "home");
   else mergeRecordAfterOfflineUse(learner, record, "lesson", "same login");
-  return true;
+  return "done";
 }

@@ -17,7 +17,7 @@ export async function opensOffline(
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
   const downloaded = await browserLessonCache.lessons();
-  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await reconnect(platform));
+  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await reconnect(platform)) === "done";
   if (!opens) showNotDownloadedNotice(needed.length > 1);
   return opens;
 }

@@ -49,7 +49,10 @@ async function syncAccount(home: HomeState): Promise<void> {
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
   const { reconnect } = await import("../../account/reconnection.ts");
-  if (!(await reconnect(platform))) return;
+  const outcome = await reconnect(platform);
+  // The password was changed on another device. Without a new login, no progress would be sent.
+  if (outcome === "wrong password") home.opener.startAgain();
+  if (outcome !== "done") return;
   showStoredProgress(home);
   webApp?.goOnline();
 }

@@ -252,3 +252,13 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   platform.lifeCycle.raise("resume");
   await expect.poll(known).toEqual([4, 7, 100, "vocab2"]);
 });
+
+it("asks for the new password after it was changed on another device", async () => {
+  const { home, platform, learner } = openHome({ storedTexts: { wasOfflineSTORE: "true" } });
+  beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "old" });
+  platform.requests.respond = (_, { email }) => (email === learner.userEmail ? "false" : "7".repeat(501));
+  followLifeCycle(home);
+  await expect.poll(() => home.opener.isLeaving.value).toBe(true);
+  platform.clock.advance(100);
+  await expect.poll(() => platform.pages.opened).toEqual(["index"]);
+});
