@@ -254,7 +254,10 @@ export const PROPS = {
   door: (): Prop => ({ behindFigure: door(110, true), right: 208, top: 336 }),
   "door-behind": (): Prop => ({ behindFigure: door(-96, true), left: 170, top: 336 }),
   "closed-door": (): Prop => ({ behindFigure: door(130, false), right: 200, top: 336 }),
-  nose: (): Prop => ({ inFrontOfFigure: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
+  "long-nose": ({ skin, child }: Look): Prop => {
+    const nose = (colour: string, width: number) => stroke(`M8 ${child ? -194 : -250}l64 -1`, colour, width);
+    return { inFrontOfFigure: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
+  },
   water: (): Prop => ({
     inFrontOfFigure:
       fill(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +

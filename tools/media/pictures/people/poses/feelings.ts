@@ -116,7 +116,7 @@ export const FEELINGS: Record<string, Pose> = {
     far: { x: -20, y: -130 },
     near: [40, 150],
     face: "wink",
-    prop: "nose",
+    prop: "long-nose",
     synonyms: "tell-a-lie liar cheat",
   },
   pray: {
