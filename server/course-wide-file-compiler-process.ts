@@ -1,7 +1,7 @@
 // The child process of `CourseWideFileCompiler`. It receives the address of a data file, and sends back its text.
 
 import { compiledDataFiles } from "../tools/course-wide-files.ts";
-import { recordAsJson } from "../tools/lesson-records-and-media.ts";
+import { jsonWithMediaHashes } from "../tools/lesson-records-and-media.ts";
 import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
 
 // The empty callback ignores errors, because the parent process may have ended.
@@ -11,7 +11,7 @@ process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {
   try {
     const record = await compiledDataFiles.find((one) => one.address === address)!.compile();
-    say({ address, text: record && (await recordAsJson(record)) });
+    say({ address, text: record && (await jsonWithMediaHashes(record)) });
   } catch (fault) {
     say({ address, fault: (fault as Error).message });
   }

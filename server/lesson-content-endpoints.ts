@@ -3,7 +3,11 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeFromPath } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compiledDataFiles } from "../tools/course-wide-files.ts";
-import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/lesson-records-and-media.ts";
+import {
+  jsonWithMediaHashes,
+  lessonContent,
+  lessonMediaForOffline,
+} from "../tools/lesson-records-and-media.ts";
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedRecord {
@@ -21,7 +25,7 @@ function serializedText(text: string): SerializedRecord {
 
 async function serialize(record: object | null): Promise<SerializedRecord | null> {
   if (!record) return null;
-  const known = serializedRecords.get(record) ?? serializedText(await recordAsJson(record));
+  const known = serializedRecords.get(record) ?? serializedText(await jsonWithMediaHashes(record));
   serializedRecords.set(record, known);
   return known;
 }

@@ -38,9 +38,9 @@ import { compilableLessons } from "./compilable-lessons.ts";
 import { compiledDataFiles } from "./course-wide-files.ts";
 import {
   allMediaRecipes,
+  jsonWithMediaHashes,
   lessonContent,
   lessonMediaForOffline,
-  recordAsJson,
 } from "./lesson-records-and-media.ts";
 import { cachePath, contentHash } from "./media/cache.ts";
 import { isIntact } from "./media/file-integrity.ts";
@@ -58,7 +58,7 @@ const lessons: Place[] = moduleKeys.flatMap((module) =>
 async function writeRecord(address: string, content: object): Promise<void> {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, await recordAsJson(content));
+  writeFileSync(path, await jsonWithMediaHashes(content));
 }
 
 rmSync(release, { recursive: true, force: true });

@@ -8,17 +8,17 @@ import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
-import { grammarPages } from "./compile/grammar-page-list.ts";
+import { grammarPages } from "./compile/grammar-pages.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Courses in other languages only have texts for the search and the dictionary so far. */
-export const hasLessonsToPlay = lessonLanguage === "Spanish";
+export const languageHasLessons = lessonLanguage === "Spanish";
 
 export function compilableLessons(): [module: ModuleKey, number: number][] {
-  if (!hasLessonsToPlay) return [];
+  if (!languageHasLessons) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
@@ -48,17 +48,17 @@ export function compilableLessonRanges(): string {
 }
 
 export const numbersWithSource = (kind: SourceKind): number[] =>
-  sourceNumbers(kind).filter((number) => isInMap(kind, number));
+  sourceNumbers(kind).filter((number) => isInCourseMap(kind, number));
 
 const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>
   [...moduleKeys, "story" as const].flatMap((kind) =>
     sourceNumbers(kind)
-      .filter((number) => !isInMap(kind, number))
+      .filter((number) => !isInCourseMap(kind, number))
       .map((number): [SourceKind, number] => [kind, number]),
   );
 
 function sourceNumbers(kind: SourceKind): number[] {
-  if (!hasLessonsToPlay || !existsSync(`${sourceFolder}${kind}`)) return [];
+  if (!languageHasLessons || !existsSync(`${sourceFolder}${kind}`)) return [];
   const numbers = readdirSync(`${sourceFolder}${kind}`).flatMap(
     (file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [],
   );
@@ -66,7 +66,7 @@ function sourceNumbers(kind: SourceKind): number[] {
 }
 
 /** Number 0 is the combined practice, which needs no row in the map. */
-export const isInMap = (kind: SourceKind, number: number): boolean =>
+export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)
     : number === 0 || findLesson(`${kind}${number}`) !== undefined;

@@ -3,19 +3,19 @@ import type { BlockPresentation, LessonContent, VerbLessonContent } from "../cou
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
-import { compilableLessons, hasLessonsToPlay, isInMap } from "./compilable-lessons.ts";
+import { compilableLessons, isInCourseMap, languageHasLessons } from "./compilable-lessons.ts";
 import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";
-import { compileExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
-import { grammarPages } from "./compile/grammar-page-list.ts";
+import { compileCategoryExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
+import { grammarPages } from "./compile/grammar-pages.ts";
 import type { CompiledLesson } from "./compile/lesson-media.ts";
 import { compileMoreExamples } from "./compile/more-examples-lesson.ts";
 import { compileVerbEndingLesson } from "./compile/verb-ending-lesson.ts";
 import { compileVerbLesson } from "./compile/verb-lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocabulary-lesson.ts";
 import { allConversations, englishRecordingNames } from "./conversations.ts";
+import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./result-cache.ts";
 
 export async function compiledLessonsOf<Module extends ModuleKey>(
   module: Module,
@@ -44,7 +44,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 }
 
 async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
-  if (!hasLessonsToPlay || !isInMap(module, number)) return null;
+  if (!languageHasLessons || !isInCourseMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
   return hasPracticeLesson(module) ? compiledPractice(module) : null;
 }
@@ -71,7 +71,7 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   return cachedBySources(
     `block${number}`,
     lessons as CompiledLesson<"block", BlockPresentation>[],
-    (lessons) => compileExercisePage(number, page, lessons),
+    (lessons) => compileCategoryExercisePage(number, page, lessons),
   );
 }
 

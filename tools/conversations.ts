@@ -2,8 +2,8 @@ import type { Conversation } from "../course/lesson-format.ts";
 import { numbersWithSource } from "./compilable-lessons.ts";
 import { isTravelStory } from "./compile/conversation.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
+import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./result-cache.ts";
 
 export type NumberedConversation = readonly [number: number, conversation: Conversation];
 

@@ -23,24 +23,24 @@ import {
   type SearchLists,
 } from "../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { hasLessonsToPlay, numbersWithSource } from "./compilable-lessons.ts";
+import { languageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compilePhrases, type DictionaryPhrases } from "./compile/dictionary-phrases.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
-import { lessonRecordsOf, mediaList } from "./lesson-records-and-media.ts";
+import { cachedBySources } from "./in-memory-cache.ts";
+import { lessonRecordsOf, mediaHashesOf } from "./lesson-records-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
-import { cachedBySources } from "./result-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 
 const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
   sentences: async () => (await collectDictionaryPhrases()).sentences,
   englishSounds: audioCourse,
-  pronunciationMedia: () => mediaList(pronunciationRecordings.keys()),
+  pronunciationMedia: () => mediaHashesOf(pronunciationRecordings.keys()),
   stories: storyList,
 };
 
@@ -125,7 +125,7 @@ export async function practiceSentences(
   length?: SentenceLength,
   maxPerLesson?: number,
 ): Promise<PracticeSentences> {
-  if (!hasLessonsToPlay) return {};
+  if (!languageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonRecordsOf(module))].filter(([, content]) => holdsOwnSentences(content));
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
@@ -156,7 +156,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
 }
 
 export async function audioCourse(): Promise<AudioCourseContent> {
-  if (!hasLessonsToPlay) return {};
+  if (!languageHasLessons) return {};
   const lessons = await lessonRecordsOf("convo");
   const conversations = await allConversations();
   return Object.fromEntries(

@@ -3,18 +3,18 @@
 import { setImmediate } from "node:timers/promises";
 import type { LessonContent, MediaHashes } from "../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { borrowedSentencesOf } from "./borrowed-sentence-finder.ts";
-import { compilableLessons, hasLessonsToPlay } from "./compilable-lessons.ts";
+import { borrowedSentencesOf } from "./borrowed-sentences.ts";
+import { compilableLessons, languageHasLessons } from "./compilable-lessons.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
 import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
+import { cachedBySources } from "./in-memory-cache.ts";
 import { contentHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
-import { cachedBySources } from "./result-cache.ts";
 import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonRecords } from "./translate/translated-records.ts";
 
@@ -46,7 +46,7 @@ export async function lessonMediaForOffline(module: ModuleKey, number: number): 
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
   // Lists only the cover of a combined practice. The media of all its lessons would be too much to download.
   const shown = mediaPathsIn(number > 0 ? content : { cover: content.cover });
-  return mediaList([...own, ...common, ...shown]);
+  return mediaHashesOf([...own, ...common, ...shown]);
 }
 
 const mediaAddress = /(?<=")\/([^"?]+\.(?:mp3|jpg|png))(?=")/g;
@@ -58,14 +58,14 @@ const mediaPathsIn = (record: object) =>
  * Adds content hashes to the addresses of media files, so that caches never return an outdated file:
  * "/block/12/sounds/sound5.mp3?4f2a81".
  */
-export async function recordAsJson(record: object): Promise<string> {
+export async function jsonWithMediaHashes(record: object): Promise<string> {
   const media = new Map(
     (await mediaFilesAt(mediaPathsIn(record))).map(({ path, address }) => [path, address]),
   );
   return JSON.stringify(record).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
-export async function mediaList(paths: Iterable<string>): Promise<MediaHashes> {
+export async function mediaHashesOf(paths: Iterable<string>): Promise<MediaHashes> {
   return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 
@@ -120,7 +120,7 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
 export async function lessonRecordsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContent[Module]>> {
-  if (!hasLessonsToPlay) return translatedLessonRecords(module);
+  if (!languageHasLessons) return translatedLessonRecords(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

@@ -15,9 +15,9 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
-import { otherAcceptedForms, sentencePlanOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
+import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishOfVerb } from "../compile/verb-lesson.ts";
-import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
+import { courseThesaurus, isSameWord, type Thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
 /**
@@ -25,7 +25,7 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
  * that an author has ruled out.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
-  const known = await thesaurus();
+  const known = await courseThesaurus();
   return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {
       "fits, too?": refusedSynonyms(typedQuestion, known).filter(
@@ -39,7 +39,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
  * Lists for each question the answers of other questions that it accepts, and the synonyms that it refuses.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
-  const known = await thesaurus();
+  const known = await courseThesaurus();
   const questions = await typedQuestions(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalizeAnswer(question.answer));
   return questions.flatMap((typedQuestion) => {
@@ -70,7 +70,7 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
 
 function refusedSynonyms(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, answerEnglish, item } = typedQuestion;
-  const plan = typedQuestion.place.startsWith("verb/") ? item && sentencePlanOf(item) : undefined;
+  const plan = typedQuestion.place.startsWith("verb/") ? item && sentenceOutlineOf(item) : undefined;
   if (plan) return refusedVerbSynonyms(typedQuestion, plan, known);
   const { answer, article } = question;
   return known

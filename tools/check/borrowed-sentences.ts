@@ -4,7 +4,7 @@
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import type { BilingualText } from "../../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { borrowedSentence, lessonSentences } from "../borrowed-sentence-finder.ts";
+import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import { numbersWithSource } from "../compilable-lessons.ts";
 import {
   parseSentenceReference,

@@ -11,7 +11,7 @@ import { collectDictionaryPhrases } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingFault } from "./borrowed-sentences.ts";
-import { misspelledForms } from "./dictionary.ts";
+import { misspelledForms } from "./dictionary-entries.ts";
 import {
   conversationComplaints,
   grammarComplaints,

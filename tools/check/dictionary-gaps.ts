@@ -1,6 +1,6 @@
 import { courseLanguageBasics } from "../../course/config.ts";
 import { courseLanguageRules } from "../../course/language-rules.ts";
-import { lessonSentences } from "../borrowed-sentence-finder.ts";
+import { lessonSentences } from "../borrowed-sentences.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-phrases.ts";
 import { collectDictionaryPhrases } from "../course-wide-files.ts";

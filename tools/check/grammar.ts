@@ -1,5 +1,5 @@
 import type { GrammarLesson } from "../../course/lesson-format.ts";
-import { grammarPages } from "../compile/grammar-page-list.ts";
+import { grammarPages } from "../compile/grammar-pages.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkExplanation, checkSpanish } from "./text-rules.ts";

@@ -5,7 +5,7 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
-import { isInMap, type SourceKind } from "../compilable-lessons.ts";
+import { isInCourseMap, type SourceKind } from "../compilable-lessons.ts";
 import { compileConversation } from "../compile/conversation.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
@@ -17,12 +17,12 @@ import { dictionaryGaps } from "./dictionary-gaps.ts";
 import { checkGrammarTexts, checkGrammarTitle, grammarExamples } from "./grammar.ts";
 import { newWordComplaints } from "./new-words.ts";
 import { misspelledWords } from "./spelling.ts";
-import { checkPracticeSentences, checkStory } from "./story.ts";
+import { checkStandaloneLines, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary.ts";
 
 export async function lessonComplaints(module: SourceKind, number: number): Promise<string[]> {
-  if (!isInMap(module, number)) {
+  if (!isInCourseMap(module, number)) {
     const mapFile = module === "story" ? "story-levels" : `${module}-rows`;
     return [`${module}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
   }
@@ -105,7 +105,7 @@ export function storyComplaints(number: number, story: Story): string[] {
   checkPicture(complaints, "", story.picture);
   if (!story.picture.includes("|")) complaints.add("picture", "say where it happens: ... | street");
   checkStory(complaints, number, story);
-  checkPracticeSentences(complaints, number, story);
+  checkStandaloneLines(complaints, number, story);
   return complaints.lines;
 }
 

@@ -17,7 +17,7 @@ import { practiceSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
-import { dictionaryComplaints } from "./dictionary.ts";
+import { dictionaryComplaints } from "./dictionary-entries.ts";
 import { lessonComplaints } from "./lesson.ts";
 import { movedSentenceComplaints } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";

@@ -37,7 +37,7 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
   }
 }
 
-export function checkPracticeSentences(complaints: Complaints, number: number, story: Story): void {
+export function checkStandaloneLines(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {

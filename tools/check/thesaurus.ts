@@ -11,7 +11,7 @@ export interface Thesaurus {
 }
 
 let known: Promise<Thesaurus> | undefined;
-export function thesaurus(): Promise<Thesaurus> {
+export function courseThesaurus(): Promise<Thesaurus> {
   known ??= compileThesaurus();
   return known;
 }

@@ -3,7 +3,7 @@ import { itemsOf } from "../../course/lesson-records.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
-import { sentencePlanOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
+import { sentenceOutlineOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
@@ -43,7 +43,7 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 
 /** Names the tense if the English leaves it open, because the practice mixes all tenses. */
 function withTenseHint(item: Item, lesson: number): Item {
-  const tense = sentencePlanOf(item)?.tense;
+  const tense = sentenceOutlineOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }

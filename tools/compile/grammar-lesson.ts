@@ -9,12 +9,7 @@ import type {
 import { lessonOfKey } from "../../course/lessons.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
-import {
-  colorsOfExercisePages,
-  type GrammarPage,
-  grammarPages,
-  grammarPageTitle,
-} from "./grammar-page-list.ts";
+import { colorsOfExercisePages, type GrammarPage, grammarPages, grammarPageTitle } from "./grammar-pages.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   answersWithOtherSubject,
@@ -122,7 +117,7 @@ function compileExample(
   };
 }
 
-export function compileExercisePage(
+export function compileCategoryExercisePage(
   number: number,
   page: GrammarPage,
   lessons: readonly CompiledLesson<"block", BlockPresentation>[],

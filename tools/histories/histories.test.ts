@@ -20,7 +20,7 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
   for (let seed = first; seed < first + histories; seed++) {
     const outcome = await playHistory(server, seed, stepsEach);
     if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
-    if (outcome.contested) contested++;
+    if (outcome.conflictCount) contested++;
     await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(

@@ -2,7 +2,7 @@ import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { numberIn } from "../../app/progress/stored-list.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import type { Place } from "../../app/screen-addresses.ts";
-import { LearnerChanges } from "./learner-changes.ts";
+import { LostProgressDetector } from "./lost-progress-detector.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
 import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
@@ -38,7 +38,7 @@ export interface HistoryOutcome {
   /**
    * Counts entries that two devices changed without knowing of each other. One of the changes is always lost.
    */
-  contested: number;
+  conflictCount: number;
 }
 
 /**
@@ -54,7 +54,7 @@ export async function playHistory(
   const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
-  const changesByPerson = new Map(people.map((person) => [person, new LearnerChanges(clock)]));
+  const changesByPerson = new Map(people.map((person) => [person, new LostProgressDetector(clock)]));
   server.reset();
 
   const simulation: Simulation = {
@@ -100,7 +100,7 @@ export async function playHistory(
       kind.learn(device.learner, random, new Date(clock.now()));
       changesByPerson
         .get(device.person)!
-        .note(kind, device, lastUpdate, before, kind.entries(device.storedText(kind.key)));
+        .noteChange(kind, device, lastUpdate, before, kind.entries(device.storedText(kind.key)));
     }
   };
 
@@ -124,7 +124,7 @@ export async function playHistory(
     const original = pick(devices.filter((one) => one !== device && one.person === person));
     device.setUpFrom(original);
     noteReverted(device, 0);
-    changesByPerson.get(person)!.noteCopy(original, device);
+    changesByPerson.get(person)!.noteDeviceCopied(original, device);
   };
 
   for (let step = 0; step < steps; step++) {
@@ -173,6 +173,6 @@ export async function playHistory(
       }
     }
   }
-  const contested = [...changesByPerson.values()].reduce((sum, changes) => sum + changes.contested, 0);
-  return { losses, contested };
+  const contested = [...changesByPerson.values()].reduce((sum, changes) => sum + changes.conflictCount, 0);
+  return { losses, conflictCount: contested };
 }

@@ -7,8 +7,8 @@ import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 import type { Budget } from "./budget.ts";
+import { layoutCheckTaps } from "./layout-check-taps.ts";
 import { findFaultsScript } from "./layout-faults.ts";
-import { tapSequences } from "./tap-sequences.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
@@ -43,7 +43,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const lessons = (await lessonsOfEachKind(choice.all)).filter((address) =>
       beginnings.some((beginning) => address.startsWith(beginning)),
     );
-    const routes = choice.lessons ? [] : tapSequences;
+    const routes = choice.lessons ? [] : layoutCheckTaps;
     const waiting = choice.windows?.split(",") ?? [...windowSizes];
     let found = 0;
     const checkWindows = async () => {
@@ -108,7 +108,7 @@ class Window {
     private readonly onlyLongerTexts: boolean,
   ) {}
 
-  async faults(routes: typeof tapSequences, lessons: readonly string[]): Promise<number> {
+  async faults(routes: typeof layoutCheckTaps, lessons: readonly string[]): Promise<number> {
     const [pixels, textSize = "100%"] = this.size.split(" ") as [string, string?];
     const [width, height] = pixels.split("x").map(Number) as [number, number];
     const context = await this.browser.newWindow({ width, height });

@@ -9,13 +9,13 @@ import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { titleForTranslators } from "./lesson-title.ts";
-import { isTranslatedByLine, lessonsToTranslate, spanishTexts } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, lessonsToTranslate, spanishTexts } from "./spanish-sources.ts";
 import {
-  parseLines,
+  parseTranslatedLines,
   type TranslatedLanguage,
   translatedLessonNumbers,
   translatedLinesOf,
-  writeLesson,
+  writeTranslatedLesson,
 } from "./translated-lines.ts";
 import { translationFaults } from "./translation-faults.ts";
 
@@ -53,7 +53,7 @@ async function printLessons(lessons: string): Promise<void> {
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = translatedLinesOf(language, module, number);
     const rows = await spanishTexts(language, module, number);
-    if (lines && !isTranslatedByLine(module, number))
+    if (lines && !isTranslatedLineByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
       for (const [index, [spanish, english]] of rows.entries()) {
@@ -69,8 +69,8 @@ async function storeTranslations(text: string): Promise<void> {
     const [heading = "", ...rest] = part.split("\n");
     const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
     const rows = await spanishTexts(language, module, number);
-    const answers = parseLines(rest.join("\n"));
-    const whole = isTranslatedByLine(module, number);
+    const answers = parseTranslatedLines(rest.join("\n"));
+    const whole = isTranslatedLineByLine(module, number);
     if (whole && answers.length !== rows.length) {
       console.log(`${module}${number}: ${answers.length} lines for ${rows.length}, not filed`);
       process.exitCode = 1;
@@ -80,7 +80,7 @@ async function storeTranslations(text: string): Promise<void> {
       const said = rows[index]?.[1] ?? "";
       return { foreign, english: english || said, sourceEnglish: whole ? said : english || said };
     });
-    writeLesson(
+    writeTranslatedLesson(
       language,
       module,
       number,

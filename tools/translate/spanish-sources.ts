@@ -29,7 +29,7 @@ const isOwnVocabulary = (number: number) =>
  * Returns true for vocabulary and conversations. Other lessons follow the Spanish one only as far as the
  * language allows.
  */
-export const isTranslatedByLine = (module: ModuleKey, number: number) =>
+export const isTranslatedLineByLine = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
 function sameLessonInSpanish(

@@ -39,7 +39,7 @@ function lessonsIn(file: string): Map<number, TranslatedLine[]> {
     text
       .split(/^# */m)
       .slice(1)
-      .map((part) => [Number.parseInt(part, 10), parseLines(part.slice(part.indexOf("\n")))]),
+      .map((part) => [Number.parseInt(part, 10), parseTranslatedLines(part.slice(part.indexOf("\n")))]),
   );
   parsed.set(file, { text, lessons });
   return lessons;
@@ -51,7 +51,7 @@ export const translatedLinesOf = (
   number: number,
 ): TranslatedLine[] | null => lessonsIn(fileOf(language, module)).get(number) ?? null;
 
-export const parseLines = (text: string): TranslatedLine[] =>
+export const parseTranslatedLines = (text: string): TranslatedLine[] =>
   text
     .split("\n")
     .filter((line) => line.trim())
@@ -62,7 +62,7 @@ export const parseLines = (text: string): TranslatedLine[] =>
       return { foreign, english, sourceEnglish };
     });
 
-export function writeLesson(
+export function writeTranslatedLesson(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,

@@ -1,7 +1,7 @@
 import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isTranslatedByLine, spanishTexts } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, spanishTexts } from "./spanish-sources.ts";
 import {
   isSentence,
   type TranslatedLanguage,
@@ -26,7 +26,7 @@ export async function outdatedLessons(): Promise<string[]> {
   const ofLanguages = languages.map(async (language) => {
     const lessons = (["vocab", "convo"] as const).flatMap((module) =>
       translatedLessonNumbers(language, module)
-        .filter((number) => isTranslatedByLine(module, number))
+        .filter((number) => isTranslatedLineByLine(module, number))
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
@@ -51,7 +51,7 @@ export async function translationFaults(
   const complaints = [
     ...lines.flatMap(faultOf),
     ...(module === "verb" ? wrongVerbForms(language, number, lines) : []),
-    ...(isTranslatedByLine(module, number)
+    ...(isTranslatedLineByLine(module, number)
       ? differences(lines, await spanishTexts(language, module, number))
       : missingSentences(lines, sentencesNeeded(language, module, number))),
   ];

@@ -16,7 +16,7 @@ interface Change {
 type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 
 /** Records what one person changes on all devices, to compare it in the end with what the server has. */
-export class LearnerChanges {
+export class LostProgressDetector {
   /**
    * The last change of each device to each entry. It is dropped when another device that knows it changes the
    * entry again.
@@ -86,7 +86,7 @@ export class LearnerChanges {
   }
 
   /** The copied device also sends the changes that the original had not sent yet. */
-  noteCopy(original: SimulatedDevice, copy: SimulatedDevice): void {
+  noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
         const [change, own] = [changes.get(original), changes.get(copy)];
@@ -99,7 +99,7 @@ export class LearnerChanges {
       }
   }
 
-  note(
+  noteChange(
     kind: KindOfProgress,
     device: SimulatedDevice,
     lastUpdate: number,
@@ -171,7 +171,7 @@ export class LearnerChanges {
     });
   }
 
-  get contested(): number {
+  get conflictCount(): number {
     return [...this.changes].flatMap(([{ onlyRises }, ofKind]) =>
       [...ofKind.values()].filter(
         (changes) => !onlyRises && new Set([...changes.values()].map(({ amount }) => amount)).size > 1,

@@ -11,10 +11,10 @@ import {
   parseSentenceReference,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentence-markup.ts";
-import { grammarPages } from "./compile/grammar-page-list.ts";
+import { grammarPages } from "./compile/grammar-pages.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
+import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./result-cache.ts";
 
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = grammarPages.get(number)?.lessonNumbers ?? [];

@@ -1,5 +1,5 @@
 /** Each row is an address and the elements to tap there. The layout is checked after each tap. */
-export const tapSequences: readonly (readonly [address: string, ...taps: string[]])[] = [
+export const layoutCheckTaps: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],
   ["home", "#userBtn"],
