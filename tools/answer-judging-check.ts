@@ -36,9 +36,9 @@ const [file] = positionals;
 if (file) judgeReplies(readFileSync(file, "utf8"));
 else
   for (const [index, question] of chosenQuestions.entries())
-    console.log(`${index + 1}. ${asShown(question)}`);
+    console.log(`${index + 1}. ${questionText(question)}`);
 
-function asShown({ title, question, hidesAnswerLength }: TypedQuestion): string {
+function questionText({ title, question, hidesAnswerLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
   const cells = boardCells(
     letterBoard(answer, () => 0),
@@ -62,15 +62,15 @@ function judgeReplies(text: string): void {
   let right = 0;
   for (const line of text.split("\n")) {
     const [, number, given] = /^\s*(\d+)\s*[:.]\s*(.+)$/.exec(line) ?? [];
-    const written = chosenQuestions[Number(number) - 1];
-    if (!written || !given) continue;
+    const typedQuestion = chosenQuestions[Number(number) - 1];
+    if (!typedQuestion || !given) continue;
     for (const reply of given.split("|").map((one) => one.trim())) {
-      const { kind } = judgeTypedAnswer(written.question, reply, written.rules);
+      const { kind } = judgeTypedAnswer(typedQuestion.question, reply, typedQuestion.rules);
       replies++;
       if (kind === "right") right++;
       else
         console.log(
-          `${number} ${written.place}: "${reply}" is ${kind} for "${written.question.answer}", ${plainText(written.question.english)}`,
+          `${number} ${typedQuestion.place}: "${reply}" is ${kind} for "${typedQuestion.question.answer}", ${plainText(typedQuestion.question.english)}`,
         );
     }
   }

@@ -67,7 +67,7 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
   cpSync(`${builtApp}/${htmlPageOf(place)}`, page);
-  // Both verb practices load the same record.
+  // The practice of individual verbs has no record of its own. Its page loads that of the other verb practice.
   if (place === individualVerbsPractice)
     writeFileSync(
       page,

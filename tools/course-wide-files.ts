@@ -81,12 +81,12 @@ export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
 export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonRecordsOf));
   // People also search for a conversation by its title in the audio course.
-  const heard = (await allConversations()).map(([number, conversation]) => [
+  const audioCourseTitles = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioCourseTitle(number, conversation),
   ]);
   const taught = { vocab, block, verb } as Parameters<typeof compileKeywords>[0];
-  return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
+  return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(audioCourseTitles));
 }
 
 /** Begins with the lessons that teach words, so that their translations come first in the dictionary. */

@@ -58,7 +58,7 @@ export const htmlPageFiles = [...documents.keys()];
 const root = fileURLToPath(new URL("../", import.meta.url));
 
 export const htmlPagesPlugin: Plugin = {
-  name: "written-documents",
+  name: "html-pages",
   enforce: "pre",
   resolveId: (source) => (documents.has(source) ? root + source : null),
   load: (id) => documents.get(id.replace(root, "")),

@@ -63,7 +63,7 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
 
 export function serviceWorkerPlugin(publicFiles: string): Plugin {
   return {
-    name: "tell-service-worker",
+    name: "service-worker",
     enforce: "post",
     generateBundle(_, bundle) {
       const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);

@@ -58,7 +58,7 @@ const touchIcon = "apple-touch-icon.png";
 
 /** Lets an iPhone or iPad open the app from its home screen, without the browser's bars. */
 export const appleHomeScreenTags: Plugin = {
-  name: "on-home-screen",
+  name: "apple-home-screen-tags",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: touchIcon, source: renderPng(croppableIcon(0), 180) });
   },

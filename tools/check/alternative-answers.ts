@@ -25,11 +25,11 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
  * that an author has ruled out.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
-  const known = await courseThesaurus();
+  const thesaurus = await courseThesaurus();
   return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {
-      "fits, too?": refusedSynonyms(typedQuestion, known).filter(
-        (word) => !isAlreadyDecided(typedQuestion, word, known),
+      "fits, too?": refusedSynonyms(typedQuestion, thesaurus).filter(
+        (word) => !isAlreadyDecided(typedQuestion, word, thesaurus),
       ),
     }),
   );
@@ -39,7 +39,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
  * Lists for each question the answers of other questions that it accepts, and the synonyms that it refuses.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
-  const known = await courseThesaurus();
+  const thesaurus = await courseThesaurus();
   const questions = await typedQuestions(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalizeAnswer(question.answer));
   return questions.flatMap((typedQuestion) => {
@@ -52,7 +52,7 @@ export async function answersToReview(module: ModuleKey, number: number): Promis
     return reportLines(typedQuestion, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
-      "fits, too?": refusedSynonyms(typedQuestion, known),
+      "fits, too?": refusedSynonyms(typedQuestion, thesaurus),
     });
   });
 }
@@ -68,12 +68,12 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
   return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-function refusedSynonyms(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
+function refusedSynonyms(typedQuestion: TypedQuestion, thesaurus: Thesaurus): string[] {
   const { question, rules, answerEnglish, item } = typedQuestion;
-  const plan = typedQuestion.place.startsWith("verb/") ? item && sentenceOutlineOf(item) : undefined;
-  if (plan) return refusedVerbSynonyms(typedQuestion, plan, known);
+  const outline = typedQuestion.place.startsWith("verb/") ? item && sentenceOutlineOf(item) : undefined;
+  if (outline) return refusedVerbSynonyms(typedQuestion, outline, thesaurus);
   const { answer, article } = question;
-  return known
+  return thesaurus
     .taughtFor(answerEnglish ?? "")
     .map((word) => ({ word, ...splitArticle(word[0]!.toUpperCase() + word.slice(1)) }))
     .filter((other) => (article ?? "").toLowerCase() === other.article.toLowerCase())
@@ -95,22 +95,26 @@ const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "s
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,
-  plan: SentenceOutline,
-  known: Thesaurus,
+  outline: SentenceOutline,
+  thesaurus: Thesaurus,
 ): string[] {
-  const own = plan.infinitive.toLowerCase();
+  const own = outline.infinitive.toLowerCase();
   const { lesson, item: place } = item!.card!;
-  const among = verbSpellingRules("gathered", withSynonymVerbs(item!));
-  return known.taughtFor(englishOfVerb(lesson, place / 2)).filter((verb) => {
+  const mixedPracticeRules = verbSpellingRules("gathered", withSynonymVerbs(item!));
+  return thesaurus.taughtFor(englishOfVerb(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
-    const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);
-    return form !== undefined && isRefused(judgeTypedAnswer(question, form, among));
+    const form = otherAcceptedForms(outline, item!, [verb]).fits?.at(-1);
+    return form !== undefined && isRefused(judgeTypedAnswer(question, form, mixedPracticeRules));
   });
 }
 
-function isAlreadyDecided({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
+function isAlreadyDecided(
+  { question, item, place }: TypedQuestion,
+  word: string,
+  thesaurus: Thesaurus,
+): boolean {
   if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = synonymsOf(question.answer).map(normalizeAnswer);
-  return usual.includes(normalizeAnswer(word)) || known.isAcceptedElsewhere(question.answer, word);
+  return usual.includes(normalizeAnswer(word)) || thesaurus.isAcceptedElsewhere(question.answer, word);
 }

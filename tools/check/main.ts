@@ -1,13 +1,13 @@
 // Checks lessons, and reports what their authors should correct or decide.
 //
-// npm run check                        every written lesson and story
-// npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
-// npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
-// npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
-// npm run check -- --answers           refused answers that the course teaches for the same English: do they fit?
-// npm run check -- --dictionary        words of the dictionary that are misspelled, or not found by what they say
-// npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
-// npm run check -- --missing           lessons that are not written yet
+// npm run check                        checks all lessons and stories
+// npm run check block/12               checks one lesson, and lists its new words; a story is named story/1
+// npm run check block/12 -- --loans    lists the sentences that lessons borrow from it, and that it can borrow
+// npm run check block/12 -- --answers  lists answers to other questions that it accepts, and synonyms that it refuses
+// npm run check -- --answers           lists refused synonyms that no author has ruled out
+// npm run check -- --dictionary        lists dictionary words that are misspelled, or that a search doesn't find
+// npm run check verb/34 -- --expect    lists the verb forms that the sentences of this lesson must use
+// npm run check -- --missing           lists the lessons that are not written yet
 
 import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";

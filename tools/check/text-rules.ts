@@ -5,7 +5,7 @@ import { misspelledWords, spellingSuggestions } from "./spelling.ts";
 /** Matches Spanish punctuation, and words with Spanish letters. Names such as Sofía don't match. */
 const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
 
-/** A text that begins with "en:" is an English explanation with Spanish words in [brackets]. */
+/** Checks a Spanish text. If it begins with "en:", it is English, and only words in [brackets] are Spanish. */
 export function checkSpanish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   if (text.startsWith("en:")) {

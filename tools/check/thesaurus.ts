@@ -10,25 +10,25 @@ export interface Thesaurus {
   isAcceptedElsewhere(answer: string, word: string): boolean;
 }
 
-let known: Promise<Thesaurus> | undefined;
+let thesaurus: Promise<Thesaurus> | undefined;
 export function courseThesaurus(): Promise<Thesaurus> {
-  known ??= compileThesaurus();
-  return known;
+  thesaurus ??= compileThesaurus();
+  return thesaurus;
 }
 
 async function compileThesaurus(): Promise<Thesaurus> {
   const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
   const byEnglish = new Map<string, Set<string>>();
-  const fitting = new Map<string, string[]>();
+  const acceptedAnswers = new Map<string, string[]>();
   const add = (foreign: string, english: string) => {
     for (const meaning of meaningsOf(english))
       byEnglish.set(meaning, (byEnglish.get(meaning) ?? new Set()).add(foreign));
   };
-  for (const written of pages.flat()) {
-    const { question, rules, answerEnglish } = written;
+  for (const typedQuestion of pages.flat()) {
+    const { question, rules, answerEnglish } = typedQuestion;
     const key = normalizeAnswer(question.answer);
-    fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
-    if (answerEnglish) for (const word of taughtWordsOf(written)) add(word, answerEnglish);
+    acceptedAnswers.set(key, [...(acceptedAnswers.get(key) ?? []), ...(rules.fits ?? [])]);
+    if (answerEnglish) for (const word of taughtWordsOf(typedQuestion)) add(word, answerEnglish);
   }
   for (const [foreign, english] of courseLanguageRules.untaughtWords) add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguageRules.verbs().flatMap(({ forms }) => forms))
@@ -38,7 +38,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
       ...new Set(meaningsOf(english).flatMap((meaning) => [...(byEnglish.get(meaning) ?? [])])),
     ],
     isAcceptedElsewhere: (answer, word) =>
-      (fitting.get(normalizeAnswer(answer)) ?? []).some((one) => isSameWord(one, word)),
+      (acceptedAnswers.get(normalizeAnswer(answer)) ?? []).some((one) => isSameWord(one, word)),
   };
 }
 

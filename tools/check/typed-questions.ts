@@ -71,7 +71,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
   return typedGapQuestions([...main, ...extra]);
 }
 
-/** Replaces the random number by which exercises ask for a verb or for its auxiliary. 1 asks for the verb. */
+/** Exercises choose at random between a verb and its auxiliary. With this random number they ask for the verb. */
 const askVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({

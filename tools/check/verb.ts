@@ -14,73 +14,74 @@ import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
-  const plan = verbLessonOutlines.get(number);
-  if (!plan) {
+  const outline = verbLessonOutlines.get(number);
+  if (!outline) {
     complaints.add("", "no verb lesson with sentences of its own has this number; remove the file");
     return;
   }
   const { sentences, more = [], puzzle } = lesson;
-  complaints.expect("", "number of sentences", sentences.length, plan.sentences.length);
-  complaints.expect("more", "number of sentences", more.length, plan.more.length);
-  complaints.expect("puzzle", "a picture", puzzle !== undefined, plan.kind !== "express");
+  complaints.expect("", "number of sentences", sentences.length, outline.sentences.length);
+  complaints.expect("more", "number of sentences", more.length, outline.more.length);
+  complaints.expect("puzzle", "a picture", puzzle !== undefined, outline.kind !== "express");
   for (const [index, [, , , options]] of sentences.entries()) {
     const about = requiredSentenceNotes[number]?.[index + 1];
     if (about && !options?.note) complaints.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
   }
   const seen = new Map<string, string>();
-  const check = (name: string, list: VerbSentence[], plans: SentenceOutline[]) => {
+  const check = (name: string, list: VerbSentence[], outlines: SentenceOutline[]) => {
     for (const [index, sentence] of list.entries()) {
       const place = `${name} ${index + 1}`;
-      checkSentence(complaints, place, sentence, plans[index]);
+      checkSentence(complaints, place, sentence, outlines[index]);
       const text = withoutMarks(sentence[0]);
       const twin = seen.get(text);
       if (twin) complaints.add(place, `has the same Spanish as ${twin}; write another sentence`);
       seen.set(text, place);
     }
   };
-  check("sentence", sentences, plan.sentences);
-  check("more", more, plan.more);
+  check("sentence", sentences, outline.sentences);
+  check("more", more, outline.more);
 }
 
 function checkSentence(
   complaints: Complaints,
   place: string,
   [foreign, english]: VerbSentence,
-  plan: SentenceOutline | undefined,
+  outline: SentenceOutline | undefined,
 ): void {
   checkSpanish(complaints, place, foreign);
   checkEnglish(complaints, place, english);
   if (!/\*[^*]+\*/.test(english)) complaints.add(place, "mark the English of the verb: *...*");
-  if (!plan) return;
+  if (!outline) return;
   const lastWord = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
-  const form = requiredVerbForm(plan);
-  if (!lastWord || !allowedLastWords(plan, form).includes(lastWord)) {
+  const form = requiredVerbForm(outline);
+  if (!lastWord || !allowedLastWords(outline, form).includes(lastWord)) {
     complaints.add(place, `the last marked part must end in "${form}", not in "${lastWord ?? "nothing"}"`);
   }
 }
 
 /** Accepts an attached pronoun, as in "ponerme", and the singular and plural of verbs like "gustar". */
-function allowedLastWords(plan: SentenceOutline, form: string): string[] {
+function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;
-  if (plan.tense === "infinitive") {
+  if (outline.tense === "infinitive") {
     const bare = last.replace(/se$/, "");
     return [last, bare, ...["me", "te", "nos"].map((pronoun) => bare + pronoun)];
   }
-  if (!isGustarVerb(plan.infinitive)) return [last];
+  if (!isGustarVerb(outline.infinitive)) return [last];
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
 export function expectedVerbForms(number: number): string[] {
-  const gathered = moreExamplesLessons[number];
-  if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
-  const plan = verbLessonOutlines.get(number);
-  if (!plan) return ["No verb lesson with sentences of its own has this number."];
+  const moreExamples = moreExamplesLessons[number];
+  if (moreExamples)
+    return [`${moreExamples.title}: made from lessons ${moreExamples.lessons.join(", ")}; write no file`];
+  const outline = verbLessonOutlines.get(number);
+  if (!outline) return ["No verb lesson with sentences of its own has this number."];
   return [
-    plan.title,
-    ...plan.sentences.map((sentence, index) => `sentence ${index + 1}: ${describe(sentence, plan)}`),
-    ...plan.more.map((sentence, index) => `more ${index + 1}: ${describe(sentence, plan)}`),
-    ...(plan.kind === "express" ? [] : ["puzzle: a picture line"]),
-    ...specialRules(number, plan),
+    outline.title,
+    ...outline.sentences.map((sentence, index) => `sentence ${index + 1}: ${describe(sentence, outline)}`),
+    ...outline.more.map((sentence, index) => `more ${index + 1}: ${describe(sentence, outline)}`),
+    ...(outline.kind === "express" ? [] : ["puzzle: a picture line"]),
+    ...specialRules(number, outline),
   ];
 }
 

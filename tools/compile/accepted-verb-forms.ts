@@ -18,22 +18,22 @@ import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
 
-const objects = ["me", "te", "le", "nos", "les"];
-const reflexive = ["me", "te", "se", "nos", "se"];
+const objectPronouns = ["me", "te", "le", "nos", "les"];
+const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
 /**
  * Returns other right answers: "va a llamar" for "llamará", "yo quiero" for "quiero", and the same forms of
  * the synonyms.
  */
 export function otherAcceptedForms(
-  plan: SentenceOutline,
+  outline: SentenceOutline,
   { foreign, english }: BilingualText,
   synonyms: readonly string[] = [],
 ): Pick<ExerciseItem, "fits"> {
   const answer = askedVerbForm(foreign).toLowerCase();
-  const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
-  const forms = verbs.flatMap((verb) => equivalentForms(verb, { plan, answer, foreign, english }));
-  const fits = new Set([...forms, ...withSubject(forms, answer, plan, foreign)]);
+  const verbs = [outline.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
+  const forms = verbs.flatMap((verb) => equivalentForms(verb, { outline, answer, foreign, english }));
+  const fits = new Set([...forms, ...withSubject(forms, answer, outline, foreign)]);
   const others = [...fits].filter((form) => form !== answer);
   return others.length > 0 ? { fits: others } : {};
 }
@@ -52,10 +52,10 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
 function withSubject(
   forms: readonly string[],
   answer: string,
-  plan: SentenceOutline,
+  outline: SentenceOutline,
   foreign: string,
 ): string[] {
-  if (!("person" in plan) || !isConjugated(plan.tense)) return [];
+  if (!("person" in outline) || !isConjugated(outline.tense)) return [];
   const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
   if (after === undefined) return [];
   const words = plainText(before)
@@ -64,11 +64,13 @@ function withSubject(
     .match(/\p{L}+/gu);
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
   if (subjectPronouns.has(next) || words?.some((word) => subjectPronouns.has(word))) return [];
-  const owners = (subjects[plan.person] ?? []).map((subject) => personLabel(plan.infinitive, subject));
+  const possibleSubjects = (subjects[outline.person] ?? []).map((subject) =>
+    personLabel(outline.infinitive, subject),
+  );
   if (words?.some((word) => questionWords.has(word)))
-    return owners.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
+    return possibleSubjects.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
   if (wordsBeforeVerb.has(words?.at(-1) ?? "")) return [];
-  return owners.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
+  return possibleSubjects.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
 /** Returns false for "estoy comiendo", because exercises ask only for "comiendo", which has no subject. */
@@ -89,54 +91,57 @@ export const sentenceOutlineOf = ({ card }: Pick<ExerciseItem, "card">): Sentenc
 
 /** Accepts synonyms of the verb. They are right in questions that don't name their verb. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
-  const plan = sentenceOutlineOf(item);
-  if (!plan) return item;
+  const outline = sentenceOutlineOf(item);
+  if (!outline) return item;
   const { lesson, item: place } = item.card!;
-  return { ...item, ...otherAcceptedForms(plan, item, verbSynonyms(lesson, place / 2)) };
+  return { ...item, ...otherAcceptedForms(outline, item, verbSynonyms(lesson, place / 2)) };
 }
 
-interface PlannedSentence extends BilingualText {
-  plan: SentenceOutline;
+interface SentenceWithOutline extends BilingualText {
+  outline: SentenceOutline;
   answer: string;
 }
 
-function equivalentForms(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
+function equivalentForms(
+  infinitive: string,
+  { outline, answer, foreign, english }: SentenceWithOutline,
+): string[] {
   const verb = infinitive.replace(/se$/, "");
-  const own = plan.infinitive.toLowerCase();
-  const addsPronoun = infinitive.endsWith("se") && !own.endsWith("se");
+  const taughtInfinitive = outline.infinitive.toLowerCase();
+  const addsPronoun = infinitive.endsWith("se") && !taughtInfinitive.endsWith("se");
   const forms = conjugate(verb);
-  const { tense } = plan;
+  const { tense } = outline;
   if (tense === "infinitive" || tense === "immediate future") {
-    const ownVerb = own.replace(/se$/, "");
-    const pronoun = answer.startsWith(ownVerb) ? answer.slice(ownVerb.length) : "";
+    const taughtVerb = taughtInfinitive.replace(/se$/, "");
+    const pronoun = answer.startsWith(taughtVerb) ? answer.slice(taughtVerb.length) : "";
     // Accepts the synonym with and without its pronoun: "despertar" and "despertarse" mean the same.
-    if (own.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
+    if (taughtInfinitive.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
       return [verb, verb + pronoun];
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
-    return [verb + reflexive[personOfInfinitive(foreign)]!];
+    return [verb + reflexivePronouns[personOfAttachedPronoun(foreign)]!];
   }
   if (tense === "present progressive") {
     // Example: "comiéndome" in "estoy comiéndome un taco".
     const withPronoun = conjugate(`${verb}se`).gerund.replace(
       /se$/,
-      reflexive[formIndexOfPronoun[plan.person]]!,
+      reflexivePronouns[formIndexOfPronoun[outline.person]]!,
     );
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
-  if (tense === "imperative") return [requiredVerbForm({ ...plan, infinitive }).replace(/^no /, "")];
+  if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
   // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
-  const person = isGustarVerb(plan.infinitive)
+  const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4
       : 2
-    : formIndexOfPronoun[plan.person];
+    : formIndexOfPronoun[outline.person];
   const [first = "", ...rest] = answer.split(" ");
   // Example: "reímos" for "nos reímos".
-  const dropsPronoun = own === `${infinitive}se`;
-  const ownPronoun = rest.length > 0 && objects.includes(first) && !dropsPronoun ? first : "";
-  const pronoun = ownPronoun || (addsPronoun ? reflexive[person]! : "");
+  const dropsPronoun = taughtInfinitive === `${infinitive}se`;
+  const taughtPronoun = rest.length > 0 && objectPronouns.includes(first) && !dropsPronoun ? first : "";
+  const pronoun = taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");
   const before = pronoun && `${pronoun} `;
   return [
     before + forms[tense][person],
@@ -159,7 +164,7 @@ const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb
  * Finds the person of an attached pronoun. It depends on the verb before it: "no sé qué ponerme". Without
  * such a verb it is the third person: "detenerse".
  */
-function personOfInfinitive(sentence: string): number {
+function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
   const persons = auxiliaryForms.map((forms) => forms.findIndex((form) => words.includes(form)));
   return persons.find((person) => person >= 0) ?? formIndexOfPronoun.Él;
@@ -184,20 +189,22 @@ function periphrases(
   infinitive: string,
   english: string,
 ): Periphrasis[] {
-  const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
-  const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
+  const englishVerb = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
+  const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(
+    englishVerb,
+  );
   // States have no progressive form in Spanish: "is wearing" is not "está llevando".
   const isState =
-    /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
-  const ways: Periphrasis[] =
+    /\b(?:wearing|sitting(?! down))\b/.test(englishVerb) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
+  const longerForms: Periphrasis[] =
     isGoingOn && !isState ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
   if (tense === "future" && infinitive !== "deber") {
-    ways.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
-    if (isGoingOn && !isState) ways.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
+    longerForms.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
+    if (isGoingOn && !isState) longerForms.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
   }
-  if (tense === "imperfect" && /\buse(?:d)? to\b/i.test(said))
-    ways.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });
-  if (tense === "preterite" && /\b(?:have|has)\b|['’]ve\b/i.test(said))
-    ways.push({ auxiliary: haber!.present, link: "", form: "participle" });
-  return ways;
+  if (tense === "imperfect" && /\buse(?:d)? to\b/i.test(englishVerb))
+    longerForms.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });
+  if (tense === "preterite" && /\b(?:have|has)\b|['’]ve\b/i.test(englishVerb))
+    longerForms.push({ auxiliary: haber!.present, link: "", form: "participle" });
+  return longerForms;
 }

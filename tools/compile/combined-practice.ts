@@ -9,19 +9,17 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 interface Practice {
   picture: string;
   questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
-  /**
-   * Keeps sentences that exercises never ask. The app draws from all sentences, and skips these afterwards.
-   */
-  keepsUnasked?: true;
+  /** Includes sentences that exercises never ask. The app may draw them at random, but then skips them. */
+  includesUnasked?: true;
 }
 
 const practices: Record<PracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Lessons that show endings are asked in their original wording, all others in their exercise wording.
+    // Uses the wording for exercises, except for lessons that show endings.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
-    keepsUnasked: true,
+    includesUnasked: true,
   },
   vocab: {
     picture: "sofia:think red-apple cat book | school",
@@ -52,12 +50,12 @@ export function compileCombinedPractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],
 ): CompiledLesson<Module, PracticeContent> {
-  const { picture, questionFrom, keepsUnasked } = practices[module];
+  const { picture, questionFrom, includesUnasked } = practices[module];
   const media = new LessonMedia(module, 0);
   media.addCover(picture);
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
-      const question = item.asked === false && !keepsUnasked ? null : questionFrom(item, content);
+      const question = item.asked === false && !includesUnasked ? null : questionFrom(item, content);
       return question ? [questionFields(question)] : [];
     });
   return {

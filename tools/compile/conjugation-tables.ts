@@ -24,27 +24,24 @@ const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 const wordsBeforeVerb =
   /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
-/**
- * Marks changed letters, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists the stems that stay
- * unmarked.
- */
-function markChanges(form: string, beginnings: string): string {
-  const [, plain = "", verb = ""] = wordsBeforeVerb.exec(form)!;
-  const stem = beginnings
+/** Marks the ending, and letters that change within the stem: "enc[ue]ntr[o]". */
+function markChanges(form: string, stems: string): string {
+  const [, before = "", verb = ""] = wordsBeforeVerb.exec(form)!;
+  const unchangedStem = stems
     .split(" ")
-    .filter((beginning) => verb.startsWith(beginning))
+    .filter((stem) => verb.startsWith(stem))
     .sort((one, other) => other.length - one.length)[0];
-  if (stem !== undefined) return plain + stem + strong(verb.slice(stem.length));
-  const [whole = ""] = beginnings.split(" ");
-  const same = [...whole].findIndex((letter, place) => verb[place] !== letter);
-  for (let from = same + 1; from < whole.length; from++) {
-    const end = whole.slice(from);
-    const place = verb.indexOf(end, same + 1);
+  if (unchangedStem !== undefined) return before + unchangedStem + strong(verb.slice(unchangedStem.length));
+  const [stem = ""] = stems.split(" ");
+  const same = [...stem].findIndex((letter, place) => verb[place] !== letter);
+  for (let from = same + 1; from < stem.length; from++) {
+    const stemEnd = stem.slice(from);
+    const place = verb.indexOf(stemEnd, same + 1);
     if (place < 0) continue;
-    const ending = verb.slice(place + end.length);
-    return plain + verb.slice(0, same) + strong(verb.slice(same, place)) + end + strong(ending);
+    const ending = verb.slice(place + stemEnd.length);
+    return before + verb.slice(0, same) + strong(verb.slice(same, place)) + stemEnd + strong(ending);
   }
-  return plain + verb.slice(0, same) + strong(verb.slice(same));
+  return before + verb.slice(0, same) + strong(verb.slice(same));
 }
 
 const infinitiveStem = (infinitive: string) =>
@@ -57,12 +54,12 @@ export const verbStemOf = ({ infinitive, stem }: TaughtVerb) => stem ?? infiniti
 
 export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "imperative">): VerbTable {
   const { infinitive } = verb;
-  const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
+  const stems = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
   const row = (person: VerbFormIndex) =>
     isGustarVerb(infinitive)
       ? gustarRow(infinitive, tense, forms[person])
-      : markChanges(forms[person], beginnings);
+      : markChanges(forms[person], stems);
   const phrase = englishVerbPhrase(verb, tense);
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
@@ -100,24 +97,26 @@ export function englishSubjectAndVerb(verb: TaughtVerb, tense: SpanishTense, pro
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
-/** Makes the table of one verb. Express lessons teach six verbs in one tense. */
+/** Returns the table of one of the six verbs that an express lesson teaches in one tense. */
 export function expressLessonTable(infinitive: string, english: string, tense: SpanishTense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
-  const that = tense === "subjunctive";
+  const isSubjunctive = tense === "subjunctive";
   const mark = (form: string) =>
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
       : markChanges(form, infinitiveStem(infinitive));
-  const phrase = that ? englishBase(english) : englishVerbPhrase({ english }, tense);
-  const register = that ? [] : ["", "", " (form.)", "", "", " (plur.)"];
+  const phrase = isSubjunctive ? englishBase(english) : englishVerbPhrase({ english }, tense);
+  const register = isSubjunctive ? [] : ["", "", " (form.)", "", "", " (plur.)"];
   const table: VerbTable = {
     rows: persons.map((person, index) => {
       const subject = englishRows[index]!.replace("/it", "");
-      const said = that ? phrase : conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite");
+      const said = isSubjunctive
+        ? phrase
+        : conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite");
       return {
-        foreign: `${that ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
-        english: `${that ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
+        foreign: `${isSubjunctive ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
+        english: `${isSubjunctive ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
       };
     }),
     matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),

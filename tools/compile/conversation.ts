@@ -21,19 +21,19 @@ export function compileConversation(
   const media = new LessonMedia("convo", number);
   media.addThumbnail(picture);
   const place = media.addPicture("images/background.png", backgroundOf(picture), "place");
-  const standing = speakersByLine(conversation);
-  const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
+  const speakerPairs = speakersByLine(conversation);
+  const faces = ([1, 2] as const).map((side) => facesOf(media, speakerPairs, side));
   for (const side of [1, 2] as const) {
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
     media.add(speakerPicturePath(number, side), { kind: "picture", line, use: "lesson" });
   }
   const heardTitle = audioCourseTitle(number, conversation);
-  const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
-  const titleRecording = englishRecording(media, `title${number}`, titled, "narrator");
+  const spokenTitle = title ? `[${title}]. ${heardTitle}` : heardTitle;
+  const titleRecording = englishRecording(media, `title${number}`, spokenTitle, "narrator");
 
   const items = lines.map(([foreign, english, options = {}], index): ConvoLine => {
     const speaker = speakerOfLine(index + 1);
-    const [left, right] = standing[index]!;
+    const [left, right] = speakerPairs[index]!;
     const voice = voicesInConversation(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
     const said = spokenText(options.say ?? foreign);
     const turn = Math.ceil((index + 1) / 2);
@@ -107,10 +107,10 @@ export function speakersByLine({ speakers, lines }: Conversation): [left: Speake
 
 function facesOf(
   media: LessonMedia,
-  standing: readonly [left: Speaker, right: Speaker][],
+  speakerPairs: readonly [left: Speaker, right: Speaker][],
   side: 1 | 2,
 ): Map<Speaker, Face> {
-  const figures = new Set(standing.map((figures) => figures[side - 1]!));
+  const figures = new Set(speakerPairs.map((figures) => figures[side - 1]!));
   const use = side === 1 ? "speaker1" : "speaker2";
   return new Map(
     [...figures].map((figure, change) => {

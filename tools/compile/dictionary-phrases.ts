@@ -42,7 +42,7 @@ export function compilePhrases(
     formsOfTableRow: formsOfRow = () => [],
   } = courseLanguageRules;
   const { commonLookups = { foreign: [], english: [] } } = courseLanguageRules;
-  const askedWords = commonWords(commonLookups);
+  const commonPairs = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
@@ -54,22 +54,22 @@ export function compilePhrases(
     ...taught,
     ...untaughtWords,
     ...mostUsedFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
-    ...[...taught, ...untaughtWords, ...askedWords].flatMap(pluralsAndFeminines),
+    ...[...taught, ...untaughtWords, ...commonPairs].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(conjugationRowsOf).flatMap(formsOfRow),
   ];
   const forms = [
-    ...[...askedWords, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),
+    ...[...commonPairs, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
-  const inSmall = lowerCaser(sentences);
+  const toLowerCase = lowerCaser(sentences);
   const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
-  const isAsked = new Set(askedWords.map(keyOf));
+  const commonKeys = new Set(commonPairs.map(keyOf));
   return {
     commonLookups,
-    words: withoutDuplicates([...words, ...compoundWords(texts, [...words, ...forms])].map(inSmall)).filter(
-      (word) => !isAsked.has(keyOf(word)),
-    ),
+    words: withoutDuplicates(
+      [...words, ...compoundWords(texts, [...words, ...forms])].map(toLowerCase),
+    ).filter((word) => !commonKeys.has(keyOf(word))),
     verbs: verbsIn(forms),
     sentences: withoutDuplicates(sentences),
   };
@@ -80,7 +80,7 @@ function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
   let rows: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
-    // "Levantarse" and "levantar" follow each other with the same English, and belong to one verb.
+    // An infinitive begins a new verb, except for "levantar" after "levantarse", which has the same English.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       rows = [];
@@ -133,8 +133,9 @@ const unlistedRank = 10;
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Sorts translations by the number of sentences that use them, and drops rare ones. Words in `known` already
- * have a translation, so a further one must be used more than once.
+ * Sorts translations by the number of sentences that use them. Drops those that are at least four times rarer
+ * than the main translation of the word. Words in `known` already have a main translation, which counts as
+ * used four times.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],
@@ -175,12 +176,12 @@ export const wordsIn = (texts: readonly string[]) => [
 function lowerCaser(sentences: readonly TranslationPair[]): (word: TranslationPair) => TranslationPair {
   const namesIn = (texts: readonly string[]) => {
     const all = texts.join(" ");
-    const small = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
+    const lowerCaseWords = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
     const names = all.match(/(?<=\p{L},? )\p{Lu}\p{L}*/gu) ?? [];
-    return new Set(names.filter((name) => !small.has(name.toLowerCase())));
+    return new Set(names.filter((name) => !lowerCaseWords.has(name.toLowerCase())));
   };
   const names = [0, 1].map((side) => namesIn(sentences.map((sentence) => sentence[side]!)));
-  const small = (text: string, side: 0 | 1) =>
+  const lowerCased = (text: string, side: 0 | 1) =>
     /[.?!…]/.test(text)
       ? text
       : text.replace(/(?<=^| \/ |, )\p{Lu}\p{L}*/gu, (word) =>
@@ -190,7 +191,7 @@ function lowerCaser(sentences: readonly TranslationPair[]): (word: TranslationPa
     // Keeps the capitals of "Costa Rica", although "costa" is also an ordinary word.
     foreign === english && foreign.includes(" ")
       ? [foreign, english]
-      : [small(foreign, 0), small(english, 1)];
+      : [lowerCased(foreign, 0), lowerCased(english, 1)];
 }
 
 function withoutDuplicates(phrases: TranslationPair[]): TranslationPair[] {

@@ -29,12 +29,12 @@ export const grammarPages: ReadonlyMap<number, GrammarPage> = new Map(
 
 function pageOf(lesson: Lesson): GrammarPage {
   const title = titleInMap(lesson);
-  const gathers = blockLessons
+  const lessonNumbers = blockLessons
     .filter(({ categoryPage }) => categoryPage === lesson.key)
     .map(({ number }) => number);
   const namesakes = blockLessons.filter((other) => hasSameTitle(lesson, other));
-  const isAlone = !title || (gathers.length > 0 && namesakes.length === 1);
-  return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: gathers };
+  const isAlone = !title || (lessonNumbers.length > 0 && namesakes.length === 1);
+  return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: lessonNumbers };
 }
 
 function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {

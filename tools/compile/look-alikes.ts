@@ -48,20 +48,20 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
 ): Content {
   if (module === "convo") return content;
   const kind = "pairs" in content ? content.kind : undefined;
-  const guarded = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+  const addLookAlikes = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
       const others = item.asked === false ? [] : lookAlikes.find(questionOf[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;
     });
   if ("lessons" in content) {
-    const lessons = Object.entries(content.lessons).map(([number, items]) => [number, guarded(items)]);
+    const lessons = Object.entries(content.lessons).map(([number, items]) => [number, addLookAlikes(items)]);
     return { ...content, lessons: Object.fromEntries(lessons) };
   }
   return {
     ...content,
-    ...("items" in content && { items: guarded(content.items) }),
-    ...("borrowed" in content && { borrowed: guarded(content.borrowed) }),
-    ...("more" in content && { more: guarded(content.more) }),
+    ...("items" in content && { items: addLookAlikes(content.items) }),
+    ...("borrowed" in content && { borrowed: addLookAlikes(content.borrowed) }),
+    ...("more" in content && { more: addLookAlikes(content.more) }),
   };
 }
 
@@ -73,16 +73,16 @@ interface IndexedText {
 }
 
 export class LookAlikes {
-  private readonly known = {
+  private readonly textsByLength = {
     words: new Map<number, IndexedText[]>(),
     phrases: new Map<number, IndexedText[]>(),
   };
-  private readonly found = new Map<string, string[]>();
+  private readonly cache = new Map<string, string[]>();
 
   constructor(private readonly words: RealWords) {
     for (const text of words.texts) {
       const plain = plainForm(text);
-      const { words, phrases } = this.known;
+      const { words, phrases } = this.textsByLength;
       const byLength = text.includes(" ") ? phrases : words;
       const ofLength = byLength.get(plain.length) ?? [];
       byLength.set(plain.length, ofLength);
@@ -93,14 +93,14 @@ export class LookAlikes {
   find({ answer, rules }: Question, module: keyof typeof questionOf): string[] {
     const key = JSON.stringify([module, answer, rules]);
     const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
-    const found = this.found.get(key) ?? this.search(words, rules, module);
-    this.found.set(key, found);
+    const found = this.cache.get(key) ?? this.search(words, rules, module);
+    this.cache.set(key, found);
     return found;
   }
 
   private search(answer: string, rules: SpellingRules, module: string): string[] {
     const words = answer.split(" ");
-    const instead = words.flatMap((word, place) =>
+    const withOneWordChanged = words.flatMap((word, place) =>
       [
         ...this.words.confusableForms(word),
         ...(module === "block" ? otherGendersAndNumbers(word) : []),
@@ -108,22 +108,24 @@ export class LookAlikes {
       ].map((other) => words.with(place, other).join(" ")),
     );
     // Adds the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
-    const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
-      (text) => {
-        if (soundsLike(answer, text)) return false;
-        const { kind } = judgeSpelling(answer, text, rules);
-        const isTold = rules.strictAccents && kind === "accents" && removeAccent(answer) === answer;
-        return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
-      },
-    );
-    return [...new Map(near.map((text) => [plainForm(text), text])).values()];
+    const candidates = [
+      ...this.similarTexts(answer, rules),
+      ...withOneWordChanged,
+      answer.replace(/^no /, ""),
+    ].filter((text) => {
+      if (soundsLike(answer, text)) return false;
+      const { kind } = judgeSpelling(answer, text, rules);
+      const isTold = rules.strictAccents && kind === "accents" && removeAccent(answer) === answer;
+      return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
+    });
+    return [...new Map(candidates.map((text) => [plainForm(text), text])).values()];
   }
 
   private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = letterBits(expected);
     const mostWrong = Math.floor(expected.length * (1 - nearMissShare!) + 1e-9);
-    const { words, phrases } = this.known;
+    const { words, phrases } = this.textsByLength;
     const found: string[] = [];
     for (const byLength of answer.includes(" ") ? [phrases] : [words, phrases])
       for (let length = expected.length - mostWrong - 1; length <= expected.length + mostWrong + 1; length++)

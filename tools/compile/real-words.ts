@@ -24,9 +24,10 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   ]
     .map(foreignTexts)
     .map((forms) => [...forms, ...forms.flatMap(vosotrosForms)]);
-  const siblings = new Map<string, string[][]>();
+  const formsOfSameVerb = new Map<string, string[][]>();
   for (const forms of conjugated)
-    for (const form of new Set(forms)) siblings.set(form, [...(siblings.get(form) ?? []), forms]);
+    for (const form of new Set(forms))
+      formsOfSameVerb.set(form, [...(formsOfSameVerb.get(form) ?? []), forms]);
   const texts = [
     ...foreignTexts([...taught, ...taught.flatMap(pluralsAndFeminines)]),
     ...conjugated.flat(),
@@ -36,7 +37,7 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
     texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
     confusableForms: (word) => [
       ...notSynonymsOf(word),
-      ...(siblings.get(word) ?? []).flat(),
+      ...(formsOfSameVerb.get(word) ?? []).flat(),
       ...(numbers.has(word) ? numbers : []),
       ...withOtherPronoun(word),
     ],

@@ -35,8 +35,8 @@ export function verbFormsByPerson(infinitive: string, tense: SpanishTense): Form
   const forms = formsInTense(infinitive, tense);
   return endingTablePersons.map(({ label, form }) => {
     const [verb = "", auxiliary] = forms[form].split(" ").reverse();
-    const that = tense === "subjunctive" ? "que " : "";
-    return { before: `${that}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
+    const conjunction = tense === "subjunctive" ? "que " : "";
+    return { before: `${conjunction}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
   });
 }
 

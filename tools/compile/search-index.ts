@@ -25,7 +25,9 @@ const compilers: {
   [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContent[Module]>) => SearchLists;
 } = {
   block: (lessons) => ({
-    [searchListName("BlockBlue")]: withExercises(entriesFor(lengths.block, lessons, blockSentenceWords)),
+    [searchListName("BlockBlue")]: withEntriesOfExercisePages(
+      entriesFor(lengths.block, lessons, blockSentenceWords),
+    ),
   }),
   convo: (lessons) => ({
     [searchListName("Convo")]: entriesFor(lengths.convo, lessons, conversationWords),
@@ -67,10 +69,8 @@ function entriesFor<Content>(
   });
 }
 
-/**
- * Exercise pages have no words of their own. In some languages they repeat the entry of the lesson before.
- */
-const withExercises = (list: readonly string[]): string[] =>
+/** In some course languages, the words of a lesson also find the exercise page that follows it. */
+const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
 function blockSentenceWords(lesson: LessonContent["block"]): string {

@@ -51,11 +51,10 @@ const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageRules;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
-/** `furtherNames` are names that lessons have elsewhere in the app. */
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
-  furtherNames: LanguageRules["searchKeywords"] = {},
+  audioCourseTitles: LanguageRules["searchKeywords"] = {},
 ): SearchKeywords {
   const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
   const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
@@ -63,7 +62,7 @@ export function compileKeywords(
     found.set(key, lesson);
     for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  for (const lists of [courseLanguageRules.searchKeywords, furtherNames])
+  for (const lists of [courseLanguageRules.searchKeywords, audioCourseTitles])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
   const otherNames = englishNames();
   const namesOf = (texts: readonly string[]) =>
@@ -75,13 +74,16 @@ export function compileKeywords(
         ...lesson.sections.flatMap(({ title }) => plainTexts(title)),
         ...namesOf(lesson.sections.flatMap(({ title }) => plainTexts(title)[0].split(/, | \/ /))),
       ]);
-  const further = new Map(courseLanguageRules.untaughtWords);
-  const untaught = new Map(further);
+  const listedTranslations = new Map(courseLanguageRules.untaughtWords);
+  const untaught = new Map(listedTranslations);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
     // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
-    add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
+    add(`vocab${number}`, "taught", [
+      ...names.flatMap((name) => listedTranslations.get(name) ?? []),
+      ...namesOf(names),
+    ]);
     for (const name of names) untaught.delete(name);
     const verbForms = words
       .flatMap(verbFormsOfWord)

@@ -46,7 +46,7 @@ export function compileVerbEndingLesson(
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
   const media = new LessonMedia("verb", number);
-  const maker = new EndingTables(lesson, media);
+  const tables = new EndingTables(lesson, media);
   const cover = pictureOf(verbs[0]!, tense);
   media.addCover(cover);
   const imperative = tense === "imperative";
@@ -68,14 +68,14 @@ export function compileVerbEndingLesson(
         english,
       })),
       taught: [
-        maker.bareEndings(),
-        ...verbs.slice(0, 2).map((verb, index) => maker.presentedTable(verb, index + 1)),
+        tables.bareEndings(),
+        ...verbs.slice(0, 2).map((verb, index) => tables.presentedTable(verb, index + 1)),
       ],
       // Lessons about the progressive have no exercises, because they teach only one ending.
       asked:
         tense === "present progressive"
           ? []
-          : verbs.slice(2).map((verb, index) => maker.exerciseTable(verb, index)),
+          : verbs.slice(2).map((verb, index) => tables.exerciseTable(verb, index)),
     },
     media: media.files,
   };
@@ -201,10 +201,10 @@ function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchB
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: missingVerbForm },
     );
   }
-  const that = tense === "subjunctive" ? "que " : "";
+  const conjunction = tense === "subjunctive" ? "que " : "";
   return writtenExerciseRows(0).map((row) => {
     const label = row === 3 ? "él/ella/usted" : endingTablePersons[row]!.label;
-    return { label: `${that}(${label})`, accepts: endings[row]!, stem };
+    return { label: `${conjunction}(${label})`, accepts: endings[row]!, stem };
   });
 }
 

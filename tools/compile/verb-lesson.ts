@@ -46,36 +46,36 @@ export function compileVerbLesson(
   number: number,
   lesson: VerbLesson,
 ): CompiledLesson<"verb", VerbLessonContent> | null {
-  const plan = verbLessonOutlines.get(number);
-  if (!plan) return null;
+  const lessonOutline = verbLessonOutlines.get(number);
+  if (!lessonOutline) return null;
   const media = new LessonMedia("verb", number);
   media.addCover(lesson.sentences[0]![2]);
-  const items = itemsOf(media, number, plan, lesson);
-  const teachesBothPasts = plan.more.some(({ tense }) => tense === "preterite");
+  const items = itemsOf(media, number, lessonOutline, lesson);
+  const teachesBothPasts = lessonOutline.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
     const item = extraSentence(media, sentence, index);
-    const planned = plan.more[index];
+    const sentenceOutline = lessonOutline.more[index];
     return {
       ...item,
-      ...(planned && otherAcceptedForms(planned, item)),
-      ...(teachesBothPasts && pastTenseHint(planned)),
+      ...(sentenceOutline && otherAcceptedForms(sentenceOutline, item)),
+      ...(teachesBothPasts && pastTenseHint(sentenceOutline)),
     };
   });
   const puzzlePicture =
     lesson.puzzle &&
-    media.addPicture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
+    media.addPicture(`images/${lessonOutline.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
   const content: VerbLessonContent = {
     lessonNumber: number,
-    lessonTitle: plan.title,
+    lessonTitle: lessonOutline.title,
     cover: items[0]!.picture,
-    kind: plan.kind,
+    kind: lessonOutline.kind,
     items,
     more,
     decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzlePicture ?? ""]),
     ...(lessonCoverNotes[number] && { note: foreignMarkupWithGreen(lessonCoverNotes[number]) }),
-    ...(plan.kind === "express"
+    ...(lessonOutline.kind === "express"
       ? expressTables(number, items)
-      : singleVerbTables(number, plan, verbOfLesson(number), puzzlePicture ?? "")),
+      : singleVerbTables(number, lessonOutline, verbOfLesson(number), puzzlePicture ?? "")),
   };
   return { content, media: media.files };
 }
@@ -90,15 +90,15 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
 function itemsOf(
   media: LessonMedia,
   lesson: number,
-  plan: VerbLessonOutline,
+  lessonOutline: VerbLessonOutline,
   { sentences }: VerbLesson,
 ): Item[] {
-  const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
-  const isExpress = plan.kind === "express";
+  const shortForms = sentences.map((sentence, pair) => shortForm(lesson, lessonOutline, pair, sentence));
+  const isExpress = lessonOutline.kind === "express";
   return sentences.flatMap((sentence, pair): Item[] => {
     const [foreign, , line, options] = sentence;
     const short = shortForms[pair]!;
-    const planned = plan.sentences[pair];
+    const sentenceOutline = lessonOutline.sentences[pair];
     const texts = textsOf(sentence);
     const voice = options?.voice ?? media.voiceOf(pair);
     const common = {
@@ -109,10 +109,12 @@ function itemsOf(
     // gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spokenText(
-      planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
+      sentenceOutline && isGustarVerb(sentenceOutline.infinitive)
+        ? plainShort
+        : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
-    const isRare = planned?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
+    const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
     // Exercises can't offer two sentences with the same short form.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
@@ -121,21 +123,23 @@ function itemsOf(
         ...short,
         ...common,
         ...media.addBothSpeeds("sound", 4 * pair + 1, saidShort, voice),
-        ...(isExpress ? planned && otherInfinitiveAnswers(lesson, pair, planned, short) : { asked: false }),
+        ...(isExpress
+          ? sentenceOutline && otherInfinitiveAnswers(lesson, pair, sentenceOutline, short)
+          : { asked: false }),
       },
       {
         kind: "sentence",
         ...texts,
         ...common,
         ...media.addBothSpeeds("sound", 4 * pair + 3, spokenText(options?.say ?? foreign), voice),
-        ...(planned &&
+        ...(sentenceOutline &&
           otherAcceptedForms(
-            planned,
+            sentenceOutline,
             texts,
-            sameMeaning.filter((verb) => isExpress || isSameVerb(planned.infinitive, verb)),
+            sameMeaning.filter((verb) => isExpress || isSameVerb(sentenceOutline.infinitive, verb)),
           )),
-        ...(!isExpress && pastTenseHint(planned)),
-        ...(plan.kind === "individual" && ambiguousTenseHint(planned, sentence[1])),
+        ...(!isExpress && pastTenseHint(sentenceOutline)),
+        ...(lessonOutline.kind === "individual" && ambiguousTenseHint(sentenceOutline, sentence[1])),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),
       },
@@ -144,25 +148,25 @@ function itemsOf(
 }
 
 /** Names the past tense, because English has the same form for both. */
-const pastTenseHint = (planned: SentenceOutline | undefined): Pick<Item, "hint"> =>
-  planned?.tense === "preterite" || planned?.tense === "imperfect"
-    ? { hint: tenseTitles[planned.tense] }
+const pastTenseHint = (outline: SentenceOutline | undefined): Pick<Item, "hint"> =>
+  outline?.tense === "preterite" || outline?.tense === "imperfect"
+    ? { hint: tenseTitles[outline.tense] }
     : {};
 
 /** Names the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
-function ambiguousTenseHint(planned: SentenceOutline | undefined, english: string): Pick<Item, "hint"> {
+function ambiguousTenseHint(outline: SentenceOutline | undefined, english: string): Pick<Item, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
-  const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
-  return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
+  const isOpen = outline?.tense === "conditional" || (outline?.tense === "present" && isGoingOn);
+  return isOpen ? { hint: tenseTitles[outline.tense]! } : {};
 }
 
 function otherInfinitiveAnswers(
   lesson: number,
   pair: number,
-  planned: SentenceOutline,
+  outline: SentenceOutline,
   short: BilingualText,
 ): Partial<Item> {
-  const infinitive: SentenceOutline = { tense: "infinitive", infinitive: planned.infinitive };
+  const infinitive: SentenceOutline = { tense: "infinitive", infinitive: outline.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
 }
 
@@ -189,20 +193,20 @@ function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number
  */
 function shortForm(
   number: number,
-  plan: VerbLessonOutline,
+  lessonOutline: VerbLessonOutline,
   index: number,
   sentence: VerbSentence,
 ): BilingualText {
-  const planned = plan.sentences[index];
-  if (!planned) return { foreign: "", english: "" };
-  if (plan.kind === "express") {
+  const sentenceOutline = lessonOutline.sentences[index];
+  if (!sentenceOutline) return { foreign: "", english: "" };
+  if (lessonOutline.kind === "express") {
     const [infinitive, english] = expressVerbLessons[number]!.verbs[index]!;
     return { foreign: `<strong>${infinitive}</strong>`, english: `to ${english}` };
   }
   const verb = verbOfLesson(number);
-  if (planned.tense === "infinitive") {
-    const english = /\((.*)\)/.exec(plan.title)![1]!.replace(" - Auxiliary", "");
-    return plan.kind === "key"
+  if (sentenceOutline.tense === "infinitive") {
+    const english = /\((.*)\)/.exec(lessonOutline.title)![1]!.replace(" - Auxiliary", "");
+    return lessonOutline.kind === "key"
       ? { foreign: verb.infinitive, english }
       : {
           foreign: foreignMarkup(`*${verb.infinitive}*`),
@@ -214,10 +218,10 @@ function shortForm(
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
     foreign: withParticiple(
-      `(${personLabel(verb.infinitive, planned.person)}) ${requiredVerbForm(planned)}`,
+      `(${personLabel(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
       participle,
     ),
-    english: withParticiple(englishSubjectAndVerb(verb, planned.tense, planned.person), done),
+    english: withParticiple(englishSubjectAndVerb(verb, sentenceOutline.tense, sentenceOutline.person), done),
   };
 }
 
@@ -267,19 +271,21 @@ function singleVerbTables(
   );
   const tables = tenses.map((tense): ConjugationTable => {
     const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
-    const isTaught = sentences.some((planned) => planned.tense === tense);
-    const owners = askedPersons.map((person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`);
-    const targets = matchTargetsOf(matchExerciseForms, owners);
+    const isTaught = sentences.some((outline) => outline.tense === tense);
+    const personLabels = askedPersons.map(
+      (person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`,
+    );
+    const targets = matchTargetsOf(matchExerciseForms, personLabels);
     const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
-  const pairs = sentences.map((planned): FormWithSentence => {
-    if (planned.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
+  const pairs = sentences.map((outline): FormWithSentence => {
+    if (outline.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
     return {
-      title: teachesOneTense ? planned.person.toLowerCase() : tenseTitles[planned.tense]!,
-      table: tenses.indexOf(planned.tense as "present"),
-      rows: [rowOfPerson[planned.person]],
+      title: teachesOneTense ? outline.person.toLowerCase() : tenseTitles[outline.tense]!,
+      table: tenses.indexOf(outline.tense as "present"),
+      rows: [rowOfPerson[outline.person]],
     };
   });
   return { pairs, tables, verb: verbFacts(number, name, verb) };
@@ -291,8 +297,8 @@ function verbFacts(number: number, name: string, verb: TaughtVerb): VerbFacts {
     .replace(/(se| que)$/, "")
     .slice(-2)
     .replace("í", "i");
-  const found = irregularityOf(number);
-  const text = found?.text.replace(/\[([^\]]+)\]/g, "“$1”");
+  const explanation = irregularityOf(number);
+  const text = explanation?.text.replace(/\[([^\]]+)\]/g, "“$1”");
   return {
     name,
     regularity: regularity.replace(/\b\w/g, (letter) => letter.toUpperCase()) as VerbFacts["regularity"],
@@ -300,7 +306,7 @@ function verbFacts(number: number, name: string, verb: TaughtVerb): VerbFacts {
     participle: conjugate(infinitive).gerund,
     stem: verbStemOf(verb),
     ...(/se$/.test(infinitive) && { pronominal: true }),
-    ...(found && { irregularity: found.example ? `${text} E.g. ${found.example}` : text! }),
+    ...(explanation && { irregularity: explanation.example ? `${text} E.g. ${explanation.example}` : text! }),
   };
 }
 

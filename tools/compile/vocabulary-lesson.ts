@@ -207,7 +207,7 @@ function compileQuestion(
   };
 }
 
-/** Finds the entry of the marked word, which may be a plural in the answer. Returns -1 if there is none. */
+/** Returns the index of the word that is *marked* in the answer, or -1. The answer may use its plural. */
 export function entryIndexOfAnswer(answer: string, entries: readonly VocabularyEntry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isHeading }) => {

@@ -16,15 +16,15 @@ afterAll(() => server.end());
 
 test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }, async () => {
   const withLosses: [seed: number, losses: string[]][] = [];
-  let contested = 0;
+  let withConflicts = 0;
   for (let seed = first; seed < first + histories; seed++) {
     const outcome = await playHistory(server, seed, stepsEach);
     if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
-    if (outcome.conflictCount) contested++;
+    if (outcome.conflictCount) withConflicts++;
     await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(
-    `${withLosses.length} of ${histories} histories lost something; ${contested} changed an entry on two devices at a time.`,
+    `${withLosses.length} of ${histories} histories lost something; ${withConflicts} changed an entry on two devices at a time.`,
   );
   expect(withLosses).toEqual([]);
 });

@@ -15,12 +15,9 @@ interface Change {
 
 type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 
-/** Records what one person changes on all devices, to compare it in the end with what the server has. */
+/** Records what one person changes on all devices, and finds out in the end what the server has lost. */
 export class LostProgressDetector {
-  /**
-   * The last change of each device to each entry. It is dropped when another device that knows it changes the
-   * entry again.
-   */
+  /** Last change of each entry on each device. It is deleted when a device that has received it changes the entry. */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();
   private wasServerRestored = false;
@@ -29,8 +26,8 @@ export class LostProgressDetector {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * After the server was restored from a backup, nobody can tell which change was the last. But an entry that
-   * any device still has must survive.
+   * From now on only expects that entries survive which any device still has. After a backup was restored,
+   * nobody can tell which change was the last.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
@@ -40,7 +37,7 @@ export class LostProgressDetector {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.best.set(name, most);
         if (most > 0) continue;
-        // Keeps entries that a device has removed and not yet sent: they may still be removed from the server.
+        // Only keeps removals that a device has not sent yet. They may still reach the server.
         for (const [device, { amount, storedAt }] of changes)
           if (amount > 0 || storedAt !== null) changes.delete(device);
         if (changes.size === 0) ofKind.delete(name);
@@ -49,8 +46,8 @@ export class LostProgressDetector {
   }
 
   /**
-   * Changes after `since` may be lost, or still arrive at the server. `copies` reads the entries of the
-   * server, then those of each device.
+   * Accepts that changes of this device after `since` are lost, or arrive at the server much later. `copies`
+   * reads the entries of the server, then those of each device.
    */
   noteDeviceReverted(
     device: SimulatedDevice,
@@ -75,7 +72,7 @@ export class LostProgressDetector {
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
-        // A restored device may send an old change that it had never sent, and replace newer ones.
+        // An entry that the device has not sent yet may still replace a newer one on the server.
         const isUnsent = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
@@ -85,7 +82,7 @@ export class LostProgressDetector {
     }
   }
 
-  /** The copied device also sends the changes that the original had not sent yet. */
+  /** Expects that the copy also sends the changes that the original device has not sent yet. */
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {

@@ -54,7 +54,7 @@ export async function playHistory(
   const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
-  const changesByPerson = new Map(people.map((person) => [person, new LostProgressDetector(clock)]));
+  const detectors = new Map(people.map((person) => [person, new LostProgressDetector(clock)]));
   server.reset();
 
   const simulation: Simulation = {
@@ -70,7 +70,7 @@ export async function playHistory(
       const kind = kindsOfProgress.find(({ recordPosition }) => recordPosition === field?.position);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.recordPosition]!);
-        changesByPerson
+        detectors
           .get(device.person)!
           .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.handledRequests);
       }
@@ -98,7 +98,7 @@ export async function playHistory(
       const before = kind.entries(device.storedText(kind.key));
       const lastUpdate = updateNumberIn(device.storedText("turnSTORE"));
       kind.learn(device.learner, random, new Date(clock.now()));
-      changesByPerson
+      detectors
         .get(device.person)!
         .noteChange(kind, device, lastUpdate, before, kind.entries(device.storedText(kind.key)));
     }
@@ -112,7 +112,7 @@ export async function playHistory(
     const { person } = device;
     const record = server.record(person);
     const onServer = ({ recordPosition, entries }: KindOfProgress) => entries(record[recordPosition]!);
-    changesByPerson.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
+    detectors.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
   };
   const crash = (device: SimulatedDevice, revertedMs: number) => {
     const diskTime = clock.now() - revertedMs;
@@ -124,7 +124,7 @@ export async function playHistory(
     const original = pick(devices.filter((one) => one !== device && one.person === person));
     device.setUpFrom(original);
     noteReverted(device, 0);
-    changesByPerson.get(person)!.noteDeviceCopied(original, device);
+    detectors.get(person)!.noteDeviceCopied(original, device);
   };
 
   for (let step = 0; step < steps; step++) {
@@ -145,7 +145,7 @@ export async function playHistory(
     } else if (dice < 97) device.open({ screen: "init" }, "wrong");
     else if (dice < 98 && !random(2)) server.backUp();
     else if (dice < 98 && server.restoreBackup())
-      for (const [person, changes] of changesByPerson) changes.noteServerRestored(copiesOn(person));
+      for (const [person, detector] of detectors) detector.noteServerRestored(copiesOn(person));
     else clock.advance(20 * 60 * 60 * 1000);
     if (random(3)) await passTime(random(3000));
   }
@@ -162,9 +162,9 @@ export async function playHistory(
     if (!device.learner) losses.push(`${device.name} can't log in any more`);
   }
   for (const kind of kindsOfProgress) {
-    for (const [person, changes] of changesByPerson) {
+    for (const [person, detector] of detectors) {
       const onServer = kind.entries(server.record(person)[kind.recordPosition]!);
-      losses.push(...changes.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
+      losses.push(...detector.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
       for (const device of devices.filter((one) => one.person === person)) {
         const onDevice = kind.entries(device.storedText(kind.key));
         const names = new Set([...onServer.keys(), ...onDevice.keys()]);
@@ -173,6 +173,6 @@ export async function playHistory(
       }
     }
   }
-  const contested = [...changesByPerson.values()].reduce((sum, changes) => sum + changes.conflictCount, 0);
-  return { losses, conflictCount: contested };
+  const conflictCount = [...detectors.values()].reduce((sum, detector) => sum + detector.conflictCount, 0);
+  return { losses, conflictCount };
 }

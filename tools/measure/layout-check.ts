@@ -79,10 +79,10 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
 }
 
 /**
- * Runs in the page. Moves on to the next step with a text that is longer than `longest`, and returns its
+ * Runs in the page. Skips to the next text of the lesson that is longer than `longest`, and returns its
  * length. Returns 0 at the end of the lesson.
  */
-async function showNextStep(longest: number): Promise<number> {
+async function showNextLongerText(longest: number): Promise<number> {
   const textLength = () => document.querySelector(".tavloContent")?.textContent.length ?? 0;
   for (;;) {
     const before = textLength();
@@ -92,7 +92,7 @@ async function showNextStep(longest: number): Promise<number> {
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
     const length = textLength();
-    // Stops at an unchanged text, too: the lesson is about to end, and for that the page's clock must run.
+    // An unchanged text means that the lesson is about to end. It ends only while the page's clock runs.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
@@ -154,7 +154,7 @@ class Window {
     if (await page.locator(".wrapBtn2").isVisible()) {
       await this.follow(cover, [".wrapBtn2"]);
       for (let longest = 0; ; ) {
-        longest = await page.evaluate(showNextStep, this.onlyLongerTexts ? longest : 0);
+        longest = await page.evaluate(showNextLongerText, this.onlyLongerTexts ? longest : 0);
         if (!longest) break;
         await page.clock.runFor(settleMs);
         await this.checkLayout(lesson);

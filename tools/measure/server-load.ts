@@ -72,7 +72,7 @@ class Learner {
     return answer === "true";
   }
 
-  /** Returns the number of the update, or null if the login fails. */
+  /** Returns null if the login fails. */
   async lastStoredCardUpdate(port: number): Promise<number | null> {
     const record = await this.post(port, "getContent", { product: "Spanish" });
     if (!record || record === "false") return null;

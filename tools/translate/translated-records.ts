@@ -23,19 +23,19 @@ import {
   translatedLinesOf,
 } from "./translated-lines.ts";
 
-type Words = Pick<Item, "kind" | "foreign" | "english">;
+type TextItem = Pick<Item, "kind" | "foreign" | "english">;
 
-const itemOf = (line: TranslatedLine): Words => ({
+const itemOf = (line: TranslatedLine): TextItem => ({
   kind: isSentence(line) ? "sentence" : "word",
   foreign: foreignMarkup(line.foreign),
   english: englishMarkup(line.english),
 });
 
 /**
- * In vocabulary lessons, a single word may have marks, too: they show its feminine form. Only sentences also
- * have marks in their English.
+ * Reads a line of a vocabulary lesson. In a word, marks show the feminine form. Only sentences also have marks
+ * in their English.
  */
-const wordOf = (line: TranslatedLine): Words => ({
+const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),
   kind: line.english.includes("*") ? "sentence" : "word",
 });
@@ -75,7 +75,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
           lessonNumber,
           lessonTitle: foreign,
           ...sections,
-          items: lines.map(module === "vocab" ? wordOf : itemOf),
+          items: lines.map(module === "vocab" ? vocabularyItemOf : itemOf),
         },
       ],
     ];
@@ -118,7 +118,7 @@ const individualVerbLessons = (): NumberedRecord[] =>
     ];
   });
 
-const verbRecord = (items: Words[], rows: BilingualText[]) => ({
+const verbRecord = (items: TextItem[], rows: BilingualText[]) => ({
   kind: "individual",
   pairs: [],
   items,

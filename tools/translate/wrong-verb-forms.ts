@@ -6,22 +6,22 @@ import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts"
 import { keyVerbOfLesson, tenseInTable, tenseOfMenuRow } from "../../course/verb/conjugation-tables.ts";
 import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
-interface Needed {
+interface ExpectedVerbForm {
   infinitive: string;
-  /** If exactly one tense is right, the infinitive is wrong. */
+  /** The sentence must use one of these tenses. If there is not exactly one, the infinitive is right, too. */
   tenses: readonly Tense[];
 }
 
-function neededForms(
+function expectedForms(
   language: TranslatedLanguage,
   lesson: number,
   lines: readonly TranslatedLine[],
-): Needed[] {
+): ExpectedVerbForm[] {
   const map = courseMaps[language];
   const individual = map.individual.verbs[lesson - map.individual.from];
   if (individual) {
     const infinitive = individual[0].split(" / ").at(-1)!;
-    const inTense = (tense: Tense): Needed => ({
+    const inTense = (tense: Tense): ExpectedVerbForm => ({
       infinitive,
       // Accepts the progressive for the present, except in German, which has no progressive.
       tenses: tense === "present" && language !== "German" ? ["present", "present progressive"] : [tense],
@@ -45,9 +45,9 @@ export function wrongVerbForms(
   lines: readonly TranslatedLine[],
 ): string[] {
   const { formsIn } = languageRules[language].verbLessons!.conjugationRules;
-  const needed = neededForms(language, lesson, lines);
+  const expected = expectedForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
-    const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };
+    const { infinitive, tenses } = expected[index] ?? { infinitive: "", tenses: [] };
     if (!infinitive) return [];
     const forms = tenses
       .flatMap((tense) => formsIn(infinitive, tense))
