@@ -154,6 +154,11 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === desktopViewport) {
+    await page.click("#dictBtn");
+    await page.hover("#dictFrame");
+    // Only screen readers need the frame's title, which must not become a tooltip.
+    expect(await page.locator("#dictFrame").getAttribute("title")).toBe("Translator");
+    expect(await page.locator(".showDiv").count()).toBe(0);
     // On computers, the practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);

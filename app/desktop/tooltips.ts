@@ -24,7 +24,8 @@ export function installTooltips(): void {
   addEventListener("resize", hide);
   addEventListener("pointerover", ({ target }) => {
     const control =
-      target instanceof Element && target.closest<HTMLElement>("button, a, [title], [data-label]");
+      target instanceof Element &&
+      target.closest<HTMLElement>("button, a, [title]:not(iframe), [data-label]");
     const name = control && labelOf(control);
     if (!name) return hide();
     text.textContent = name.toUpperCase();
