@@ -3,7 +3,9 @@ import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 
 it.each([
   ["verte", "to see you"],
-  ["dámelo", "give him/it to me!"],
+  ["dámelo", "give it to me!"],
+  ["cuéntaselo", "tell it to him/her/them!"],
+  ["llévatelo", "take it!"],
   ["mirándola", "watching her/it"],
   ["preocuparnos", "to worry"],
   ["hacerlo", "to do it"],
@@ -16,6 +18,8 @@ it.each([
     ["mirando", "watching"],
     ["preocuparse", "to worry"],
     ["toma", "he/she/it takes"],
+    ["lleva", "he/she/it takes / take!"],
+    ["cuenta", "he/she/it tells / count! / tell!"],
   ]);
   expect(englishOfVerbWithPronouns(word, known)).toBe(english);
 });

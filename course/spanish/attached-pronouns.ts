@@ -26,21 +26,23 @@ export function englishOfVerbWithPronouns(
   for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
     const [, form = "", first = "", second] = ending.exec(word) ?? [];
     const object = second
-      ? ` ${englishObjects[second]} to ${englishObjects[first]}`
+      ? ` ${second.endsWith("s") ? "them" : "it"} to ${englishObjects[first]}`
       : first === "se"
         ? ""
         : ` ${englishObjects[first]}`;
     // Also looks up the verb without its accent: "disfrútelo" comes from "disfrute".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      // Leaves out "say" and "do", which can't have a person as object. Other meanings of the verb can: "tell me",
-      // "make me".
+      // Leaves out "say", "do" and "count", which can't have a person as object. Other meanings of the verb can: "tell
+      // me", "make me".
       const meanings = (known.get(base)?.split(" / ") ?? []).filter(
-        (one) => /^l[ao]/.test(first) || !/\b(?:say|do)(?:ing)?\b/.test(one),
+        (one) => /^l[ao]/.test(first) || !/\b(?:say|do|count)(?:ing)?\b/.test(one),
       );
       const order = meanings.find((meaning) => meaning.includes("!"));
-      // Leaves out the "te" of a command: "imagínate" is "imagine!", not "imagine you!".
-      if (order)
-        return first === "te" && !second ? order : withoutPersonAfterDo(order.replace("!", `${object}!`));
+      if (order) {
+        // Leaves out the "te" of a command: "imagínate" is "imagine!", not "imagine you!".
+        const objectOfOrder = first === "te" ? object.replace(/ (?:to )?you$/, "") : object;
+        return withoutPersonAfterDo(order.replace("!", `${objectOfOrder}!`));
+      }
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));
       if (meaning) return withoutPersonAfterDo(meaning + object);

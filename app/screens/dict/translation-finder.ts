@@ -75,12 +75,9 @@ export class TranslationFinder {
     );
   }
 
-  /**
-   * Translates infinitives and gerunds with pronouns, such as "comprarlo". Leaves out commands, because they
-   * look like nouns.
-   */
+  /** Translates verbs with pronouns, such as "comprarlo" and "tráemelo". */
   private verbWithPronouns(word: string): readonly string[] | null {
-    if (!/(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/.test(word)) return null;
+    if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
     const get = (form: string) => this.entry(form, "foreign").map(withoutHint).join(" / ") || undefined;
     const english = dictionaryGrammar?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;
@@ -146,6 +143,14 @@ export class TranslationFinder {
     return found;
   }
 }
+
+/** Leaves out commands that look like nouns: "pinta" and "la" are no "pintala" without an accent. */
+const verbsWithPronouns = [
+  /(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/,
+  /(?:me|te|se|nos)l[ao]s?$/,
+  /[áéíóú].*(?:me|te|se|nos|l[aeo]s?)$/,
+  /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
+];
 
 /** Verb forms such as "quiso" (he wanted) have no plural or feminine form: "quisas" is not one. */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

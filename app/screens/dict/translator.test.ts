@@ -136,6 +136,8 @@ describe("without a translation service", () => {
     ["papa", "english", "potato"],
     ["niño", "english", "boy"],
     ["nino", "english", "boy"],
+    ["trabájalo", "english", "work him/it!"],
+    ["trabajamelo", "english", "work it to me!"],
     ["elephant", "foreign", "No translation found."],
     // "constructor" isn't in the dictionary, but every JavaScript object has a property of this name.
     ["constructor", "english", "No translation found."],
