@@ -6,7 +6,7 @@
 // npm run answers -- replies.txt           judges the replies in a file: "12: carro | coche" answers question 12
 
 import { createHash } from "node:crypto";
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { boardCells, letterBoard } from "../app/exercise/letter-board.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
@@ -33,7 +33,10 @@ const chosenQuestions = [...bySortKey.keys()]
   .map((key) => bySortKey.get(key)!);
 
 const [file] = positionals;
-if (file) judgeReplies(readFileSync(file, "utf8"));
+if (file && !existsSync(file)) {
+  console.error(`There is no file "${file}".`);
+  process.exitCode = 2;
+} else if (file) judgeReplies(readFileSync(file, "utf8"));
 else
   for (const [index, question] of chosenQuestions.entries())
     console.log(`${index + 1}. ${questionText(question)}`);
@@ -74,5 +77,6 @@ function judgeReplies(text: string): void {
         );
     }
   }
-  console.log(`${right} of ${replies} replies count as right: ${((100 * right) / replies).toFixed(1)} %`);
+  const share = replies ? `: ${((100 * right) / replies).toFixed(1)} %` : "";
+  console.log(`${right} of ${replies} replies count as right${share}`);
 }

@@ -4,7 +4,7 @@
 // npm run translate french vocab10-16    prints the texts of these lessons, for translation
 // npm run translate french /tmp/list     stores translations from a file: one per line, under headings like "# vocab10"
 
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
@@ -19,29 +19,36 @@ import {
 } from "./translated-lines.ts";
 import { translationFaults } from "./translation-faults.ts";
 
-const [name = "", what] = process.argv.slice(2);
+const [languageArgument = "", what] = process.argv.slice(2);
 const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
-const language = translated.find((one) => one.toLowerCase() === name.toLowerCase())!;
+const language = translated.find((one) => one.toLowerCase() === languageArgument.toLowerCase())!;
 if (!language) {
   console.error(`Name a language: ${translated.join(", ")}.`);
   process.exit(2);
 }
 
+const lessonPattern = new RegExp(`^(?:${moduleKeys.join("|")})\\d+(?:-\\d+)?$`);
 if (!what) await printReport();
-else if (/^[a-z]+\d+(-\d+)?$/.test(what)) await printLessons(what);
-else await storeTranslations(readFileSync(what, "utf8"));
+else if (lessonPattern.test(what)) await printLessons(what);
+else if (existsSync(what)) await storeTranslations(readFileSync(what, "utf8"));
+else {
+  console.error(`Name a lesson like vocab10, or a file with translations, not "${what}".`);
+  process.exitCode = 2;
+}
 
 async function printReport(): Promise<void> {
   let faults = 0;
   for (const module of moduleKeys) {
     const needed = lessonsToTranslate(language, module);
-    const there = translatedLessonNumbers(language, module);
-    const missing = needed.filter((number) => !there.includes(number));
-    const complaints = await Promise.all(there.map((number) => translationFaults(language, module, number)));
+    const translatedNumbers = translatedLessonNumbers(language, module);
+    const missing = needed.filter((number) => !translatedNumbers.includes(number));
+    const complaints = await Promise.all(
+      translatedNumbers.map((number) => translationFaults(language, module, number)),
+    );
     for (const line of complaints.flat()) console.log(line);
     faults += complaints.flat().length;
     console.log(
-      `${module}: ${there.length} of ${needed.length}${missing.length ? `, missing ${missing.join(" ")}` : ""}`,
+      `${module}: ${translatedNumbers.length} of ${needed.length}${missing.length ? `, missing ${missing.join(" ")}` : ""}`,
     );
   }
   process.exitCode = faults ? 1 : 0;
@@ -67,18 +74,29 @@ async function printLessons(lessons: string): Promise<void> {
 async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");
-    const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
-    const rows = await spanishTexts(language, module, number);
-    const answers = parseTranslatedLines(rest.join("\n"));
-    const whole = isTranslatedLineByLine(module, number);
-    if (whole && answers.length !== rows.length) {
-      console.log(`${module}${number}: ${answers.length} lines for ${rows.length}, not filed`);
+    const [key = ""] = heading.split(/\s/);
+    const [[module, number] = ["block", 0] as const] = lessonPattern.test(key) ? lessonsIn(key) : [];
+    if (!lessonsToTranslate(language, module).includes(number)) {
+      console.log(`"# ${key}" names no lesson of this course, not stored`);
       process.exitCode = 1;
       continue;
     }
-    const lines = answers.map(({ foreign, english }, index) => {
-      const said = rows[index]?.[1] ?? "";
-      return { foreign, english: english || said, sourceEnglish: whole ? said : english || said };
+    const rows = await spanishTexts(language, module, number);
+    const translations = parseTranslatedLines(rest.join("\n"));
+    const isLineByLine = isTranslatedLineByLine(module, number);
+    if (isLineByLine && translations.length !== rows.length) {
+      console.log(`${module}${number}: ${translations.length} lines for ${rows.length}, not stored`);
+      process.exitCode = 1;
+      continue;
+    }
+    const lines = translations.map(({ foreign, english }, index) => {
+      const spanishLessonEnglish = rows[index]?.[1] ?? "";
+      const ownEnglish = english || spanishLessonEnglish;
+      return {
+        foreign,
+        english: ownEnglish,
+        sourceEnglish: isLineByLine ? spanishLessonEnglish : ownEnglish,
+      };
     });
     writeTranslatedLesson(
       language,
