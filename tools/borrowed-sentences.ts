@@ -17,11 +17,11 @@ import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
-  const gathered = grammarPages.get(number)?.lessonNumbers ?? [];
-  const sets = gathered.length
-    ? (await Promise.all(gathered.map(borrowedPerSection))).map((extras) => extras.flat())
+  const categoryLessons = grammarPages.get(number)?.lessonNumbers ?? [];
+  const sections = categoryLessons.length
+    ? (await Promise.all(categoryLessons.map(borrowedPerSection))).map((ofLesson) => ofLesson.flat())
     : await borrowedPerSection(number);
-  return sets.flatMap((items, section) => items.map((item) => ({ ...item, section })));
+  return sections.flatMap((items, section) => items.map((item) => ({ ...item, section })));
 }
 
 async function borrowedPerSection(number: number): Promise<Item[][]> {

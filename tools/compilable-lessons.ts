@@ -72,13 +72,13 @@ export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
     : number === 0 || findLesson(`${kind}${number}`) !== undefined;
 
 function lessonsMadeFromOthers(module: ModuleKey): number[] {
-  const pages: [string | number, number[]][] =
+  const sourceLessons: [string | number, number[]][] =
     module === "block"
-      ? [...grammarPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])
+      ? [...grammarPages].map(([number, { lessonNumbers }]) => [number, lessonNumbers])
       : module === "verb"
         ? Object.entries(moreExamplesLessons).map(([number, { lessons }]) => [number, lessons])
         : [];
-  return pages.filter(([, gathered]) => hasSources(module, gathered)).map(([number]) => Number(number));
+  return sourceLessons.filter(([, lessons]) => hasSources(module, lessons)).map(([number]) => Number(number));
 }
 
 const hasSources = (module: ModuleKey, lessons: number[]) =>

@@ -24,14 +24,15 @@ export async function lessonContent<Module extends ModuleKey>(
 ): Promise<LessonContent[Module] | null> {
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
   if (!content || module === "convo") return content ?? null;
-  const whole = "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
-  const found = await lookAlikes();
-  return cachedBySources(`${module}${number} with look-alikes`, [whole, found], () =>
-    withLookAlikes(module, whole, found),
+  const withBorrowed =
+    "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
+  const lookAlikes = await compiledLookAlikes();
+  return cachedBySources(`${module}${number} with look-alikes`, [withBorrowed, lookAlikes], () =>
+    withLookAlikes(module, withBorrowed, lookAlikes),
   );
 }
 
-async function lookAlikes(): Promise<LookAlikes> {
+async function compiledLookAlikes(): Promise<LookAlikes> {
   const lessons = (await Promise.all([lessonRecordsOf("vocab"), lessonRecordsOf("block")])).flatMap((of) => [
     ...of.values(),
   ]);

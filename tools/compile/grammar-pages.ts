@@ -42,7 +42,7 @@ function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
-/** For lessons only the Spanish title counts, for exercise pages also the English one. */
+/** Compares only the Spanish titles of lessons. Of exercise pages, it also compares the English ones. */
 function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
   const isPage = one.kind === "quizOnly";

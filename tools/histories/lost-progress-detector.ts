@@ -19,7 +19,7 @@ type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 export class LostProgressDetector {
   /** Last change of each entry on each device. It is deleted when a device that has received it changes the entry. */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
-  private readonly best = new Map<string, number>();
+  private readonly highestAmounts = new Map<string, number>();
   private wasServerRestored = false;
   private wasDeviceReverted = false;
 
@@ -35,7 +35,7 @@ export class LostProgressDetector {
       const lists = copies.map((copy) => copy(kind));
       for (const [name, changes] of ofKind) {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
-        this.best.set(name, most);
+        this.highestAmounts.set(name, most);
         if (most > 0) continue;
         // Only keeps removals that a device has not sent yet. They may still reach the server.
         for (const [device, { amount, storedAt }] of changes)
@@ -77,7 +77,8 @@ export class LostProgressDetector {
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
         change.otherRightAmounts = [onServer, onDevice, ...change.earlierAmounts];
-        if (kind.onlyRises) this.best.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
+        if (kind.onlyRises)
+          this.highestAmounts.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
       }
     }
   }
@@ -86,11 +87,11 @@ export class LostProgressDetector {
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
-        const [change, own] = [changes.get(original), changes.get(copy)];
+        const [change, copyChange] = [changes.get(original), changes.get(copy)];
         if (change?.storedAt !== null) continue;
         const otherRightAmounts = [
           ...change.otherRightAmounts,
-          ...(own ? [own.amount, ...own.otherRightAmounts] : []),
+          ...(copyChange ? [copyChange.amount, ...copyChange.otherRightAmounts] : []),
         ];
         changes.set(copy, { ...change, otherRightAmounts });
       }
@@ -108,9 +109,9 @@ export class LostProgressDetector {
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
-      for (const [other, { amount: others, storedAt, otherRightAmounts }] of changes) {
+      for (const [other, { amount: otherAmount, storedAt, otherRightAmounts }] of changes) {
         // A device may not know another device's positions in lessons, which are not loaded at every login.
-        const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
+        const isShown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
         // A restored device may still send an old change, which replaces this one.
         const isFinal = storedAt !== null && otherRightAmounts.length === 0;
         if (isShown && isFinal && storedAt <= device.syncedUntil) changes.delete(other);
@@ -123,7 +124,7 @@ export class LostProgressDetector {
         lastUpdateBefore: lastUpdate,
         storedAt: null,
       });
-      this.best.set(name, Math.max(amount, this.best.get(name) ?? 0));
+      this.highestAmounts.set(name, Math.max(amount, this.highestAmounts.get(name) ?? 0));
     }
   }
 
@@ -156,7 +157,7 @@ export class LostProgressDetector {
   losses(kind: KindOfProgress, onServer: ProgressEntries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises
-        ? [this.best.get(name)!]
+        ? [this.highestAmounts.get(name)!]
         : [...changes.values()].flatMap(({ amount, otherRightAmounts }) => [amount, ...otherRightAmounts]);
       const left = onServer.get(name) ?? 0;
       const isThere = kind.onlyRises ? left >= amounts[0]! : left > 0 || amounts.includes(0);

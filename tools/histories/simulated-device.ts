@@ -29,7 +29,7 @@ const dayMs = 24 * 60 * 60 * 1000;
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
-  entrance: LoginFlow | null = null;
+  loginFlow: LoginFlow | null = null;
   private readonly store: RevertibleStore;
   private readonly session: RevertibleStore;
   private readonly credentials = memoryCredentials();
@@ -86,7 +86,7 @@ export class SimulatedDevice {
   private leavePage(): void {
     this.page.close(this.simulation);
     this.learner = null;
-    this.entrance = null;
+    this.loginFlow = null;
   }
 
   open(place: Place, password = this.person.password): void {
@@ -113,18 +113,18 @@ export class SimulatedDevice {
       if ("screen" in place && isDue) void reconnect(platform);
       return;
     }
-    this.entrance = createLoginFlow(platform, "lesson" in place ? "lesson" : "home", (opened) => {
+    this.loginFlow = createLoginFlow(platform, "lesson" in place ? "lesson" : "home", (opened) => {
       this.learner = opened;
-      this.entrance = null;
+      this.loginFlow = null;
     });
-    this.entrance.login.email.value = this.person.email;
-    this.entrance.login.password.value = password;
-    this.entrance.start();
-    if (this.entrance.login.pending.value === "no") this.entrance.login.submit();
+    this.loginFlow.login.email.value = this.person.email;
+    this.loginFlow.login.password.value = password;
+    this.loginFlow.start();
+    if (this.loginFlow.login.pending.value === "no") this.loginFlow.login.submit();
   }
 
   answerPrompts(): void {
-    const view = this.entrance?.view.value;
+    const view = this.loginFlow?.view.value;
     if (view?.stage === "offline notice") view.notice.onContinue();
     if (view?.stage !== "prompts") return;
     const { prompts } = view;
