@@ -2,19 +2,19 @@ import { createHash } from "node:crypto";
 import { readdirSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
-const root = fileURLToPath(new URL("../", import.meta.url));
+const projectFolder = fileURLToPath(new URL("../", import.meta.url));
 
 /**
- * Returns a hash. When it changes, devices check whether their cached lessons, pictures and recordings are
- * outdated.
+ * Returns a hash of all files that the course is made from. When it changes, devices load the dictionary again,
+ * and check whether their cached lessons, pictures and recordings are outdated.
  */
-export function courseVersion(): string {
+export function courseVersion(root = projectFolder): string {
   // Includes the versions of all packages, because some draw the pictures and speak the recordings.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
   for (const folder of ["course/", "tools/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();
     for (const name of names)
-      if (/(?<!\.test)\.(?:ts|json)$/.test(name))
+      if (/(?<!\.test)\.(?:ts|json|txt)$/.test(name))
         hash.update(name).update(readFileSync(root + folder + name));
   }
   return hash.digest("hex").slice(0, 10);
