@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { answerNotFound } from "./not-found.ts";
-import { contentHashesFile } from "./release-file-names.ts";
+import { builtSettingsFile, contentHashesFile } from "./release-file-names.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
 let folder: string;
@@ -19,13 +19,18 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-async function started(kind: string) {
+async function startServer(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
   const { serveRelease } = await import("./release-server.ts");
   const server = Fastify();
   await serveRelease(server, folder);
   server.setNotFoundHandler(answerNotFound);
+  return server;
+}
+
+async function started(kind: string) {
+  const server = await startServer(kind);
   return async (address: string) => {
     const { statusCode, headers } = await server.inject(`/${address}`);
     expect(headers["access-control-allow-origin"]).toBe("*");
@@ -53,6 +58,14 @@ test("a recording is kept for good under the mark of its content, and no other c
 test("an app that has its media from the web copy finds them there", async () => {
   write(`Spanish/${sound}`, "el perro");
   expect(await (await started("androidSTORE"))(`${sound}?4f2a81`)).toBe(forGood);
+});
+
+test("files that only the server reads are not sent", async () => {
+  write(builtSettingsFile, "{}");
+  const server = await startServer("androidOFFLINE");
+  for (const file of [contentHashesFile, builtSettingsFile])
+    for (const address of [file, `block/%2e%2e/${file}`, `${file}%3F.js`, `${file}%23.js`])
+      expect((await server.inject(`/${address}`)).statusCode, address).toBe(404);
 });
 
 test("a typed address may lack its last sign", async () => {

@@ -31,10 +31,14 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     return reply.sendFile(join(mediaFolder, path));
   };
   serveTextFiles(server, folder, (path, reply) => {
+    if (isServerOnly(path)) return answerNotFound(reply.request, reply);
     if (!files.reserve(networkAddressOf(reply.request), 1, reply)) return sendOverloaded(reply);
     return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });
 }
+
+/** True for names without an ending. Only files that the server reads for itself have such names. */
+const isServerOnly = (path: string) => !/\.\w+$/.test(path);
 
 function contentHashReader(folder: string): (path: string) => string | undefined {
   const file = join(folder, contentHashesFile);
