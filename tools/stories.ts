@@ -1,7 +1,7 @@
 import type { Story } from "../course/lesson-format.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/lesson-records.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
-import { mediaOfStory, standaloneLines, storyListEntry, storySteps } from "./compile/story.ts";
+import { mediaOfStory, standaloneLines, storyListEntry, storyTitleAndLines } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 
@@ -16,7 +16,7 @@ export const storyList = (): Promise<StoryEntry[]> => mapStories(storyListEntry)
 
 export async function storyContent(number: number): Promise<StoryContent | null> {
   const story = await storySource(number);
-  return story && storySteps(story);
+  return story && storyTitleAndLines(story);
 }
 
 export const mediaOfAllStories = async (): Promise<[address: string, MediaRecipe][]> =>

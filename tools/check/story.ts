@@ -3,7 +3,7 @@ import { wordsForTiles } from "../../app/screens/language-practice/word-order.ts
 import type { Story } from "../../course/lesson-format.ts";
 import type { StoryLevel } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
-import { standaloneLines, storySteps } from "../compile/story.ts";
+import { standaloneLines, storyTitleAndLines } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -20,7 +20,7 @@ const maxWordsInSentence = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
   const most = maxLineLength[storyLevelOf(number)];
-  const pairs = storySteps(story);
+  const pairs = storyTitleAndLines(story);
   for (const [index, [foreign, english]] of pairs.entries()) {
     const place = index ? `line ${index}` : "title";
     checkSpanish(complaints, place, foreign);

@@ -6,7 +6,7 @@ import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import { spokenText } from "./source-markup.ts";
 
-export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
+export function storyTitleAndLines({ title: [foreign, english], lines }: Story): StoryContent {
   const title: TranslationPair = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
   return [title, ...lines].map(([foreign, english]) => [
     withTypographicMarks(foreign),
@@ -17,7 +17,7 @@ export function storySteps({ title: [foreign, english], lines }: Story): StoryCo
 const withTypographicMarks = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
 export function storyListEntry(number: number, story: Story): StoryEntry {
-  const [, ...lines] = storySteps(story);
+  const [, ...lines] = storyTitleAndLines(story);
   return {
     number,
     level: storyLevelOf(number),
