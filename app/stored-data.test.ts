@@ -15,17 +15,17 @@ import { fakePlatform } from "./platform/fake-platform.ts";
 import { memoryStore } from "./platform/text-store.ts";
 import { flashCards } from "./progress/flash-cards.ts";
 import { goalCalendar } from "./progress/goal-calendar.ts";
+import { knowledgeLevels } from "./progress/knowledge-levels.ts";
 import { practiceScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
-import { currentPlanChoice } from "./progress/plan-choice.ts";
+import { updatePlanChoice } from "./progress/plan-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-positions.ts";
 import { moduleScores } from "./progress/scores.ts";
-import { starRatings } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/stored-paths.ts";
 import { seenTipSlides } from "./progress/tip-slides.ts";
 import { HomeState } from "./screens/home/home-state.ts";
 
@@ -91,7 +91,7 @@ test("a learner's progress is there", async () => {
     readStored(learner, moduleScores(module)).flat().find(Boolean),
   );
   const starsOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readStored(learner, starRatings(module)).find(Boolean),
+    readStored(learner, knowledgeLevels(module)).find(Boolean),
   );
   expect([scoresOf, starsOf]).toEqual([
     [90, 70, 60, 40],
@@ -149,8 +149,8 @@ test("settings, places and paths are as the learner left them", async () => {
     310,
     120,
   ]);
-  expect(currentPlanChoice(learner)).toBe("teach");
+  expect(updatePlanChoice(learner)).toBe("teach");
   learner.storedTexts.set("tOverwrite", "true");
   learner.storedTexts.set("filterSTORE2", "tavlo");
-  expect(currentPlanChoice(learner)).toBe("tavlo");
+  expect(updatePlanChoice(learner)).toBe("tavlo");
 });

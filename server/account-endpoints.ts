@@ -3,10 +3,10 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { passwordEndingFrom } from "../app/account/password-scrambling.ts";
-import { maxFormerDeviceNames } from "../app/account/sequence-numbers.ts";
+import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
+import { type Account, type Accounts, isEmail, type UpdateId } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
@@ -66,9 +66,9 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
           mergeBase: optional("infoInCommon"),
           recordId: optional("database"),
         };
-        const sequenceNumber = parseSequenceNumber(optional("turn") ?? "", optional("earlierTurns"));
+        const updateId = parseUpdateId(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
-        const update = () => accounts.update(learner, language, fieldToUpdate, sent, sequenceNumber);
+        const update = () => accounts.update(learner, language, fieldToUpdate, sent, updateId);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
         // Merging a very long list blocks the server. A pause before the answer gives other senders their
         // turn.
@@ -198,10 +198,10 @@ function serveMessages(
 }
 
 /** Parses a device's name and update number, such as "phone|12". Older apps send neither. */
-export function parseSequenceNumber(text: string, earlier = ""): SequenceNumber | undefined {
+export function parseUpdateId(text: string, earlier = ""): UpdateId | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => parseSequenceNumber(one) ?? []);
+  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => parseUpdateId(one) ?? []);
   return { device, number: Number(number), former };
 }
 

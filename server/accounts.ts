@@ -28,10 +28,10 @@ export interface Account {
 }
 
 /** Identifies one update from a device. The number grows with each update. */
-export interface SequenceNumber {
+export interface UpdateId {
   device: string;
   number: number;
-  former?: readonly SequenceNumber[];
+  former?: readonly UpdateId[];
 }
 
 interface NewAccount {
@@ -298,40 +298,40 @@ export class Accounts {
     language: CourseLanguage,
     name: string,
     sent: Omit<FieldUpdate, "lastStoredUpdate">,
-    sequenceNumber?: SequenceNumber,
+    updateId?: UpdateId,
   ): "stored" | "late" | "refused" | "too long" {
     const field = findDeviceWritableField(name);
     if (!field || this.isRecordOfOtherAccount(sent.recordId ?? "", account)) return "refused";
     return this.inTransaction(() => {
-      const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
+      const last = updateId && this.lastUpdateNumber(account, field.position, updateId);
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.
-      if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "stored" : "late";
+      if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.field(account, language, field.position);
       // The last updates that this device sent under its former names. Later ones under these names came from
       // a copy of the device.
-      const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
-        Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
+      const formerNumbers = (updateId?.former ?? []).map((one) =>
+        Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );
-      const lastStoredUpdate = sequenceNumber && Math.max(last!, ...formerNumbers);
+      const lastStoredUpdate = updateId && Math.max(last!, ...formerNumbers);
       const received = { ...sent, value: withoutSeparators(sent.value), lastStoredUpdate };
       const value = mergedFieldValue(received, field, stored, this.recordIdOf(account));
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
         return "too long";
       this.setField(account, language, field.position, value);
-      if (sequenceNumber) this.setLastSequenceNumber(account, field.position, sequenceNumber);
+      if (updateId) this.setLastUpdateNumber(account, field.position, updateId);
       if (last === 0) this.pruneDevices(account, field.position);
       return "stored";
     });
   }
 
-  private lastSequenceNumber(account: Account, field: number, { device }: SequenceNumber): number {
+  private lastUpdateNumber(account: Account, field: number, { device }: UpdateId): number {
     const last = this.prepared(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
     ).get(account.id, field, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
-  private setLastSequenceNumber(account: Account, field: number, { device, number }: SequenceNumber): void {
+  private setLastUpdateNumber(account: Account, field: number, { device, number }: UpdateId): void {
     this.prepared(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }

@@ -1,5 +1,5 @@
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { isTeacherPlan } from "../app/progress/plan-choice.ts";
+import { isPlanLongEnough } from "../app/progress/plan-choice.ts";
 import {
   formatPlanEntry,
   formatTeacherPlan,
@@ -45,7 +45,7 @@ export class GroupLessonPlans {
     const plans = new Map<string, TeacherPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!isTeacherPlan(text))
+      if (!isPlanLongEnough(text))
         return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
@@ -133,7 +133,7 @@ export class GroupLessonPlans {
 
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return isTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
+    return isPlanLongEnough(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the previous one. A second call undoes the first. */

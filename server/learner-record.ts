@@ -6,8 +6,8 @@ import { moduleScores } from "../app/progress/scores.ts";
 import {
   findSyncedField,
   loginCountField,
+  mergeKeepingAll,
   mergeValues,
-  mergeWithoutBase,
   modulesInRecordOrder,
   type RecordField,
   type SyncedField,
@@ -64,7 +64,7 @@ export function mergedFieldValue(
 ): string {
   if (!("mergeLists" in field) || (mergeBase === undefined && !field.isAlwaysMerged)) return value;
   // A new id means that the server's record has lost progress. So all entries of both values are kept.
-  if (recordId && recordId !== currentRecordId) return mergeWithoutBase(field, value, stored);
+  if (recordId && recordId !== currentRecordId) return mergeKeepingAll(field, value, stored);
   return mergeValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }
 

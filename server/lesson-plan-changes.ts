@@ -1,4 +1,4 @@
-import { isTeacherPlan } from "../app/progress/plan-choice.ts";
+import { isPlanLongEnough } from "../app/progress/plan-choice.ts";
 import {
   formatPlanEntry,
   type PlanEntry,
@@ -130,7 +130,7 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
 }
 
 /** Apps ignore very short plans, so a short title is lengthened. */
-const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
+const planTitle = (text: string) => (isPlanLongEnough(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
   const text = escapeMarkup(form.get("text") ?? "");

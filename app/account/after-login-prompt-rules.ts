@@ -1,7 +1,7 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { isScored, isTaken, moduleScores } from "../progress/scores.ts";
+import { hasAnyScore, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTipAfterLogin } from "./after-login-tips.ts";
 
@@ -75,7 +75,7 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
  */
 function countPracticeLessons(learner: Learner, module: PracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));
-  return module === "block" ? lessons.slice(1).filter(isScored).length : lessons.filter(isTaken).length;
+  return module === "block" ? lessons.slice(1).filter(hasAnyScore).length : lessons.filter(isTaken).length;
 }
 
 /** Learners who were just told that they are offline get tips, but no questions. */

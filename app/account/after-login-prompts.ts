@@ -5,8 +5,8 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { currentPlanChoice } from "../progress/plan-choice.ts";
-import { formatResumePositions, savedPageAddress } from "../progress/resume-positions.ts";
+import { updatePlanChoice } from "../progress/plan-choice.ts";
+import { readResumeText, savedPageAddress } from "../progress/resume-positions.ts";
 import {
   type AfterLoginPrompt,
   type CourseRating,
@@ -87,7 +87,7 @@ export function createAfterLoginPrompts(
   return {
     current,
     greetingName: first,
-    followsTeacher: currentPlanChoice(learner) === "teach",
+    followsTeacher: updatePlanChoice(learner) === "teach",
     savedAddress: saved,
     failure,
     isSending,
@@ -133,7 +133,7 @@ export function createAfterLoginPrompts(
         return;
       }
       learner.storedTexts.remove("saved");
-      learner.sendFieldLater(3000, "leftoff", formatResumePositions(learner.storedTexts));
+      learner.sendFieldLater(3000, "leftoff", readResumeText(learner.storedTexts));
       scope.after("go on", 200, () => onDone(100));
     },
     openRecallGame(module) {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { choosePlan, currentPlanChoice } from "../progress/plan-choice.ts";
+import { choosePlan, updatePlanChoice } from "../progress/plan-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import {
   copyRecordToDevice,
@@ -137,7 +137,7 @@ test("the other fields of the record are stored on the device", () => {
   ] as const) {
     choosePlan(learner, "tavlo");
     copyRecordToDevice(learner, recordWith({ 25: text }), "home");
-    expect(currentPlanChoice(learner)).toBe(choice);
+    expect(updatePlanChoice(learner)).toBe(choice);
   }
   copyRecordToDevice(learner, recordWith({ 25: plan.slice(1) }), "home");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
@@ -162,7 +162,7 @@ test("a first login on a lesson page also stores the name and the teacher's plan
     "Ana",
     "Plan for the spring|!w1",
   ]);
-  expect(currentPlanChoice(learner)).toBe("teach");
+  expect(updatePlanChoice(learner)).toBe("teach");
 });
 
 test("merges unsent lists that the first version of the app left on the device", () => {

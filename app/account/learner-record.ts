@@ -4,7 +4,7 @@
 import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
-import { choosePlan, currentPlanChoice, forgetPlanChoice, isTeacherPlan } from "../progress/plan-choice.ts";
+import { choosePlan, forgetPlanChoice, isPlanLongEnough, updatePlanChoice } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import {
   findSyncedField,
@@ -140,11 +140,11 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 }
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
-  const isPlan = isTeacherPlan(plan);
+  const isPlan = isPlanLongEnough(plan);
   // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
   if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePlan(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) currentPlanChoice(learner);
+  if (isPlan) updatePlanChoice(learner);
   else forgetPlanChoice(learner);
 }
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
+import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import { moduleScores, withResult } from "../progress/scores.ts";
-import { starRatings, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { learnerInSession, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
@@ -26,7 +26,7 @@ test("the next page sends failed updates once the device is online", async () =>
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });
   const learner = loggedInLearner(lesson)!;
-  changeAndSend(learner, starRatings("block"), (levels) => withStars(levels, 2, 4));
+  changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 2, 4));
   changeAndSend(learner, moduleScores("block"), (all) => withResult("block", all, 2, 1, 90));
   lesson.scope.end();
 

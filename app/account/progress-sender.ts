@@ -9,10 +9,10 @@ import type { StoredTexts } from "../progress/learner.ts";
 import type { RequestFieldName } from "../progress/learner-record-fields.ts";
 import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
-import { renameDevice } from "./sequence-numbers.ts";
 import { endpointAddress } from "./server-requests.ts";
 import type { Account } from "./session.ts";
 import { beginUpdate, confirmIfOnServer, confirmUpdate, markUnconfirmed } from "./sync-state.ts";
+import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
   sendField(name: RequestFieldName, value: string): void;

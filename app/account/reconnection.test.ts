@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
+import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
-import { starRatings, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
@@ -23,7 +23,8 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   };
   const { sent } = platform.requests;
   const requestTo = (endpoint: string) => sent.findLast(({ address }) => address.includes(endpoint))!;
-  const change = () => changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 1, 4));
+  const change = () =>
+    changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
   if (when === "before") change();
   const meeting = reconnect(platform);
   await inTurn();
@@ -35,7 +36,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   await inTurn();
   requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe("done");
-  expect(readStored(learner, starRatings("vocab"))[0]).toBe(4);
+  expect(readStored(learner, knowledgeLevels("vocab"))[0]).toBe(4);
 });
 
 test("progress made offline isn't sent to the account of a new owner of the e-mail", async () => {

@@ -3,22 +3,12 @@
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
-import {
-  hasUnconfirmedEntries,
-  markConfirmed,
-  markSent,
-  mergeBaseFromServer,
-} from "../progress/list-merge.ts";
+import { hasUnconfirmedEntries, markConfirmed, markReceived, markSent } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
-import { mergeValues, mergeWithoutBase, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
-import {
-  lastSequenceNumbers,
-  nextSequenceNumber,
-  type SequenceNumber,
-  updateNumberOf,
-} from "./sequence-numbers.ts";
+import { mergeKeepingAll, mergeValues, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
+import { lastUpdateIds, nextUpdateId, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
-export interface SentUpdate extends SequenceNumber {
+export interface SentUpdate extends UpdateIdFields {
   infoInCommon: string;
   database: string;
 }
@@ -81,7 +71,7 @@ export function mergeWithServer(
 ) {
   const base = storedMergeBase(storedTexts, field);
   return base === unknownBase
-    ? mergeWithoutBase(field, onDevice, onServer)
+    ? mergeKeepingAll(field, onDevice, onServer)
     : mergeValues(field, onDevice, onServer, base);
 }
 
@@ -92,7 +82,7 @@ export function setMergeBaseFromServer(
   onServer: string,
 ): boolean {
   const { mergeLists, onlyRises } = field;
-  const base = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(storedTexts, field));
+  const base = onlyRises ? "" : markReceived(mergeLists, onServer, knownBase(storedTexts, field));
   storeBase(storedTexts, field, base);
   return hasUnconfirmedEntries(base);
 }
@@ -105,13 +95,13 @@ export function beginUpdate(
 ): SentUpdate {
   const isAllConfirmed = () =>
     !syncedFields.some((field) => hasUnconfirmedEntries(storedMergeBase(storedTexts, field) ?? ""));
-  const sequenceNumber = nextSequenceNumber(storedTexts, device, isAllConfirmed);
+  const updateId = nextUpdateId(storedTexts, device, isAllConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
-    : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(sequenceNumber));
+    : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(updateId));
   storeBase(storedTexts, field, infoInCommon);
-  storedTexts.set(unconfirmedKey(field), String(updateNumberOf(sequenceNumber)));
-  return { infoInCommon, ...sequenceNumber, database: storedTexts.get(recordIdKey) ?? "" };
+  storedTexts.set(unconfirmedKey(field), String(updateNumberOf(updateId)));
+  return { infoInCommon, ...updateId, database: storedTexts.get(recordIdKey) ?? "" };
 }
 
 export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: SentUpdate): void {
@@ -147,5 +137,5 @@ export function unconfirmedFields(storedTexts: StoredTexts): SyncedField[] {
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */
 export function syncStateFingerprint(storedTexts: StoredTexts): string {
-  return [lastSequenceNumbers(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
+  return [lastUpdateIds(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
 }

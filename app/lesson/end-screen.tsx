@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { takenLessons } from "../progress/scores.ts";
+import { takenLessonKeys } from "../progress/scores.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
@@ -14,7 +14,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
   const { exercises } = menuEntries(player, null);
   const hasTaken = ({ module, lesson }: LessonPlace) =>
     (module === player.module && lesson === player.lessonNumber) ||
-    takenLessons(page.learner).has(`${module}${lesson}`);
+    takenLessonKeys(page.learner).has(`${module}${lesson}`);
   const look = (way: typeof recommendedNext) =>
     way === recommendedNext ? "menuBox2 button way-on" : "menuBox2 quiet-button";
   return (

@@ -10,13 +10,13 @@ import {
   recordLessonSkipped,
   recordLessonTaken,
 } from "../progress/learning-path-position.ts";
+import { readStored } from "../progress/stored-list.ts";
 import {
   formerRecommendedPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
-} from "../progress/learning-paths.ts";
-import { readStored } from "../progress/stored-list.ts";
+} from "../progress/stored-paths.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
 export type Direction = "next" | "previous";

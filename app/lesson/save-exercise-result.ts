@@ -3,7 +3,7 @@ import type { Learner } from "../progress/learner.ts";
 import {
   bestScores,
   exercisesWithNewBest,
-  isScored,
+  hasAnyScore,
   medalForScore,
   moduleScores,
   withResult,
@@ -36,7 +36,7 @@ export function saveExerciseResult(
     percent,
     medal,
     isBest: isWorthCelebrating && best[result.slot - 1]! > 0,
-    raisesEasier: isWorthCelebrating && raised.length > 1 && isScored(best),
+    raisesEasier: isWorthCelebrating && raised.length > 1 && hasAnyScore(best),
     offersRevision: result.missed.length > 0,
   };
 }

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
+import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   formatOptions,
@@ -8,7 +9,6 @@ import {
   storeModuleOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
-import { starRatings, starsOf, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
 import type { Player } from "./player-definition.ts";
@@ -31,7 +31,9 @@ export class LessonSettings {
     this.options = signal(readModuleOptions(learner, player.module));
     this.storedMusic = this.options.value.music;
     this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
-    this.knowledge = signal(starsOf(readStored(learner, starRatings(player.module)), player.lessonNumber));
+    this.knowledge = signal(
+      knowledgeLevelOf(readStored(learner, knowledgeLevels(player.module)), player.lessonNumber),
+    );
   }
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
@@ -84,6 +86,8 @@ export class LessonSettings {
     const { module, lessonNumber } = this.player;
     this.knowledge.value = level;
     if (lessonNumber === 0) return;
-    changeAndSend(this.learner, starRatings(module), (levels) => withStars(levels, lessonNumber, level));
+    changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
+      withKnowledgeLevel(levels, lessonNumber, level),
+    );
   }
 }

@@ -12,14 +12,14 @@ export type SentenceLength = (typeof sentenceLengths)[number];
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
 
-export type PracticeCounter = `${CountedActivity}${SentenceLength}`;
+export type PracticeCounterName = `${CountedActivity}${SentenceLength}`;
 
 const counterNames = countedActivities.flatMap((activity) =>
-  sentenceLengths.map((length): PracticeCounter => `${activity}${length}`),
+  sentenceLengths.map((length): PracticeCounterName => `${activity}${length}`),
 );
 
 export interface PracticeScores {
-  counters: Readonly<Record<PracticeCounter, number>>;
+  counters: Readonly<Record<PracticeCounterName, number>>;
   readingSeconds: number;
   /** The step that the learner reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
@@ -101,6 +101,10 @@ export const practiceScores: SyncedList<PracticeScores> = {
     ].join(":"),
 };
 
-export function withCounter(scores: PracticeScores, name: PracticeCounter, count: number): PracticeScores {
+export function withCounter(
+  scores: PracticeScores,
+  name: PracticeCounterName,
+  count: number,
+): PracticeScores {
   return { ...scores, counters: { ...scores.counters, [name]: count } };
 }

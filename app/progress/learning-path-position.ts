@@ -5,10 +5,10 @@ import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
-import { unfinishedLessons } from "./resume-positions.ts";
-import { moduleScores, takenLessons, withLessonTaken } from "./scores.ts";
+import { unfinishedLessonKeys } from "./resume-positions.ts";
+import { moduleScores, takenLessonKeys, withLessonTaken } from "./scores.ts";
 import { changeAndSend, entriesOf, readStored, type SyncedList, withItem } from "./stored-list.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "./stored-paths.ts";
 
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
@@ -56,8 +56,8 @@ export interface ProgressOnPath {
 
 /** If no position is stored, it is derived from the lessons taken. */
 export function progressOnPath(learner: Learner, path: Path, lessons: readonly LessonKey[]): ProgressOnPath {
-  const taken = takenLessons(learner);
-  const begun = new Set([...taken, ...unfinishedLessons(learner)]);
+  const taken = takenLessonKeys(learner);
+  const begun = new Set([...taken, ...unfinishedLessonKeys(learner)]);
   const stored = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
   const position =
     lessons.find((key) => key === stored) ??
@@ -86,7 +86,7 @@ export function recordLessonTaken(
   path: Path | undefined,
 ): void {
   const key = `${module}${lesson}` as const;
-  if (takenLessons(learner).has(key)) return;
+  if (takenLessonKeys(learner).has(key)) return;
   movePosition(learner, path, (lessons, { begun, position }) => positionAfter(lessons, begun, position, key));
   changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }

@@ -52,7 +52,7 @@ export function markConfirmed(mergeLists: ListMerger, base: string, confirmedUpd
  * Returns the merge base after receiving the server's list. Unconfirmed entries stay, because their updates
  * may still arrive.
  */
-export function mergeBaseFromServer(mergeLists: ListMerger, onServer: string, base: string): string {
+export function markReceived(mergeLists: ListMerger, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, baseEntry) =>
     parseBaseEntry(baseEntry).updateNumber > 0 ? baseEntry : entry,
   );
@@ -102,7 +102,7 @@ function largerNumber(one = "", other = ""): string {
 }
 
 export const keepOurs: EntryMerger = (ours) => ours;
-export const keepTheirs: EntryMerger = (ours, theirs) => (theirs === "0" ? ours : theirs);
+export const preferTheirs: EntryMerger = (ours, theirs) => (theirs === "0" ? ours : theirs);
 /** If only one side has an entry, it stays. If both have it, `mergeEntry` decides. */
 export const mergeUnlessMissing =
   (mergeEntry: EntryMerger): EntryMerger =>

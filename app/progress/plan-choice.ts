@@ -9,14 +9,14 @@ export type PlanChoice = "0" | "tavlo" | "teach";
 /** A shorter text counts as no plan: an emptied plan may leave one behind. */
 const shortestPlanLength = 17;
 
-export function isTeacherPlan(text: string | null): boolean {
+export function isPlanLongEnough(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
 /** A teacher's plan is chosen automatically, unless the learner has decided against it. */
-export function currentPlanChoice({ storedTexts }: Learner): PlanChoice {
+export function updatePlanChoice({ storedTexts }: Learner): PlanChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
-  if (isTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
+  if (isPlanLongEnough(storedTexts.get("teacherSTORE")) && !isOwnChoice)
     storedTexts.set("filterSTORE2", "teach");
   else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
   const choice = storedTexts.get("filterSTORE2");

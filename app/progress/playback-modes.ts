@@ -68,7 +68,7 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-export function recordingSpeeds(mode: PlaybackMode): RecordingSpeed[] {
+export function speedsInMode(mode: PlaybackMode): RecordingSpeed[] {
   const heard: RecordingSpeed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
     heard.push(now.speed);

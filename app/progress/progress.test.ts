@@ -3,20 +3,15 @@ import type { Card } from "../../course/lesson-records.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfDayKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
+import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
-import { storedStarTotals } from "./progress-totals.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
-import {
-  formatResumePositions,
-  resumePositions,
-  storeResumePositions,
-  withResumePosition,
-} from "./resume-positions.ts";
+import { readResumeText, resumePositions, storeResumeText, withResumePosition } from "./resume-positions.ts";
 import { exercisesWithNewBest, moduleScores, withResult } from "./scores.ts";
-import { starRatings, withStars } from "./star-ratings.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
+import { storedStarTotals } from "./stored-totals.ts";
 import { findSyncedField, mergeValues } from "./synced-fields.ts";
 import { seenTipSlides } from "./tip-slides.ts";
 
@@ -28,9 +23,9 @@ describe("a stored list", () => {
   test("is read again before a change, then stored and sent", () => {
     const learner = fakeLearner();
     const otherWindow = { ...learner };
-    readStored(learner, starRatings("vocab"));
-    changeAndSend(otherWindow, starRatings("vocab"), (levels) => withStars(levels, 1, 4));
-    changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 3, 2));
+    readStored(learner, knowledgeLevels("vocab"));
+    changeAndSend(otherWindow, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
+    changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2));
     expect(learner.storedTexts.get("starSTOREvocab")).toBe("4:0:2");
     expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
   });
@@ -82,7 +77,7 @@ test.each([
   ],
   [
     "a star rating out of range counts as 0",
-    changed(starRatings("vocab"), (levels) => withStars(levels, 3, 2)),
+    changed(knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2)),
     "9:-1",
     "0:0:2",
   ],
@@ -205,8 +200,8 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");
-    storeResumePositions(learner.storedTexts, record);
-    expect(formatResumePositions(learner.storedTexts)).toBe(record);
+    storeResumeText(learner.storedTexts, record);
+    expect(readResumeText(learner.storedTexts)).toBe(record);
   },
 );
 

@@ -42,7 +42,7 @@ export function itemToResume(
   return lessons.find((one) => isSameLesson(one, lesson))?.item ?? null;
 }
 
-export function unfinishedLessons(learner: Learner): ReadonlySet<string> {
+export function unfinishedLessonKeys(learner: Learner): ReadonlySet<string> {
   return new Set(readStored(learner, resumePositions).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
@@ -87,7 +87,7 @@ export function savedPageAddress(learner: Learner): string | null {
 const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;
 
 /** Returns one text for the server: the lessons left half-way, the scroll positions and the saved page. */
-export function formatResumePositions(storedTexts: StoredTexts): string {
+export function readResumeText(storedTexts: StoredTexts): string {
   return [
     storedTexts.get("leftOff") ?? "0",
     storedTexts.get("scrollPercent") ?? neverScrolled,
@@ -101,7 +101,7 @@ function parseResumeText(text: string) {
   return { lessons: parts.filter((entry) => entry.includes("|")), scrollFractions, savedPage };
 }
 
-export function storeResumePositions(storedTexts: StoredTexts, text: string): boolean {
+export function storeResumeText(storedTexts: StoredTexts, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrollFractions, savedPage } = parseResumeText(holdsSomething ? text : "");
   return [
@@ -115,7 +115,7 @@ export function storeResumePositions(storedTexts: StoredTexts, text: string): bo
   ].every(Boolean);
 }
 
-export const mergeResumePositions: ListMerger = (ours, theirs, base, mergeEntry) => {
+export const mergeResumeTexts: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [our, their, common] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsByLesson = ({ lessons }: typeof our): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));

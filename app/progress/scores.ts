@@ -43,7 +43,7 @@ export function bestScores(
   return Array.from({ length: Math.max(length, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
-export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
+export const hasAnyScore = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
 /** True if the learner heard the lesson to its end, or finished an exercise. */
 export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
@@ -54,7 +54,7 @@ export function withLessonTaken(lessons: readonly LessonScores[], lesson: number
     : withItem(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
 }
 
-export function takenLessons(learner: Learner): ReadonlySet<string> {
+export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
     readStored(learner, moduleScores(module)).flatMap((best, index) =>
       isTaken(best) ? `${module}${index + 1}` : [],

@@ -1,7 +1,7 @@
 // Reads and changes the lists that the device stores for a learner, and sends them to the account server:
 //
-//   const ratings = readStored(learner, starRatings("block"));
-//   changeAndSend(learner, starRatings("block"), (ratings) => withStars(ratings, 12, 3));
+//   const levels = readStored(learner, knowledgeLevels("block"));
+//   changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 12, 3));
 //
 // Each change reads the list again, because another window may have changed it.
 

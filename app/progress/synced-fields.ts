@@ -4,6 +4,7 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { flashCards, mergeCards } from "./flash-cards.ts";
 import { goalCalendar, mergeGoalDays } from "./goal-calendar.ts";
+import { knowledgeLevels } from "./knowledge-levels.ts";
 import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
 import type { StoredTexts } from "./learner.ts";
 import { positionInRecord, type RecordFieldName } from "./learner-record-fields.ts";
@@ -12,17 +13,16 @@ import {
   type EntryMerger,
   keepLarger,
   keepOurs,
-  keepTheirs,
   type ListMerger,
   mergeByPosition,
   mergeChanges,
   mergeUnlessMissing,
+  preferTheirs,
 } from "./list-merge.ts";
 import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
-import { formatResumePositions, mergeResumePositions, storeResumePositions } from "./resume-positions.ts";
+import { mergeResumeTexts, readResumeText, storeResumeText } from "./resume-positions.ts";
 import { moduleScores } from "./scores.ts";
-import { starRatings } from "./star-ratings.ts";
 import type { SyncedList } from "./stored-list.ts";
 import { seenTipSlides } from "./tip-slides.ts";
 
@@ -59,8 +59,8 @@ export const syncedFields: readonly SyncedField[] = [
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
   { ...listField(goalCalendar, "", mergeGoalDays, keepOurs), isAlwaysMerged: true },
   { ...listField(practiceScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
-  listField(flashCards, "", mergeCards, keepTheirs),
-  listField(pathPositions, "0", mergeByPosition, keepTheirs),
+  listField(flashCards, "", mergeCards, preferTheirs),
+  listField(pathPositions, "0", mergeByPosition, preferTheirs),
   {
     ...listField(seenTipSlides, zeros(20), mergeByPosition, keepLarger),
     onlyRises: true,
@@ -70,9 +70,9 @@ export const syncedFields: readonly SyncedField[] = [
     name: "leftoff",
     position: positionInRecord("leftoff"),
     valueInNewAccount: "0:0|0|0|0|0|0|0|0|0|0|0:0",
-    read: formatResumePositions,
-    store: storeResumePositions,
-    mergeLists: mergeResumePositions,
+    read: readResumeText,
+    store: storeResumeText,
+    mergeLists: mergeResumeTexts,
     mergeEntry: keepOurs,
   },
 ];
@@ -90,7 +90,7 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },
-    listField(starRatings(module), start, mergeByPosition, keepLarger),
+    listField(knowledgeLevels(module), start, mergeByPosition, keepLarger),
     {
       ...listField(moduleScores(module), start, mergeByPosition, keepLarger),
       onlyRises: true,
@@ -133,7 +133,7 @@ export function mergeValues(
 }
 
 /** Keeps every entry of both sides. Used after the server was restored from a backup. */
-export function mergeWithoutBase(
+export function mergeKeepingAll(
   { mergeLists, mergeEntry }: SyncedField,
   ours: string,
   theirs: string,

@@ -1,8 +1,8 @@
 import type { Learner } from "./learner.ts";
 import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
-import { teachersPath } from "./learning-paths.ts";
-import { takenLessons } from "./scores.ts";
+import { takenLessonKeys } from "./scores.ts";
 import { changeAndSend, changeStored, readStored, withItem } from "./stored-list.ts";
+import { teachersPath } from "./stored-paths.ts";
 
 /**
  * Stores the lessons of a teacher's plan. Forgets the learner's position if the teacher has added lessons before
@@ -12,7 +12,7 @@ export function storePlanLessons(learner: Learner, lessons: readonly string[]): 
   const index = pathsWithPosition.indexOf(teachersPath);
   const position = readStored(learner, pathPositions)[index] ?? "";
   const formerLessons = readStored(learner, teachersPath);
-  const known = new Set([...formerLessons, ...takenLessons(learner)]);
+  const known = new Set([...formerLessons, ...takenLessonKeys(learner)]);
   const hasNewBefore = lessons.slice(0, lessons.indexOf(position)).some((key) => !known.has(key));
   changeStored(learner, teachersPath, () => lessons);
   if (formerLessons.includes(position) && lessons.includes(position) && hasNewBefore)

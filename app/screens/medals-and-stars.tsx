@@ -1,4 +1,4 @@
-import type { ScoreTotals, StarTotals } from "../progress/progress-totals.ts";
+import type { ScoreTotals, StarTotals } from "../progress/stored-totals.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
 import "./medals-and-stars.css";

@@ -1,5 +1,6 @@
 import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
 import { dayKey, goalCalendar, goalNames, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
+import { knowledgeLevels, withKnowledgeLevel } from "../../app/progress/knowledge-levels.ts";
 import {
   countedActivities,
   practiceScores,
@@ -14,13 +15,8 @@ import {
   pronunciationProgress,
   withSoundCompleted,
 } from "../../app/progress/pronunciation-progress.ts";
-import {
-  formatResumePositions,
-  resumePositions,
-  withResumePosition,
-} from "../../app/progress/resume-positions.ts";
+import { readResumeText, resumePositions, withResumePosition } from "../../app/progress/resume-positions.ts";
 import { moduleScores, withResult } from "../../app/progress/scores.ts";
-import { starRatings, withStars } from "../../app/progress/star-ratings.ts";
 import {
   changeAndSend,
   changeStored,
@@ -82,9 +78,9 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       { onlyRises: true },
     ),
     kind(
-      starRatings(module),
+      knowledgeLevels(module),
       (levels) => levels.entries(),
-      (levels, random) => withStars(levels, 1 + random(lessons), random(5)),
+      (levels, random) => withKnowledgeLevel(levels, 1 + random(lessons), random(5)),
     ),
   ]),
   kind(
@@ -125,7 +121,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
       changeStored(learner, resumePositions, (left) => withResumePosition(left, position, 4));
-      learner.sendField("leftoff", formatResumePositions(learner.storedTexts));
+      learner.sendField("leftoff", readResumeText(learner.storedTexts));
     },
   },
   kind(

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
-import { parseSequenceNumber } from "../../server/account-endpoints.ts";
+import { parseUpdateId } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUpDatabase } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
@@ -81,8 +81,14 @@ export class SimulatedServer {
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, mergeBase: form.infoInCommon, recordId: form.database };
-    const turn = parseSequenceNumber(form.turn ?? "", form.earlierTurns);
-    const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
+    const updateId = parseUpdateId(form.turn ?? "", form.earlierTurns);
+    const outcome = this.accounts.update(
+      this.accountOf(person),
+      "Spanish",
+      form.fieldToUpdate!,
+      sent,
+      updateId,
+    );
     return answered(outcome === "stored" ? "true" : outcome);
   }
 }

@@ -1,6 +1,6 @@
 import type { AudioCourseContent } from "../../../course/lesson-records.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
-import { type RecordingSpeed, recordingSpeeds } from "../../progress/playback-modes.ts";
+import { type RecordingSpeed, speedsInMode } from "../../progress/playback-modes.ts";
 import { type AudioOptions, playbackModeWithLabel } from "./audio-options.ts";
 
 export interface RecordingWithPause {
@@ -32,7 +32,7 @@ interface LineRecording {
 
 function recordingsOfEachLine({ interval, playback, english }: AudioOptions): LineRecording[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const foreign = recordingSpeeds(playbackModeWithLabel(playback)).map(
+  const foreign = speedsInMode(playbackModeWithLabel(playback)).map(
     (recording): LineRecording => ({ recording, pauseMs }),
   );
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...foreign];

@@ -6,11 +6,11 @@ import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
+import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
-import { recommendedPath } from "../../progress/learning-paths.ts";
-import { starRatings, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
+import { recommendedPath } from "../../progress/stored-paths.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { followLifeCycle } from "./home-life-cycle.ts";
 import { HomeState } from "./home-state.ts";
@@ -221,7 +221,7 @@ it("shows what another window learned as soon as the learner comes back", () => 
     home.paths.progressOn("guidedSection")?.taken.size,
   ];
   expect(known()).toEqual([0, 0]);
-  changeAndSend(learner, starRatings("vocab"), (levels) => withStars(levels, 2, 4));
+  changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 2, 4));
   recordLessonTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
   platform.lifeCycle.raise("resume");
   expect(known()).toEqual([4, 1]);

@@ -1,11 +1,11 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { valuesByModule } from "../../../course/modules.ts";
+import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { moduleScores } from "../../progress/scores.ts";
-import { starRatings, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
+import { storedScoreTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
@@ -24,7 +24,7 @@ export class LearnerProgress {
   private readScoresAndStars(): ScoresAndStars {
     return {
       scores: valuesByModule((module) => readStored(this.learner, moduleScores(module))),
-      stars: valuesByModule((module) => readStored(this.learner, starRatings(module))),
+      stars: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
     };
   }
 
@@ -33,7 +33,7 @@ export class LearnerProgress {
     this.scoresAndStars.value = scoresAndStars;
     for (const [key, level] of this.levels) {
       const { module, number } = lessonOfKey(key);
-      level.value = starsOf(scoresAndStars.stars[module], number);
+      level.value = knowledgeLevelOf(scoresAndStars.stars[module], number);
     }
     this.storeTotals();
   }
@@ -51,18 +51,18 @@ export class LearnerProgress {
   levelOf({ key, module, number }: Lesson): number {
     const known = this.levels.get(key);
     if (known) return known.value;
-    const level = signal(starsOf(this.scoresAndStars.peek().stars[module], number));
+    const level = signal(knowledgeLevelOf(this.scoresAndStars.peek().stars[module], number));
     this.levels.set(key, level);
     return level.value;
   }
 
   /** Rates a lesson. Choosing the current rating again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
-    const levels = changeAndSend(this.learner, starRatings(module), (levels) =>
-      withStars(levels, number, starsOf(levels, number) === level ? 0 : level),
+    const levels = changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
+      withKnowledgeLevel(levels, number, knowledgeLevelOf(levels, number) === level ? 0 : level),
     );
     const shown = this.levels.get(key);
-    if (shown) shown.value = starsOf(levels, number);
+    if (shown) shown.value = knowledgeLevelOf(levels, number);
     const { scores, stars: all } = this.scoresAndStars.value;
     this.scoresAndStars.value = { scores, stars: { ...all, [module]: levels } };
     this.storeTotals();

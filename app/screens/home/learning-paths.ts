@@ -4,15 +4,15 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
+import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
+import { choosePlan, type PlanChoice, updatePlanChoice } from "../../progress/plan-choice.ts";
+import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
   formerRecommendedPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
-} from "../../progress/learning-paths.ts";
-import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
-import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
-import { changeStored, readStored } from "../../progress/stored-list.ts";
+} from "../../progress/stored-paths.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
@@ -63,7 +63,7 @@ export class LearningPaths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
       this.planText = text;
-      this.applyPlan(currentPlanChoice(this.learner));
+      this.applyPlan(updatePlanChoice(this.learner));
     });
   }
 

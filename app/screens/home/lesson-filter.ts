@@ -1,8 +1,8 @@
 import { type Signal, signal } from "@preact/signals";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
+import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { starsOf } from "../../progress/star-ratings.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { lessonPercentage, type ScoresAndStars } from "./progress-totals.ts";
 
@@ -38,7 +38,7 @@ export function filteredItems<Item extends MenuItem>(
   const limit = Number.parseInt(filter, 10);
   if (filter.endsWith("star")) {
     return items.filter(({ lesson }) => {
-      const level = starsOf(scoresAndStars.stars[lesson.module], lesson.number);
+      const level = knowledgeLevelOf(scoresAndStars.stars[lesson.module], lesson.number);
       return level >= 1 && level <= limit;
     });
   }

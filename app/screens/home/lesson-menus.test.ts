@@ -3,9 +3,9 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { isTeacherPlan } from "../../progress/plan-choice.ts";
-import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
+import { isPlanLongEnough } from "../../progress/plan-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
+import { storedScoreTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
@@ -188,10 +188,10 @@ describe("a teacher's plan", () => {
   });
 
   it("is not what an empty plan leaves behind", () => {
-    expect([isTeacherPlan("x".repeat(16)), isTeacherPlan("x".repeat(17)), isTeacherPlan(null)]).toEqual([
-      false,
-      true,
-      false,
-    ]);
+    expect([
+      isPlanLongEnough("x".repeat(16)),
+      isPlanLongEnough("x".repeat(17)),
+      isPlanLongEnough(null),
+    ]).toEqual([false, true, false]);
   });
 });

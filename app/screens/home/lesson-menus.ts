@@ -15,7 +15,7 @@ import {
 } from "../../../course/map/menus.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
-import type { TotalsGroup } from "../../progress/progress-totals.ts";
+import type { TotalsGroup } from "../../progress/stored-totals.ts";
 
 export interface LessonMenu {
   /** Identifies the menu for good: the stored list of scroll positions is in this order, from 1 on. */

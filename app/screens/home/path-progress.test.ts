@@ -13,11 +13,11 @@ import {
   recordLessonSkipped,
   recordLessonTaken,
 } from "../../progress/learning-path-position.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/learning-paths.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-positions.ts";
 import { moduleScores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/stored-paths.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 

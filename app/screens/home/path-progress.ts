@@ -3,10 +3,10 @@ import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { lessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
-import type { recommendedPath } from "../../progress/learning-paths.ts";
 import { countUntriedExercises } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
+import type { recommendedPath } from "../../progress/stored-paths.ts";
 import type { ScoresAndStars } from "./progress-totals.ts";
 
 export interface PathProgress {

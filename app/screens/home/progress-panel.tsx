@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { percentageText, type TotalsGroup } from "../../progress/progress-totals.ts";
+import { percentageText, type TotalsGroup } from "../../progress/stored-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";

@@ -1,15 +1,15 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
+import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
+import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
   type ScoreTotals,
   type StarTotals,
   type TotalsByGroup,
   type TotalsGroup,
   totalsGroups,
-} from "../../progress/progress-totals.ts";
-import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
-import { starsOf } from "../../progress/star-ratings.ts";
+} from "../../progress/stored-totals.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
 export interface ScoresAndStars {
@@ -52,7 +52,7 @@ export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable):
   return totals((group) => {
     // Leaves out category exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
-    const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
+    const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(stars[module], number)));
     const highest = 4 * rated.length;
     return { sum: earned, highest, percentage: percent(earned, highest) };
   });

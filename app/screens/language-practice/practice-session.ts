@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import {
-  type PracticeCounter,
+  type PracticeCounterName,
   practiceScores,
   withCounter,
 } from "../../progress/language-practice-scores.ts";
@@ -27,7 +27,7 @@ export class PracticeSession {
     readonly base: SecondaryScreen,
     private readonly source: SentenceSource,
     /** Where results are stored. Null if the activity isn't counted. */
-    readonly counter: PracticeCounter | null,
+    readonly counter: PracticeCounterName | null,
   ) {
     const { scope } = base.platform;
     this.sentenceScope = scope.child();

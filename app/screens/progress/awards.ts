@@ -5,7 +5,7 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
-import type { TotalsGroup } from "../../progress/progress-totals.ts";
+import type { TotalsGroup } from "../../progress/stored-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { type LearnerResults, percentOfStarsEarned } from "./learner-results.ts";
 

@@ -2,15 +2,15 @@ import { courseLanguageBasics } from "../../../course/config.ts";
 import type { GoalDay } from "../../progress/goal-calendar.ts";
 import { type PracticeScores, practiceScores } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
+import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import {
   type ScoreTotals,
   type StarTotals,
   storedScoreTotals,
   storedStarTotals,
   type TotalsByGroup,
-} from "../../progress/progress-totals.ts";
-import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
-import { readStored } from "../../progress/stored-list.ts";
+} from "../../progress/stored-totals.ts";
 import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
 export interface LearnerResults {

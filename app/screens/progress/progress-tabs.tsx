@@ -1,4 +1,4 @@
-import { percentageText } from "../../progress/progress-totals.ts";
+import { percentageText } from "../../progress/stored-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";

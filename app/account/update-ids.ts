@@ -5,19 +5,19 @@ import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
-export interface SequenceNumber {
+export interface UpdateIdFields {
   /** The device's name and the update's number, such as "c3|40". */
   turn: string;
   /** The last update under each former name of the device: "b2|25:a1|10". The server may already have them. */
   earlierTurns: string;
 }
 
-export const updateNumberOf = ({ turn }: Pick<SequenceNumber, "turn">) => numberIn(turn.split("|")[1]);
+export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => numberIn(turn.split("|")[1]);
 
 /** Key of the last update, followed by the last ones under the device's former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
-export const lastSequenceNumbers = (storedTexts: StoredTexts) => storedTexts.get(key);
+export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(key);
 
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
@@ -30,7 +30,7 @@ const longestPauseMs = 15 * 60 * 1000;
 export const maxFormerDeviceNames = 20;
 
 /** Returns no name if the device needs a new one. */
-function previousSequenceNumber(
+function previousUpdateId(
   storedTexts: StoredTexts,
   now: number,
   isAllConfirmed: () => boolean,
@@ -77,13 +77,13 @@ const widestGap = 100;
  * Returns the device's name and the update's number, which is the time. A counter would repeat numbers after
  * a crash. Random gaps keep two windows apart that send at the same moment.
  */
-export function nextSequenceNumber(
+export function nextUpdateId(
   storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
   isAllConfirmed: () => boolean,
-): SequenceNumber {
+): UpdateIdFields {
   const now = scope.clock.now();
-  const previous = previousSequenceNumber(storedTexts, timeWithLead(storedTexts, now), isAllConfirmed);
+  const previous = previousUpdateId(storedTexts, timeWithLead(storedTexts, now), isAllConfirmed);
   const { name = newName(random), last, earlier } = previous;
   const time = timeAfter(last, storedTexts, now);
   const number = Math.max(last, time) + 1 + Math.floor(random() * widestGap);
@@ -97,6 +97,6 @@ export function nextSequenceNumber(
  * Called when the server has a higher number under the old name: another device uses that name, or the clock
  * was set back.
  */
-export function renameDevice(storedTexts: StoredTexts, last: SequenceNumber, random: () => number): void {
+export function renameDevice(storedTexts: StoredTexts, last: UpdateIdFields, random: () => number): void {
   storedTexts.set(key, `${newName(random)}|${updateNumberOf(last)}`);
 }

@@ -1,0 +1,24 @@
+import type { ModuleKey } from "../../course/modules.ts";
+import { entriesOf, numberInRange, type SyncedList, withItem } from "./stored-list.ts";
+
+/** How well the learner thinks they know each lesson, from 1 to 4. 0 if they haven't said it yet. */
+export function knowledgeLevels(module: ModuleKey): SyncedList<readonly number[]> {
+  return {
+    key: `starSTORE${module}`,
+    field: `${module}Stars`,
+    parse: (text) => entriesOf(text).map((entry) => numberInRange(entry, 4)),
+    format: (levels) => levels.join(":"),
+  };
+}
+
+export function knowledgeLevelOf(levels: readonly number[], lesson: number): number {
+  return levels[lesson - 1] ?? 0;
+}
+
+export function withKnowledgeLevel(
+  levels: readonly number[],
+  lesson: number,
+  level: number,
+): readonly number[] {
+  return withItem(levels, lesson - 1, level, 0);
+}
