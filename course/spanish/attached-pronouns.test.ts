@@ -9,11 +9,13 @@ it.each([
   ["mirándola", "watching her/it"],
   ["preocuparnos", "to worry"],
   ["hacerlo", "to do it"],
+  ["cogerlo", "to take him/it (vulgar in Latin America)"],
   ["tomate", null],
 ])("%s says %s", (word, english) => {
   const known = new Map([
     ["ver", "to see"],
     ["hacer", "to do / to make"],
+    ["coger", "to take (vulgar in Latin America)"],
     ["da", "he/she/it gives / give!"],
     ["mirando", "watching"],
     ["preocuparse", "to worry"],

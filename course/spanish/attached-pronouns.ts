@@ -45,7 +45,7 @@ export function englishOfVerbWithPronouns(
       }
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));
-      if (meaning) return withoutPersonAfterDo(meaning + object);
+      if (meaning) return withoutPersonAfterDo(meaning.replace(/(?= \(|$)/, object));
     }
   }
   return null;

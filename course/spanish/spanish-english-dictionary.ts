@@ -526,6 +526,7 @@ ven = come
 ven aquí = come here
 vete = go away
 ten cuidado = be careful
+tenlo = hold it
 cállate = be quiet
 siéntate = sit down
 póntelo = put it on

@@ -78,7 +78,15 @@ export class TranslationFinder {
   /** Translates verbs with pronouns, such as "comprarlo" and "tráemelo". */
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
-    const get = (form: string) => this.entry(form, "foreign").map(withoutHint).join(" / ") || undefined;
+    const get = (form: string) => {
+      // Adds all meanings of verb forms, because `entry` has only the most common ones, which are seldom commands.
+      const forms = this.verbFormsWith(removeAccent(form), "foreign").get(form) ?? [];
+      const meanings = [
+        ...this.entry(form, "foreign"),
+        ...forms.flatMap(([, english]) => english.split(" / ")),
+      ];
+      return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
+    };
     const english = dictionaryGrammar?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;
   }

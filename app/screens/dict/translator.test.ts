@@ -11,6 +11,11 @@ import type { Reply } from "../../platform/requests.ts";
 import { Translator } from "./translator.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
+/** So many meanings that the dictionary's answer to "sube" has no room for the command "climb!". */
+const ascend = ["climb", "go up", "get on", "get in", "upload"].map((english) => ({
+  infinitive: "subir",
+  english,
+}));
 const phrases: DictionaryPhrases = {
   commonLookups: {
     english: [
@@ -56,7 +61,7 @@ const phrases: DictionaryPhrases = {
     ["durmiendo", "sleeping"],
     ["el limón", "lemon, lime"],
   ],
-  verbs: [{ ...work, forms: formsOfVerb(work) }],
+  verbs: [work, ...ascend].map((verb) => ({ ...verb, forms: formsOfVerb(verb) })),
   sentences: [
     ["El perro está muy sucio otra vez.", "The dog is very dirty again."],
     ["¡Perro malo!", "Bad dog!"],
@@ -138,6 +143,7 @@ describe("without a translation service", () => {
     ["nino", "english", "boy"],
     ["trabájalo", "english", "work him/it!"],
     ["trabajamelo", "english", "work it to me!"],
+    ["súbelo", "english", "climb him/it!"],
     ["elephant", "foreign", "No translation found."],
     // "constructor" isn't in the dictionary, but every JavaScript object has a property of this name.
     ["constructor", "english", "No translation found."],
