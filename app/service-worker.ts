@@ -7,7 +7,7 @@
 // In the app that learners install from the browser, they choose which lessons to download. The page caches
 // these, and this script only reads them.
 
-import type { MediaHashes } from "../course/lesson-records.ts";
+import type { MediaHashes } from "../course/lesson-content.ts";
 
 export interface DownloadedLessonsLocation {
   cacheName: string;

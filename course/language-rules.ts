@@ -2,7 +2,7 @@ import { lessonLanguage } from "./config.ts";
 import { frenchRules } from "./french/language-rules.ts";
 import { germanRules } from "./german/language-rules.ts";
 import { italianRules } from "./italian/language-rules.ts";
-import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-records.ts";
+import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-content.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { portugueseRules } from "./portuguese/language-rules.ts";
 import { spanishRules } from "./spanish/language-rules.ts";

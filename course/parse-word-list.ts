@@ -1,4 +1,4 @@
-import type { TranslationPair } from "./lesson-records.ts";
+import type { TranslationPair } from "./lesson-content.ts";
 
 /** Reads a list with a line for each word: "el gato = cat". */
 export const parseWordList = (list: string): TranslationPair[] =>

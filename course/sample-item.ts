@@ -1,4 +1,4 @@
-import type { Item } from "./lesson-records.ts";
+import type { Item } from "./lesson-content.ts";
 
 /** Test data: an item whose media files are named after it. */
 export function sampleItem<More extends object>(

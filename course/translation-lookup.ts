@@ -9,7 +9,7 @@ import {
   otherDictionarySide,
   warningIn,
 } from "./dictionary-normalization.ts";
-import type { DictionaryPart, TranslationPair } from "./lesson-records.ts";
+import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
 /** More answers would only hide the best ones. */
 const maxAnswers = 4;

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { ConvoLessonContent } from "../course/lesson-records.ts";
+import type { ConvoLessonContent } from "../course/lesson-content.ts";
 import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktopViewport } from "./test-browser.ts";
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { BlockPresentation } from "../course/lesson-records.ts";
+import type { BlockPresentation } from "../course/lesson-content.ts";
 import { advanceClockUntil, fetchLessonContent, openSilentLesson } from "./lesson-page.ts";
 import { desktopViewport, phoneViewport } from "./test-browser.ts";
 

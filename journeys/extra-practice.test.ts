@@ -1,5 +1,5 @@
 import { expect, inject, it } from "vitest";
-import type { PracticeSentences } from "../course/lesson-records.ts";
+import type { PracticeSentences } from "../course/lesson-content.ts";
 import { newPage } from "./test-browser.ts";
 import { logInToHome, newLearner, submitLogin } from "./test-learner.ts";
 

@@ -1,7 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page, Request } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import type { BlockPresentation, MediaHashes } from "../course/lesson-records.ts";
+import type { BlockPresentation, MediaHashes } from "../course/lesson-content.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";

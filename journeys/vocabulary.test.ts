@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { VocabLessonContent } from "../course/lesson-records.ts";
+import type { VocabLessonContent } from "../course/lesson-content.ts";
 import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
 
 const lesson = "vocab/7";

@@ -1,7 +1,7 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
+import { type Example, type Item, itemsOf } from "../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../course/lesson-format.ts";
-import { type Example, type Item, itemsOf } from "../course/lesson-records.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import {
   attachedPronounNote,

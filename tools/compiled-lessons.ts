@@ -1,5 +1,5 @@
+import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/lesson-content.ts";
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
-import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/lesson-records.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";

@@ -11,7 +11,6 @@ import {
   storyFile,
 } from "../course/data-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
-import type { Story } from "../course/lesson-format.ts";
 import {
   type AudioCourseContent,
   type Item,
@@ -21,7 +20,8 @@ import {
   type PracticeSentences,
   type SearchKeywords,
   type SearchLists,
-} from "../course/lesson-records.ts";
+} from "../course/lesson-content.ts";
+import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { languageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";

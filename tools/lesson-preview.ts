@@ -11,7 +11,7 @@ import type {
   VerbEndingLessonContent,
   VerbLessonContent,
   VocabLessonContent,
-} from "../course/lesson-records.ts";
+} from "../course/lesson-content.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonContent } from "./lesson-records-and-media.ts";

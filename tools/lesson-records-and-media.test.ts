@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/lesson-records.ts";
+import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";

@@ -1,7 +1,7 @@
 // Provides the records of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
-import type { LessonContent, MediaHashes } from "../course/lesson-records.ts";
+import type { LessonContent, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { borrowedSentencesOf } from "./borrowed-sentences.ts";
 import { compilableLessons, languageHasLessons } from "./compilable-lessons.ts";

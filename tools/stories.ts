@@ -1,5 +1,5 @@
+import type { Item, StoryContent, StoryEntry } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
-import type { Item, StoryContent, StoryEntry } from "../course/lesson-records.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { mediaOfStory, standaloneLines, storyListEntry, storyTitleAndLines } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";

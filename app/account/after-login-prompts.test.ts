@@ -63,7 +63,7 @@ test("the offer to go back to a lesson follows a tip", async () => {
   learner.storedTexts.set("savedMenu", "guidedSection");
   prompts.answerResume(true);
   await wait(100);
-  expect([platform.pages.opened, done]).toEqual([[lesson], []]);
+  expect([platform.navigation.opened, done]).toEqual([[lesson], []]);
   expect(platform.session.get("menuType")).toBe("guidedSection");
 
   prompts.answerResume(false);
@@ -114,7 +114,7 @@ test("the game of the second day opens the practice of its module", async () => 
   const { platform, prompts, done, wait } = greet(2);
   prompts.openRecallGame("vocab");
   await wait(100);
-  expect([platform.pages.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
+  expect([platform.navigation.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
 });
 
 test("says thank you only after the server has received the message", async () => {

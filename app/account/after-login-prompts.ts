@@ -129,7 +129,7 @@ export function createAfterLoginPrompts(
         // Restores the menu from which the lesson was opened, because the menu determines the next lesson.
         const menu = menuOfSavedPage(learner);
         if (menu) setLastMenu(platform, menu);
-        leaveFor(() => platform.pages.openStored(saved!));
+        leaveFor(() => platform.navigation.openStored(saved!));
         return;
       }
       learner.storedTexts.remove("saved");
@@ -138,7 +138,7 @@ export function createAfterLoginPrompts(
     },
     openRecallGame(module) {
       current.value = null;
-      leaveFor(() => platform.pages.open({ module, lesson: 0 }, { refer: "quiz" }));
+      leaveFor(() => platform.navigation.open({ module, lesson: 0 }, { refer: "quiz" }));
     },
   };
 }

@@ -10,6 +10,6 @@ export function restartApp(platform: Platform): void {
   render(<LoadingNotice />, document.body);
   platform.scope.after("leave", leaveDelayMs, async () => {
     await platform.credentials.settled();
-    platform.pages.open({ screen: "index" });
+    platform.navigation.open({ screen: "index" });
   });
 }

@@ -28,13 +28,13 @@ export function watchBackground(
   platform: Platform,
   { restart, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
 ): void {
-  const { lifeCycle, scope } = platform;
+  const { appEvents, scope } = platform;
   const listeners = [
-    lifeCycle.on("pause", () => {
+    appEvents.on("pause", () => {
       storeHiddenSince(platform);
       onHidden?.();
     }),
-    lifeCycle.on("resume", () => {
+    appEvents.on("resume", () => {
       const userEmail = platform.session.get("userEmailSTORE");
       const isOver = userEmail ? isLoggedOutElsewhere(platform, userEmail) : needsLogin;
       if (wasHiddenTooLong(platform) || isOver) restart();

@@ -21,7 +21,7 @@ export class BaseScreen {
   ) {}
 
   leaveFor(place: Place, parameters?: PageParameters): void {
-    const { scope, pages } = this.platform;
+    const { scope, navigation } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
       if (
@@ -29,7 +29,7 @@ export class BaseScreen {
         !(await buildKindHooks.opensWithoutConnection(this.platform, place, parameters))
       ) {
         this.isLeaving.value = false;
-      } else pages.open(place, parameters);
+      } else navigation.open(place, parameters);
     });
   }
 
@@ -43,14 +43,14 @@ export class BaseScreen {
 
   /** The next login offers to reopen this page. */
   savePage(): void {
-    const { pages } = this.platform;
-    this.learner.storedTexts.set("saved", storedAddressOf(pages.place, pages.parameters));
+    const { navigation } = this.platform;
+    this.learner.storedTexts.set("saved", storedAddressOf(navigation.place, navigation.parameters));
     this.sendPosition();
   }
 
   protected get isSavedPage(): boolean {
-    const { pages } = this.platform;
-    return this.learner.storedTexts.get("saved") === storedAddressOf(pages.place, pages.parameters);
+    const { navigation } = this.platform;
+    return this.learner.storedTexts.get("saved") === storedAddressOf(navigation.place, navigation.parameters);
   }
 
   clearSavedPage(): void {

@@ -38,9 +38,9 @@ test("the next page sends failed updates once the device is online", async () =>
   next.clock.advance(60_000);
   expect(sent()).toEqual([]);
   next.requests.respond = () => "true";
-  next.lifeCycle.raise("online");
+  next.appEvents.raise("online");
   expect(sent()).toEqual(["blockStars", "blockScores"]);
   await null;
-  next.lifeCycle.raise("online");
+  next.appEvents.raise("online");
   expect(sent()).toHaveLength(2);
 });

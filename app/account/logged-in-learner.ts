@@ -24,7 +24,7 @@ export function loggedInLearner(platform: Platform): Learner | null {
 const retryAfterMs = 1000;
 
 function retryUnconfirmedSends(
-  { scope, device, lifeCycle }: Platform,
+  { scope, device, appEvents }: Platform,
   { storedTexts, sendField }: Learner,
 ): void {
   const repeat = () => {
@@ -34,7 +34,7 @@ function retryUnconfirmedSends(
     }
   };
   scope.after("repeat sends", retryAfterMs, () => device.isOnline() && repeat());
-  scope.onEnd(lifeCycle.on("online", repeat));
+  scope.onEnd(appEvents.on("online", repeat));
 }
 
 export type LoggedInLearner = Learner & ProgressSender;
@@ -49,7 +49,7 @@ export function learnerInSession(platform: Platform): LoggedInLearner | null {
   const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
   const storedTexts = storeWithPrefix(storeKeyPrefix, platform.store, () => reportStorageFull(platform));
   showPostponedStorageNotice(platform);
-  const { place } = platform.pages;
+  const { place } = platform.navigation;
   const updates = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
     // In an offline session only home sends progress. A combined practice only sends flash cards.
@@ -67,7 +67,7 @@ function isHome(place: Place): boolean {
 }
 
 export function continueOffline(platform: Platform, storedTexts: StoredTexts): void {
-  if (isHome(platform.pages.place)) beginOfflineSession(platform);
+  if (isHome(platform.navigation.place)) beginOfflineSession(platform);
   markOfflineUse(platform, storedTexts);
   if (!isOfflineNoticeDue(platform, storedTexts)) return;
   markOfflineNoticeShown(platform);

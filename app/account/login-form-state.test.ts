@@ -171,7 +171,7 @@ test("a login in a hidden tab isn't timed out when the tab is shown", async () =
     restart: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
   });
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   expect(steps).toEqual(["go on"]);
 });
 
@@ -186,10 +186,10 @@ test.each([
     onReturn: () => steps.push("go on"),
     needsLogin: false,
   });
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   beginSession(platform, ana);
   platform.cookies.set(lastLearnerCookie, last);
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   expect(steps).toEqual(["go on", step]);
 });
 

@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 
-type NoticePorts = Pick<Platform, "session" | "pages" | "scope">;
+type NoticePorts = Pick<Platform, "session" | "navigation" | "scope">;
 
 /** The notice waits this long: a screen that is still loading would remove it. */
 const screenLoadMs = 500;
@@ -10,9 +10,9 @@ const noticeStateKey = "noRoom";
 
 /** Tells the learner once per session. The login screen closes soon, so that the next screen shows the notice. */
 export function reportStorageFull(platform: NoticePorts): void {
-  const { session, pages, scope } = platform;
+  const { session, navigation, scope } = platform;
   if (session.get(noticeStateKey) === "told") return;
-  const isLeaving = "screen" in pages.place && pages.place.screen === "init";
+  const isLeaving = "screen" in navigation.place && navigation.place.screen === "init";
   session.set(noticeStateKey, isLeaving ? "untold" : "told");
   if (!isLeaving) scope.after("tell of no room", screenLoadMs, showNotice);
 }

@@ -8,8 +8,8 @@ import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window-controls.ts";
 import "./bar-controls.css";
 
-export function BarControls({ platform: { store, pages } }: { platform: Platform }) {
-  const screen = "screen" in pages.place && pages.place.screen;
+export function BarControls({ platform: { store, navigation } }: { platform: Platform }) {
+  const screen = "screen" in navigation.place && navigation.place.screen;
   const isSecondaryScreen = screen && screen !== "home";
   return (
     <div class="menuBtnContainer">

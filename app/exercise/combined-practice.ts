@@ -1,6 +1,6 @@
 // A combined practice asks questions from many lessons of a module. These rules apply to the practices of all modules.
 
-import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-records.ts";
+import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPage, Player } from "../lesson/player-definition.ts";
 import { flashCards, isSameCard } from "../progress/flash-cards.ts";

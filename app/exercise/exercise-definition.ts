@@ -2,7 +2,7 @@
 // players.
 
 import type { ComponentChildren } from "preact";
-import type { Card } from "../../course/lesson-records.ts";
+import type { Card } from "../../course/lesson-content.ts";
 import type { ScoreSlot } from "../../course/modules.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import type { ScoringRules } from "./scoring-rules.ts";

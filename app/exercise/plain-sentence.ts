@@ -1,4 +1,4 @@
-import type { Card, ConvoLine, Item, PlainSentence } from "../../course/lesson-records.ts";
+import type { Card, ConvoLine, Item, PlainSentence } from "../../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";

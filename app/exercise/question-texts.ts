@@ -1,4 +1,4 @@
-import type { ExerciseItem } from "../../course/lesson-records.ts";
+import type { ExerciseItem } from "../../course/lesson-content.ts";
 
 export interface GapSentenceTexts {
   withGap: string;

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
 import { languageFlag } from "../../course/language-flag.ts";
-import type { BilingualText } from "../../course/lesson-records.ts";
+import type { BilingualText } from "../../course/lesson-content.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
-import type { Card } from "../../course/lesson-records.ts";
+import type { Card } from "../../course/lesson-content.ts";
 import { config } from "../config.ts";
 import { flashCards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";

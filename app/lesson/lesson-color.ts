@@ -1,4 +1,4 @@
-import type { LessonContent } from "../../course/lesson-records.ts";
+import type { LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
 export const lessonColor = (module: ModuleKey, { color }: Pick<LessonContent[ModuleKey], "color">) =>

@@ -56,7 +56,7 @@ export class LessonNavigation extends BaseScreen {
 
   /** Drops the `refer` parameter, which would reopen the lesson or its exercises. */
   reopenAtCover(): void {
-    const { place, parameters } = this.platform.pages;
+    const { place, parameters } = this.platform.navigation;
     const { refer: _, ...others } = parameters;
     this.leaveFor(place, others);
   }

@@ -4,7 +4,7 @@ import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues, switchMusic } from "../progress/presentation-options.ts";
-import { followLifeCycle } from "./app-life-cycle.ts";
+import { handleAppEvents } from "./app-event-handlers.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player-definition.ts";
 import { saveExerciseResult } from "./save-exercise-result.ts";
@@ -308,7 +308,7 @@ test("after a login that led directly to the lesson, the next lesson is the next
   page.startLesson();
   page.navigation.nextLesson();
   clock.advance(100);
-  expect(platform.pages.opened).toEqual(["vocab/7/index"]);
+  expect(platform.navigation.opened).toEqual(["vocab/7/index"]);
 });
 
 describe("panels", () => {
@@ -342,7 +342,7 @@ describe("panels", () => {
 
   test("a lesson started or resumed under an overlay waits until the overlay has closed", () => {
     const { page, speech, clock, platform } = openLesson({ player: { steps: [item(0)] } });
-    followLifeCycle(page, () => {});
+    handleAppEvents(page, () => {});
     let uncover = page.panels.addOverlay();
     page.startLesson();
     clock.advance(60_000);
@@ -350,9 +350,9 @@ describe("panels", () => {
     uncover();
     expect(speech.playing).toBe(true);
 
-    platform.lifeCycle.raise("pause");
+    platform.appEvents.raise("pause");
     uncover = page.panels.addOverlay();
-    platform.lifeCycle.raise("resume");
+    platform.appEvents.raise("resume");
     expect(speech.playing).toBe(false);
     uncover();
     expect(speech.playing).toBe(true);
@@ -614,7 +614,7 @@ describe("the way back", () => {
     expect(page.view.value).toBe(view);
     page.goBack();
     clock.advance(100);
-    expect(platform.pages.opened).toEqual(["block/12/index"]);
+    expect(platform.navigation.opened).toEqual(["block/12/index"]);
   });
 
   test.each([
@@ -628,7 +628,7 @@ describe("the way back", () => {
     });
     page.goBack();
     clock.advance(100);
-    expect(platform.pages.opened).toEqual(["home"]);
+    expect(platform.navigation.opened).toEqual(["home"]);
     expect([platform.session.get("menuType"), learner.storedTexts.get("saved")]).toEqual([menu, null]);
   });
 
@@ -638,7 +638,7 @@ describe("the way back", () => {
     page.panels.toggleDictionary();
     page.goBack();
     clock.advance(100);
-    expect([page.panels.openPanel.value, page.paused.value, platform.pages.opened]).toEqual([
+    expect([page.panels.openPanel.value, page.paused.value, platform.navigation.opened]).toEqual([
       "none",
       true,
       [],
@@ -652,16 +652,16 @@ describe("after the app was in the background", () => {
   function comeBackAfter(minutes: number, { pausedBefore = false, loggedIn = true } = {}) {
     const { page, platform, clock } = openLesson();
     let startedAgain = false;
-    followLifeCycle(page, () => {
+    handleAppEvents(page, () => {
       startedAgain = true;
     });
     page.startLesson();
     if (pausedBefore) page.togglePause();
-    platform.lifeCycle.raise("pause");
+    platform.appEvents.raise("pause");
     const isSilent = page.paused.value;
     clock.advance(minutes * minute);
     if (!loggedIn) platform.session.clear();
-    platform.lifeCycle.raise("resume");
+    platform.appEvents.raise("resume");
     return {
       isSilent,
       startedAgain,

@@ -13,7 +13,7 @@ import { landscapePhoneQuery } from "../ui/landscape-phone-query.ts";
 import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
-import { followLifeCycle } from "./app-life-cycle.ts";
+import { handleAppEvents } from "./app-event-handlers.ts";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import { LessonPageState } from "./page-state.ts";
@@ -51,7 +51,7 @@ async function start<Content extends { lessonNumber: number }>(
   platform: Platform,
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
-  const place = platform.pages.place as LessonPlace;
+  const place = platform.navigation.place as LessonPlace;
   // Builds the address from the lesson number, because the page verb/00 uses the file of verb/0.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
@@ -84,12 +84,12 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
-  followLifeCycle(page, () => restartApp(platform));
+  handleAppEvents(page, () => restartApp(platform));
   // Global functions that look up a word in the dictionary, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
-  const { refer } = platform.pages.parameters;
+  const { refer } = platform.navigation.parameters;
   render(
     <>
       <LessonPageView page={page} />

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
-import type { VerbFacts } from "../../course/lesson-records.ts";
+import type { VerbFacts } from "../../course/lesson-content.ts";
 import { lazyParts } from "./lazy-parts-loader.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
 import type { LessonPage } from "./player-definition.ts";

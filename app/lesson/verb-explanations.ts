@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../course/config.ts";
-import type { VerbFacts } from "../../course/lesson-records.ts";
+import type { VerbFacts } from "../../course/lesson-content.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 

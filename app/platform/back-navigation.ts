@@ -1,6 +1,5 @@
 import { signal } from "@preact/signals";
-import type { LifeCycle } from "./life-cycle.ts";
-import type { Navigation } from "./navigation.ts";
+import type { Platform } from "./platform.ts";
 
 export interface BackNavigation {
   /** How many steps back stay on the page, such as closing a panel. The next step leaves the page. */
@@ -34,8 +33,8 @@ export function closeOnBack(close: () => void): () => void {
 
 if (globalThis.window) window.closeOnBack = closeOnBack;
 
-export function handleBackKeys(
-  { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Navigation },
+export function handleBackButton(
+  { appEvents, navigation }: Pick<Platform, "appEvents" | "navigation">,
   screen: BackNavigation,
 ): void {
   const backNavigation: BackNavigation = {
@@ -48,6 +47,6 @@ export function handleBackKeys(
       else screen.goBack();
     },
   };
-  lifeCycle.on("backbutton", backNavigation.goBack);
-  pages.follow(backNavigation);
+  appEvents.on("backbutton", backNavigation.goBack);
+  navigation.follow(backNavigation);
 }

@@ -1,7 +1,7 @@
 import type { PageParameters, Place } from "../screen-addresses.ts";
+import { FakeAppEvents } from "./app-events.ts";
 import { memoryCredentials } from "./credential-store.ts";
 import { FakeDevice } from "./device-services.ts";
-import { FakeLifeCycle } from "./life-cycle.ts";
 import { FakeMicrophone } from "./microphone.ts";
 import { FakeNavigation } from "./navigation.ts";
 import type { Platform } from "./platform.ts";
@@ -107,8 +107,8 @@ export function fakePlatform(place?: Place, parameters?: PageParameters) {
     requests: new FakeRequests(),
     sound,
     microphone: new FakeMicrophone(),
-    lifeCycle: new FakeLifeCycle(),
-    pages: new FakeNavigation(place, parameters),
+    appEvents: new FakeAppEvents(),
+    navigation: new FakeNavigation(place, parameters),
     scope: new TimerScope(clock),
     random: Math.random as () => number,
   } satisfies Platform & { clock: FakeClock };

@@ -1,4 +1,4 @@
-import type { MediaHashes } from "../../course/lesson-records.ts";
+import type { MediaHashes } from "../../course/lesson-content.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";

@@ -1,10 +1,10 @@
 import { config } from "../config.ts";
+import { type AppEvents, browserAppEvents } from "./app-events.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
 import { encryptedCredentials } from "./encrypted-credentials.ts";
 import { retryFailedPictures } from "./file-loader.ts";
-import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserNavigation, type Navigation } from "./navigation.ts";
 import { phoneShell } from "./phone-shell.ts";
@@ -30,8 +30,8 @@ export interface Platform {
   sound: SoundChannels;
   /** Finds no microphone by default. Only screens that record load the code of the real one. */
   microphone: Microphone;
-  lifeCycle: LifeCycle;
-  pages: Navigation;
+  appEvents: AppEvents;
+  navigation: Navigation;
   scope: TimerScope;
   random(): number;
 }
@@ -56,8 +56,8 @@ export function browserPlatform(): Platform {
     requests: browserRequests,
     sound: browserSoundChannels(),
     microphone: { record: async () => "noMicrophone" },
-    lifeCycle: browserLifeCycle,
-    pages: browserNavigation(session),
+    appEvents: browserAppEvents,
+    navigation: browserNavigation(session),
     scope: new TimerScope(browserClock),
     random: Math.random,
   };

@@ -8,7 +8,7 @@ import type {
   Item,
   VerbEndingLessonContent,
   VerbLessonContent,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
 import type { Tense } from "../../course/verb/conjugation-rules.ts";
 import type { TranslatedVerbLessons } from "../../course/verb/conjugation-tables.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";

@@ -1,4 +1,4 @@
-import type { Card } from "../../course/lesson-records.ts";
+import type { Card } from "../../course/lesson-content.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";

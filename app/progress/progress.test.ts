@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import type { Card } from "../../course/lesson-records.ts";
+import type { Card } from "../../course/lesson-content.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfDayKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";

@@ -1,4 +1,4 @@
-import type { Card } from "../../course/lesson-records.ts";
+import type { Card } from "../../course/lesson-content.ts";
 import { shuffle } from "../exercise/shuffle.ts";
 import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards.ts";
 

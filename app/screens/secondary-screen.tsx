@@ -5,7 +5,7 @@ import { restartApp } from "../account/app-restart.tsx";
 import { watchBackground } from "../account/background-timeout.ts";
 import { BaseScreen } from "../account/base-screen.ts";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
-import { type BackNavigation, handleBackKeys } from "../platform/back-navigation.ts";
+import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { type LastMenu, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
@@ -52,10 +52,10 @@ export function openSecondaryScreen(
     restartApp(platform);
     return;
   }
-  const { lifeCycle } = platform;
+  const { appEvents } = platform;
   if (!outlastsAbsence) watchBackground(platform, { restart: () => restartApp(platform) });
-  lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+  appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  handleBackKeys(platform, show(new SecondaryScreen(platform, learner)));
+  handleBackButton(platform, show(new SecondaryScreen(platform, learner)));
 }

@@ -1,4 +1,4 @@
-import type { ConvoLine } from "../lesson-records.ts";
+import type { ConvoLine } from "../lesson-content.ts";
 
 /**
  * Returns the lines that an exercise offers as wrong replies to the line `asked`: others of the person who replies.

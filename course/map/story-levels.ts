@@ -1,4 +1,4 @@
-import type { StoryLevel } from "../lesson-records.ts";
+import type { StoryLevel } from "../lesson-content.ts";
 
 /** The stories of each level are in their order from easy to hard. */
 const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {

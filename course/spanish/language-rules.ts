@@ -2,7 +2,7 @@ import { englishPlural } from "../english/plurals.ts";
 import { withSharedKeywords } from "../english/search-keywords.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { LanguageRules } from "../language-rules.ts";
-import type { TranslationPair } from "../lesson-records.ts";
+import type { TranslationPair } from "../lesson-content.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb-rows.ts";
 import { expressVerbLessons } from "../verb/express-verbs.ts";

@@ -1,7 +1,7 @@
 import { warningIn } from "../dictionary-normalization.ts";
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
-import type { TranslationPair } from "../lesson-records.ts";
+import type { TranslationPair } from "../lesson-content.ts";
 import { type SpanishTense, spanishTableTenses } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";

@@ -2,7 +2,7 @@
 
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
-import type { BilingualText } from "../lesson-records.ts";
+import type { BilingualText } from "../lesson-content.ts";
 import { type ConjugationRules, type Tense, tableTenses } from "./conjugation-rules.ts";
 
 type TableTense = (typeof tableTenses)[number];

@@ -2,7 +2,7 @@
 
 import { englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
-import type { TranslationPair } from "../lesson-records.ts";
+import type { TranslationPair } from "../lesson-content.ts";
 import type { ConjugationRules } from "./conjugation-rules.ts";
 
 const femininePronouns: Record<string, string> = {

@@ -1,5 +1,5 @@
 import { setTimeout } from "node:timers/promises";
-import type { VocabLessonContent } from "../../course/lesson-records.ts";
+import type { VocabLessonContent } from "../../course/lesson-content.ts";
 import type { SimulatedUser } from "./simulated-user.ts";
 
 interface Learner {

@@ -1,8 +1,8 @@
 // Checks the sentences that grammar lessons borrow from other lessons: each must still contain the taught word. Also
 // proposes sentences to borrow.
 
+import type { BilingualText } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
-import type { BilingualText } from "../../course/lesson-records.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import { numbersWithSource } from "../compilable-lessons.ts";

@@ -1,6 +1,6 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
+import type { ConvoLine } from "../../course/lesson-content.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
-import type { ConvoLine } from "../../course/lesson-records.ts";
 import { isTravelStory, speakersByLine } from "../compile/conversation.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import { type Complaints, formatValue } from "./complaints.ts";

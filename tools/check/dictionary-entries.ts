@@ -8,7 +8,7 @@ import {
   withoutHint,
 } from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
-import type { TranslationPair } from "../../course/lesson-records.ts";
+import type { TranslationPair } from "../../course/lesson-content.ts";
 import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";

@@ -1,7 +1,7 @@
 // Checks that learners on the recommended path meet only a few new words at a time.
 
 import { courseLanguageRules } from "../../course/language-rules.ts";
-import { itemsOf } from "../../course/lesson-records.ts";
+import { itemsOf } from "../../course/lesson-content.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -1,5 +1,5 @@
 import { sentenceLengthCategory } from "../../app/exercise/plain-sentence.ts";
-import type { PracticeSentences } from "../../course/lesson-records.ts";
+import type { PracticeSentences } from "../../course/lesson-content.ts";
 
 /** The language practice shows no sentence twice. With fewer sentences, learners would soon run out. */
 const sentencesNeeded = 300;

@@ -1,7 +1,7 @@
 import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
 import { wordsForTiles } from "../../app/screens/language-practice/word-order.ts";
+import type { StoryLevel } from "../../course/lesson-content.ts";
 import type { Story } from "../../course/lesson-format.ts";
-import type { StoryLevel } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import { standaloneLines, storyTitleAndLines } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";

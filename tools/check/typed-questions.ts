@@ -11,7 +11,7 @@ import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/player
 import { endingQuestion, endingSpellingRules } from "../../app/players/verb-endings/ending-question.ts";
 import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
 import { taughtForms, typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
-import type { ExerciseItem, LessonContent } from "../../course/lesson-records.ts";
+import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
 

@@ -1,6 +1,6 @@
 import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { BilingualText, ExerciseItem } from "../../course/lesson-records.ts";
+import type { BilingualText, ExerciseItem } from "../../course/lesson-content.ts";
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {

@@ -1,7 +1,7 @@
 // Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
+import type { BilingualText, ConvoLine, Item } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarSection, SentenceReference } from "../../course/lesson-format.ts";
-import type { BilingualText, ConvoLine, Item } from "../../course/lesson-records.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";

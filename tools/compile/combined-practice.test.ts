@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { ExerciseItem, VerbLessonContent } from "../../course/lesson-records.ts";
+import type { ExerciseItem, VerbLessonContent } from "../../course/lesson-content.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compileCombinedPractice } from "./combined-practice.ts";
 

@@ -1,5 +1,5 @@
-import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/lesson-records.ts";
-import { itemsOf } from "../../course/lesson-records.ts";
+import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/lesson-content.ts";
+import { itemsOf } from "../../course/lesson-content.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";

@@ -1,6 +1,6 @@
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
-import type { BilingualText } from "../../course/lesson-records.ts";
+import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import type { ConvoLine } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine } from "../../course/lesson-format.ts";
-import type { ConvoLine } from "../../course/lesson-records.ts";
 import { compileConversation } from "./conversation.ts";
 import { nameEnglishRecordings } from "./english-recording-names.ts";
 

@@ -1,6 +1,6 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
+import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine, Speaker } from "../../course/lesson-format.ts";
-import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-records.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";

@@ -4,7 +4,7 @@
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { warningIn } from "../../course/dictionary-normalization.ts";
 import { courseLanguageRules } from "../../course/language-rules.ts";
-import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-records.ts";
+import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-content.ts";
 import {
   type AnyLessonContent,
   conjugationRowsOf,

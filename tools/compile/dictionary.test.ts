@@ -2,7 +2,7 @@ import { beforeAll, expect, it, vi } from "vitest";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
-import type { DictionaryPart } from "../../course/lesson-records.ts";
+import type { DictionaryPart } from "../../course/lesson-content.ts";
 import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });

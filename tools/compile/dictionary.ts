@@ -16,7 +16,7 @@ import {
   withoutHint,
   wordThatDecidesPart,
 } from "../../course/dictionary-normalization.ts";
-import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../course/lesson-records.ts";
+import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
   distinctAnswers,
   formsOfVerbsStartingWith,

@@ -1,11 +1,11 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
-import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
   BlockSection,
   Example as CompiledExample,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
+import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";

@@ -1,4 +1,4 @@
-import type { Card, Item, LessonContent } from "../../course/lesson-records.ts";
+import type { Card, Item, LessonContent } from "../../course/lesson-content.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
 import type { SpokenText } from "./source-markup.ts";

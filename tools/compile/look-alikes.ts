@@ -11,7 +11,7 @@ import {
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
-import type { ExerciseItem, LessonContent } from "../../course/lesson-records.ts";
+import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { pluralOf } from "../../course/spanish/noun-forms.ts";

@@ -1,4 +1,4 @@
-import type { Item, VerbLessonContent } from "../../course/lesson-records.ts";
+import type { Item, VerbLessonContent } from "../../course/lesson-content.ts";
 import type { MoreExamplesLesson } from "../../course/verb/more-examples-lessons.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";

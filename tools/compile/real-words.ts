@@ -1,5 +1,5 @@
 import { courseLanguageRules } from "../../course/language-rules.ts";
-import type { TranslationPair } from "../../course/lesson-records.ts";
+import type { TranslationPair } from "../../course/lesson-content.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";

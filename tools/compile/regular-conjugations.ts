@@ -1,6 +1,6 @@
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
-import type { BilingualText } from "../../course/lesson-records.ts";
+import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { modelVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";

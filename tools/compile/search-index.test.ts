@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { LessonContent, LessonKeywords } from "../../course/lesson-records.ts";
+import type { LessonContent, LessonKeywords } from "../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -9,7 +9,7 @@ import {
   type SearchLists,
   searchListName,
   type VerbLessonContent,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";

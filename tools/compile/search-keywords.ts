@@ -11,7 +11,7 @@ import {
   type SearchLists,
   searchListName,
   type TranslationPair,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";

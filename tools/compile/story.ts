@@ -1,5 +1,5 @@
+import type { Item, StoryContent, StoryEntry, TranslationPair } from "../../course/lesson-content.ts";
 import type { Story } from "../../course/lesson-format.ts";
-import type { Item, StoryContent, StoryEntry, TranslationPair } from "../../course/lesson-records.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";

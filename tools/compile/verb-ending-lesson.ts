@@ -4,7 +4,7 @@ import type {
   MatchBoard,
   VerbClass,
   VerbEndingLessonContent,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
 import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";

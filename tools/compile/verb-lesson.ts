@@ -1,4 +1,3 @@
-import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
 import type {
   BilingualText,
   ConjugationTable,
@@ -7,7 +6,8 @@ import type {
   VerbClass,
   VerbFacts,
   VerbLessonContent,
-} from "../../course/lesson-records.ts";
+} from "../../course/lesson-content.ts";
+import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";

@@ -1,4 +1,5 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
+import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-content.ts";
 import type {
   GenderMark,
   VocabularyLesson,
@@ -6,7 +7,6 @@ import type {
   Word,
   WordOptions,
 } from "../../course/lesson-format.ts";
-import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-records.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { samePersonInOtherGender } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";

@@ -3,7 +3,7 @@
 
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguageRules } from "../../course/language-rules.ts";
-import type { BilingualText, Item, LessonContent } from "../../course/lesson-records.ts";
+import type { BilingualText, Item, LessonContent } from "../../course/lesson-content.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";

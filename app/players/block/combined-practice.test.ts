@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import type { PracticeContent } from "../../../course/lesson-records.ts";
+import type { PracticeContent } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { parseLessonList } from "../../exercise/combined-practice.ts";

@@ -1,4 +1,4 @@
-import type { ExerciseItem, PracticeContent } from "../../../course/lesson-records.ts";
+import type { ExerciseItem, PracticeContent } from "../../../course/lesson-content.ts";
 import {
   type CombinedPracticePlayerParts,
   combinedPracticeTexts,
@@ -42,10 +42,10 @@ export function drawPracticeSentences(
 
 export function blockPractice(
   { lessons }: PracticeContent,
-  { pages, random }: Pick<Platform, "pages" | "random">,
+  { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPracticePlayerParts {
-  const { lessons: named } = pages.parameters;
+  const { lessons: named } = navigation.parameters;
   const from = named
     ? parseLessonList(named, lessons)
     : categoryPagesTaken(lessons, readStored(learner, moduleScores("block")));

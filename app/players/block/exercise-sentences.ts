@@ -1,5 +1,5 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
-import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/lesson-records.ts";
+import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/lesson-content.ts";
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { BlockPresentation, BlockSection, Narration } from "../../../course/lesson-records.ts";
+import type { BlockPresentation, BlockSection, Narration } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";

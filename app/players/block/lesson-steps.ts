@@ -1,7 +1,7 @@
 // A grammar lesson has a title screen, some sections and a closing narration. Each section has a narration, a heading,
 // examples and extra examples.
 
-import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-records.ts";
+import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/player-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 

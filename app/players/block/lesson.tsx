@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { BlockPresentation, BlockSection } from "../../../course/lesson-records.ts";
+import type { BlockPresentation, BlockSection } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";

@@ -1,4 +1,4 @@
-import type { LessonContent } from "../../../course/lesson-records.ts";
+import type { LessonContent } from "../../../course/lesson-content.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, test } from "vitest";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
-import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";

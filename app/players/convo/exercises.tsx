@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
-import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";

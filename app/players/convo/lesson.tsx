@@ -1,4 +1,4 @@
-import type { ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLine } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { usePictureGestures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player-definition.ts";

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLine } from "../../../course/lesson-content.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";

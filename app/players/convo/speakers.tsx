@@ -1,5 +1,5 @@
 import type { ComponentChildren, HTMLAttributes } from "preact";
-import type { ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLine } from "../../../course/lesson-content.ts";
 import type { LessonPage } from "../../lesson/player-definition.ts";
 import "./speakers.css";
 

@@ -1,4 +1,4 @@
-import type { BilingualText } from "../../../course/lesson-records.ts";
+import type { BilingualText } from "../../../course/lesson-content.ts";
 import { gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";

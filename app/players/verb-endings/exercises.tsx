@@ -1,4 +1,4 @@
-import type { SpokenText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { SpokenText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";

@@ -1,7 +1,7 @@
 // A lesson on verb endings has an introduction and three conjugation tables: one with the endings alone, and two with a
 // verb each.
 
-import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/player-definition.ts";
 
 export interface EndingStep extends Step, BilingualText {

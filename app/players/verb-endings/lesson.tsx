@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { BilingualText, EndingTable, VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { BilingualText, EndingTable, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import {
   ConjugationTable,

@@ -1,4 +1,4 @@
-import type { VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { LessonPage, Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";

@@ -1,4 +1,4 @@
-import type { VerbEndingLessonContent } from "../../../course/lesson-records.ts";
+import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
 /** Tests play this lesson, because the course has none yet that compares the verb classes. */

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { PracticeContent } from "../../../course/lesson-records.ts";
+import type { PracticeContent } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";

@@ -1,4 +1,4 @@
-import type { PracticeContent } from "../../../course/lesson-records.ts";
+import type { PracticeContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
@@ -55,12 +55,12 @@ const lessonsInRange = (lessons: PracticeContent["lessons"], { firstLesson, last
 
 export function verbPractice(
   { lessons }: PracticeContent,
-  { pages, random }: Pick<Platform, "pages" | "random">,
+  { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPracticePlayerParts {
-  const isOfIndividualVerbs = "ofIndividualVerbs" in pages.place;
+  const isOfIndividualVerbs = "ofIndividualVerbs" in navigation.place;
   const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
-  const parameters = isOfIndividualVerbs ? {} : pages.parameters;
+  const parameters = isOfIndividualVerbs ? {} : navigation.parameters;
   const { drawn, ofFlashCards } = drawQuestions(
     { ...range, lessons: lessonsInRange(lessons, range), neverRefuses: true },
     "verb",

@@ -1,4 +1,4 @@
-import type { VerbLessonContent } from "../../../course/lesson-records.ts";
+import type { VerbLessonContent } from "../../../course/lesson-content.ts";
 import type { MatchPuzzle } from "../../exercise/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 

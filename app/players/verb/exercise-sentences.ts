@@ -1,4 +1,4 @@
-import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-records.ts";
+import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";

@@ -1,4 +1,4 @@
-import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/lesson-records.ts";
+import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";

@@ -1,6 +1,6 @@
 // The steps come in pairs: a short form of the verb, then a sentence with it.
 
-import type { Item } from "../../../course/lesson-records.ts";
+import type { Item } from "../../../course/lesson-content.ts";
 import type { Step, StepMove } from "../../lesson/player-definition.ts";
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };

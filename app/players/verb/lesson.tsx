@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
-import type { VerbLessonContent } from "../../../course/lesson-records.ts";
+import type { VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";

@@ -1,4 +1,4 @@
-import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/lesson-records.ts";
+import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";

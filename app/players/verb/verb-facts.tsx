@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
-import type { VerbFacts } from "../../../course/lesson-records.ts";
+import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { LessonPage } from "../../lesson/player-definition.ts";
 import {

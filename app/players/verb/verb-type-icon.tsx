@@ -1,4 +1,4 @@
-import type { VerbFacts } from "../../../course/lesson-records.ts";
+import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 
 /** SVG paths of the cracks in a puzzle piece: the more irregular the verb, the more cracks. */

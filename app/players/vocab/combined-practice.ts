@@ -1,4 +1,4 @@
-import type { PracticeContent } from "../../../course/lesson-records.ts";
+import type { PracticeContent } from "../../../course/lesson-content.ts";
 import {
   type CombinedPracticePlayerParts,
   combinedPracticeTexts,
@@ -18,10 +18,10 @@ const startingLessons = [1];
 
 export function vocabPractice(
   { lessons }: PracticeContent,
-  { pages, random }: Pick<Platform, "pages" | "random">,
+  { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPracticePlayerParts {
-  const { parameters } = pages;
+  const { parameters } = navigation;
   const { drawn, ofFlashCards } = drawQuestions(
     { lessons, startingLessons },
     "vocab",

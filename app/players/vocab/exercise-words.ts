@@ -1,5 +1,5 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
-import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-records.ts";
+import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-content.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,

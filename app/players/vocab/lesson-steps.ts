@@ -1,4 +1,4 @@
-import type { VocabItem } from "../../../course/lesson-records.ts";
+import type { VocabItem } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/player-definition.ts";
 
 export type VocabStep = Step & VocabItem & { item: number };

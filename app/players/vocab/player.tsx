@@ -1,4 +1,4 @@
-import type { LessonContent } from "../../../course/lesson-records.ts";
+import type { LessonContent } from "../../../course/lesson-content.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";

@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from "vitest";
-import type { AudioCourseContent } from "../../../course/lesson-records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -240,7 +240,7 @@ describe("the screen", () => {
     course.nextConversation();
     course.backToLesson();
     platform.clock.advance(100);
-    expect(platform.pages.opened.at(-1)).toBe("convo/13/index");
+    expect(platform.navigation.opened.at(-1)).toBe("convo/13/index");
   });
 
   it("begins with the first conversation when it is opened by itself, and leads home", async () => {
@@ -251,7 +251,7 @@ describe("the screen", () => {
     ]);
     course.backToLesson();
     platform.clock.advance(5000);
-    expect([platform.pages.opened, learner.storedTexts.get("saved"), learner.sent]).toEqual([
+    expect([platform.navigation.opened, learner.storedTexts.get("saved"), learner.sent]).toEqual([
       ["home"],
       null,
       [],

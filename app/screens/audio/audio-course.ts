@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
-import type { AudioCourseContent } from "../../../course/lesson-records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
@@ -43,7 +43,7 @@ export class AudioCourse {
     const { learner, platform } = base;
     this.playback = new Playback(platform, player);
     this.options = signal(readAudioOptions(learner));
-    const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
+    const opened = Number.parseInt(platform.navigation.parameters.convo ?? "", 10);
     const isConversation = opened >= 1 && opened <= lastLessonNumber.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
@@ -182,8 +182,8 @@ export class AudioCourse {
   }
 
   backToLesson = (): void => {
-    const { pages } = this.base.platform;
-    if (pages.parameters.convo)
+    const { navigation } = this.base.platform;
+    if (navigation.parameters.convo)
       this.base.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
     else this.base.homeMenu();
   };

@@ -1,4 +1,4 @@
-import type { AudioCourseContent } from "../../../course/lesson-records.ts";
+import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import { type RecordingSpeed, speedsInMode } from "../../progress/playback-modes.ts";
 import { type AudioOptions, playbackModeWithLabel } from "./audio-options.ts";

@@ -6,7 +6,7 @@ import {
   otherDictionarySide,
   startIgnoredByLookups,
 } from "../../../course/dictionary-normalization.ts";
-import type { TranslationPair } from "../../../course/lesson-records.ts";
+import type { TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 
 const maxShown = 4;

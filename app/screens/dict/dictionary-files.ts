@@ -7,7 +7,7 @@ import {
   distinctiveWordsOf,
   normalize,
 } from "../../../course/dictionary-normalization.ts";
-import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../../course/lesson-records.ts";
+import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
 import { SpellChecker } from "./spell-checker.ts";

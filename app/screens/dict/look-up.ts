@@ -7,7 +7,7 @@ import {
   normalize,
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
-import type { TranslationPair } from "../../../course/lesson-records.ts";
+import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
 import { translatePartsOf } from "./partial-translation.ts";

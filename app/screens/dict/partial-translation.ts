@@ -1,5 +1,5 @@
 import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
-import type { TranslationPair } from "../../../course/lesson-records.ts";
+import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { TranslationFinder } from "./translation-finder.ts";
 
 const longestPhrase = 6;

@@ -1,6 +1,6 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
-import type { DictionaryWords } from "../../../course/lesson-records.ts";
+import type { DictionaryWords } from "../../../course/lesson-content.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 

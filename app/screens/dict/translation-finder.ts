@@ -12,7 +12,7 @@ import {
   withoutHint,
   wordThatDecidesPart,
 } from "../../../course/dictionary-normalization.ts";
-import type { DictionaryPart, TranslationPair } from "../../../course/lesson-records.ts";
+import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import {
   formsOfVerbsStartingWith,

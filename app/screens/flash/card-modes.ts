@@ -1,6 +1,6 @@
 // A mode shows all flash cards, the cards of one module, or the cards of chosen lessons.
 
-import type { Card } from "../../../course/lesson-records.ts";
+import type { Card } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
 import type { IconName } from "../../ui/icon.tsx";

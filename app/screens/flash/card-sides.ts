@@ -4,7 +4,7 @@ import {
   type Item,
   itemsOf,
   type LessonContent,
-} from "../../../course/lesson-records.ts";
+} from "../../../course/lesson-content.ts";
 
 export interface CardText {
   keyWords: readonly string[];

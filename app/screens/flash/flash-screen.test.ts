@@ -114,12 +114,12 @@ it("leads back to where it was opened from, and to the exercises", async () => {
   vocabulary.platform.clock.advance(100);
   vocabulary.screen.takeExercises();
   vocabulary.platform.clock.advance(100);
-  expect(vocabulary.platform.pages.opened).toEqual(["home", "vocab/0/index?flash=on"]);
+  expect(vocabulary.platform.navigation.opened).toEqual(["home", "vocab/0/index?flash=on"]);
   const verbs = await openScreen("16|1|c", { flashCate: "verb" }, { extra: "true" });
   verbs.screen.goBack();
   verbs.platform.clock.advance(100);
   verbs.screen.takeExercises();
   verbs.platform.clock.advance(100);
-  expect(verbs.platform.pages.opened).toEqual(["extra/index", "verb/0/index?flash=on"]);
+  expect(verbs.platform.navigation.opened).toEqual(["extra/index", "verb/0/index?flash=on"]);
   expect(verbs.learner.storedTexts.get("saved")).toBe("flash/index?extra=true");
 });

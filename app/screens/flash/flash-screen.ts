@@ -1,5 +1,5 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import type { Card } from "../../../course/lesson-records.ts";
+import type { Card } from "../../../course/lesson-content.ts";
 import { findLesson, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
@@ -256,7 +256,7 @@ export class FlashScreen {
   };
 
   leave = (): void => {
-    if (this.base.platform.pages.parameters.extra) this.base.leaveFor({ screen: "extra" });
+    if (this.base.platform.navigation.parameters.extra) this.base.leaveFor({ screen: "extra" });
     else this.base.homeMenu();
   };
 }

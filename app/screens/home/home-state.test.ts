@@ -12,7 +12,7 @@ import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
 import { recommendedPath } from "../../progress/stored-paths.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
-import { followLifeCycle } from "./home-life-cycle.ts";
+import { handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 
@@ -52,7 +52,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   home.scroll.scroller = scrolledTo(1200);
   home.opener.openLesson(lessonOfKey("vocab37"));
   platform.clock.advance(100);
-  expect(platform.pages.opened).toEqual(["vocab/37/index"]);
+  expect(platform.navigation.opened).toEqual(["vocab/37/index"]);
   expect(learner.storedTexts.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
 
   const again = new HomeState(platform, learner);
@@ -104,15 +104,15 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
 
 it("closes what lies over a menu by the phone's back key, then shows the tiles, and leaves the app from there", () => {
   const { home, platform } = openHome({ session: { menuType: "vocabSection" } });
-  followLifeCycle(home);
-  const press = () => platform.lifeCycle.raise("backbutton");
+  handleAppEvents(home);
+  const press = () => platform.appEvents.raise("backbutton");
   const gone = closeOnBack(() => gone());
   press();
-  expect([home.view.value, platform.lifeCycle.left]).toEqual(["vocabSection", false]);
+  expect([home.view.value, platform.appEvents.left]).toEqual(["vocabSection", false]);
   press();
-  expect([home.view.value, platform.lifeCycle.left]).toEqual(["tiles", false]);
+  expect([home.view.value, platform.appEvents.left]).toEqual(["tiles", false]);
   press();
-  expect(platform.lifeCycle.left).toBe(true);
+  expect(platform.appEvents.left).toBe(true);
 });
 
 it("takes back the star level that a lesson has already", () => {
@@ -199,23 +199,23 @@ it.each([
   ["starts again after more than an hour", 3_600_001, ["index"]],
 ])("%s", async (_, absence, opened) => {
   const { home, platform } = openHome({ session: { menuType: "home" } });
-  followLifeCycle(home);
-  platform.lifeCycle.raise("pause");
+  handleAppEvents(home);
+  platform.appEvents.raise("pause");
   expect(platform.sound.music.playing).toBe(false);
   platform.sound.music.position = 12;
   platform.clock.advance(absence);
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   platform.clock.advance(100);
   await platform.credentials.settled();
   await Promise.resolve();
-  expect(platform.pages.opened).toEqual(opened);
+  expect(platform.navigation.opened).toEqual(opened);
   expect(platform.sound.music.playing).toBe(opened.length === 0);
   expect(platform.sound.music.position).toBe(opened.length === 0 ? 12 : 0);
 });
 
 it("shows what another window learned as soon as the learner comes back", () => {
   const { home, platform, learner } = openHome();
-  followLifeCycle(home);
+  handleAppEvents(home);
   const known = () => [
     home.progress.levelOf(lessonOfKey("vocab2")),
     home.paths.progressOn("guidedSection")?.taken.size,
@@ -223,7 +223,7 @@ it("shows what another window learned as soon as the learner comes back", () => 
   expect(known()).toEqual([0, 0]);
   changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 2, 4));
   recordLessonTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   expect(known()).toEqual([4, 1]);
 });
 
@@ -247,9 +247,9 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     home.paths.progressOn("guidedSection")?.next,
   ];
   expect(known()).toEqual([0, 3, 0, "vocab1"]);
-  followLifeCycle(home);
+  handleAppEvents(home);
   platform.clock.advance(minutesOpen * 60_000);
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   await expect.poll(known).toEqual([4, 7, 100, "vocab2"]);
 });
 
@@ -257,8 +257,8 @@ it("asks for the new password after it was changed on another device", async () 
   const { home, platform, learner } = openHome({ storedTexts: { wasOfflineSTORE: "true" } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "old" });
   platform.requests.respond = (_, { email }) => (email === learner.userEmail ? "false" : "7".repeat(501));
-  followLifeCycle(home);
+  handleAppEvents(home);
   await expect.poll(() => home.opener.isLeaving.value).toBe(true);
   platform.clock.advance(100);
-  await expect.poll(() => platform.pages.opened).toEqual(["index"]);
+  await expect.poll(() => platform.navigation.opened).toEqual(["index"]);
 });

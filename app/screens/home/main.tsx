@@ -8,7 +8,7 @@ import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
 import { connectionAdvice } from "../../ui/load-error.tsx";
 import { UnavailableScreen } from "../../ui/unavailable-screen.tsx";
-import { followLifeCycle, handleBackspaceKey } from "./home-life-cycle.ts";
+import { handleAppEvents, handleBackspaceKey } from "./app-event-handlers.ts";
 import { HomeScreen } from "./home-screen.tsx";
 import { HomeState } from "./home-state.ts";
 
@@ -32,7 +32,7 @@ async function start(): Promise<void> {
     : null;
   const home = new HomeState(platform, await loadLearner(platform), webApp);
   home.restoreView();
-  followLifeCycle(home);
+  handleAppEvents(home);
   document.addEventListener("keyup", (event) => handleBackspaceKey(home, event));
   ignoreSecondClick();
   restoreLostFocus();

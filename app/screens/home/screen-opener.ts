@@ -56,12 +56,12 @@ export class ScreenOpener extends BaseScreen {
   };
 
   private leaveSession(screen: "init" | "index"): void {
-    const { scope, credentials, pages, sound } = this.platform;
+    const { scope, credentials, navigation, sound } = this.platform;
     sound.music.stop();
     this.isLeaving.value = true;
     scope.after("leave", leaveAfterMs, async () => {
       await credentials.settled();
-      pages.open({ screen });
+      navigation.open({ screen });
     });
   }
 }

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ConvoLessonContent } from "../../../course/lesson-records.ts";
+import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";

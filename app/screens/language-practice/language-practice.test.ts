@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { PlainSentence } from "../../../course/lesson-records.ts";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -239,7 +239,7 @@ it("practices the lines of a conversation, and goes on where each activity was l
   screen.restart();
   screen.goBack();
   platform.clock.advance(100);
-  expect(platform.pages.opened).toEqual(["convo/12/index?refer=quiz"]);
+  expect(platform.navigation.opened).toEqual(["convo/12/index?refer=quiz"]);
 });
 
 it("keeps the title of a conversation when the first request for it fails late", async () => {
@@ -263,5 +263,5 @@ it("begins with speaking for the pronunciation trainer, and leads back there", (
   expect(screen.stage.value).toBe("levels");
   screen.goBack();
   platform.clock.advance(100);
-  expect(platform.pages.opened).toEqual(["pronun/index"]);
+  expect(platform.navigation.opened).toEqual(["pronun/index"]);
 });

@@ -42,7 +42,7 @@ export class LanguagePractice {
 
   constructor(readonly base: SecondaryScreen) {
     const { platform } = base;
-    const { convo, pronun } = platform.pages.parameters;
+    const { convo, pronun } = platform.navigation.parameters;
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= lastLessonNumber.convo;
     this.conversation = isConversation ? new ConversationLines(base, number) : null;

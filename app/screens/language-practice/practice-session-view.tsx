@@ -1,5 +1,5 @@
 import { useEffect } from "preact/hooks";
-import type { PlainSentence } from "../../../course/lesson-records.ts";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { PlainSentence } from "../../../course/lesson-records.ts";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import {
   type PracticeCounterName,

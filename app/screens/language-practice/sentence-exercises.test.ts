@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import type { ConvoLine } from "../../../course/lesson-records.ts";
+import type { ConvoLine } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentence, plainSentencesIn, sentenceLengthCategory } from "../../exercise/plain-sentence.ts";
 import { isInOrder, shuffledWords, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";

@@ -6,7 +6,7 @@ import {
   type LessonContent,
   type PlainSentence,
   type PracticeSentences,
-} from "../../../course/lesson-records.ts";
+} from "../../../course/lesson-content.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";

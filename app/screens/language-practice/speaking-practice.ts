@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { PlainSentence } from "../../../course/lesson-records.ts";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
@@ -37,7 +37,7 @@ export class SpeakingPractice {
     this.nativeMs = speakingMs(sentence.foreign);
     this.learnerMs = this.nativeMs * (hearsFirst ? 1.7 : 2);
     this.stepScope = practice.sentenceScope.child();
-    practice.sentenceScope.onEnd(platform.lifeCycle.on("pause", this.becomeIdle));
+    practice.sentenceScope.onEnd(platform.appEvents.on("pause", this.becomeIdle));
     if (hearsFirst) this.hearNative();
     else this.becomeIdle();
   }

@@ -10,19 +10,19 @@ import "../../ui/base.css";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
 
 const platform = browserPlatform();
-const { credentials, lifeCycle, pages, scope, session } = platform;
+const { credentials, appEvents, navigation, scope, session } = platform;
 
 const goHome = (delayMs: number) => {
   session.set("wasInit", "true");
   scope.after("go home", delayMs, async () => {
     await credentials.settled();
-    pages.openInPlace({ screen: "home" });
+    navigation.openInPlace({ screen: "home" });
   });
 };
 
 await credentials.load();
-for (const key of ["backbutton", "menubutton"] as const) lifeCycle.on(key, () => lifeCycle.leaveApp());
-lifeCycle.onReady(() => {
+for (const key of ["backbutton", "menubutton"] as const) appEvents.on(key, () => appEvents.leaveApp());
+appEvents.onReady(() => {
   if (!buildKindHooks.showsScreen()) return;
   if (loggedInLearner(platform)) return goHome(0);
   watchBackground(platform, { restart: () => restartApp(platform), needsLogin: false });

@@ -57,12 +57,12 @@ it("leads back step by step, home at last", () => {
   });
   expect(steps).toEqual(["calendar none", "progress none", "choices none", "choices none"]);
   platform.clock.advance(100);
-  expect([platform.session.get("menuType"), platform.pages.opened]).toEqual(["home", ["home"]]);
+  expect([platform.session.get("menuType"), platform.navigation.opened]).toEqual(["home", ["home"]]);
 });
 
 it("begins anew from any view at the Backspace key", () => {
   const { screen, platform } = openScreen();
   screen.open("trophies");
   screen.leaveView();
-  expect(platform.pages.opened).toEqual(["goals/index"]);
+  expect(platform.navigation.opened).toEqual(["goals/index"]);
 });

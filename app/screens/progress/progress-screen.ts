@@ -77,7 +77,7 @@ export class ProgressScreen {
   /** Returns from any view to the start of the progress screen, by reloading it. The Backspace key does this. */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
-    if (isInView) this.base.platform.pages.open({ screen: "goals" });
+    if (isInView) this.base.platform.navigation.open({ screen: "goals" });
     else this.goBack();
   };
 

@@ -10,8 +10,8 @@ openSecondaryScreen(
   (base) => {
     base.platform.microphone = browserMicrophone();
     const screen = new PronunScreen(base);
-    const { lifeCycle, session } = base.platform;
-    lifeCycle.on("pause", screen.stop);
+    const { appEvents, session } = base.platform;
+    appEvents.on("pause", screen.stop);
     const theme = session.get("pronunTheme") ?? "2";
     document.body.dataset.theme = theme;
     document.body.style.setProperty(

@@ -4,7 +4,7 @@ import {
   type SearchList,
   type SearchLists,
   searchListName,
-} from "../../../course/lesson-records.ts";
+} from "../../../course/lesson-content.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
 import { pronounsBeforeVerbs } from "../../../course/pronouns-before-verbs.ts";

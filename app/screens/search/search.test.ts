@@ -191,5 +191,5 @@ it.each([
   search.openLesson(itemOf(key));
   expect([platform.session.get("menuType"), search.isLeaving.value]).toEqual([menu, true]);
   platform.clock.advance(100);
-  expect(platform.pages.opened).toEqual([`around: ${address}`]);
+  expect(platform.navigation.opened).toEqual([`around: ${address}`]);
 });

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, searchIndexFile } from "../../../course/data-file-paths.ts";
-import type { SearchKeywords, SearchLists } from "../../../course/lesson-records.ts";
+import type { SearchKeywords, SearchLists } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
@@ -160,7 +160,7 @@ export class Search {
 
   /** When the learner leaves the lesson, the menu that contains it opens. */
   openLesson = ({ lesson }: ListedLesson): void => {
-    const { scope, pages } = this.platform;
+    const { scope, navigation } = this.platform;
     setLastMenu(this.platform, groupOf(lesson).menu);
     this.isLeaving.value = true;
     const place = { module: lesson.module, lesson: lesson.number };
@@ -170,7 +170,7 @@ export class Search {
         !(await buildKindHooks.opensWithoutConnection(this.platform, place))
       )
         this.isLeaving.value = false;
-      else pages.openInParentWindow(place);
+      else navigation.openInParentWindow(place);
     });
   };
 }

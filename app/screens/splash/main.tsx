@@ -6,7 +6,7 @@ import "./splash.css";
 
 const showForMs = 1000;
 
-const { lifeCycle, pages, scope } = browserPlatform();
+const { appEvents, navigation, scope } = browserPlatform();
 
 render(
   <main class="start">
@@ -17,6 +17,6 @@ render(
   document.body,
 );
 
-lifeCycle.onReady(() => {
-  scope.after("log in", showForMs, () => pages.openInPlace({ screen: "init" }));
+appEvents.onReady(() => {
+  scope.after("log in", showForMs, () => navigation.openInPlace({ screen: "init" }));
 });

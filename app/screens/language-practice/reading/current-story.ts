@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../../../course/config.ts";
-import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-records.ts";
+import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../../secondary-screen.tsx";

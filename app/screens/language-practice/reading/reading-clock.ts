@@ -16,11 +16,11 @@ export class ReadingClock {
   private readonly scope;
 
   constructor(private readonly base: Pick<BaseScreen, "platform" | "learner">) {
-    const { scope, lifeCycle } = base.platform;
+    const { scope, appEvents } = base.platform;
     this.scope = scope;
     // Saves the reading time when the app goes to the background, because the learner may not return.
-    lifeCycle.on("pause", () => this.pause());
-    lifeCycle.on("resume", () => this.isRunning && this.count());
+    appEvents.on("pause", () => this.pause());
+    appEvents.on("resume", () => this.isRunning && this.count());
   }
 
   start(storedSeconds: number): void {

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { StoryContent, StoryEntry } from "../../../../course/lesson-records.ts";
+import type { StoryContent, StoryEntry } from "../../../../course/lesson-content.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
 import { goalCalendar } from "../../../progress/goal-calendar.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
@@ -135,9 +135,9 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
       .map(([, part]) => part)
       .join(":");
   platform.clock.advance(10_000);
-  platform.lifeCycle.raise("pause");
+  platform.appEvents.raise("pause");
   platform.clock.advance(60_000);
-  platform.lifeCycle.raise("resume");
+  platform.appEvents.raise("resume");
   platform.clock.advance(229_000);
   expect([shown(), reading.clock.isIdle.value]).toEqual(["1:03:59", false]);
   platform.clock.advance(50_000);

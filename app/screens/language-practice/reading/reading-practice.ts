@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
-import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-records.ts";
+import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import type { SecondaryScreen } from "../../secondary-screen.tsx";

@@ -1,4 +1,4 @@
-import type { StoryLevel } from "../../../../course/lesson-records.ts";
+import type { StoryLevel } from "../../../../course/lesson-content.ts";
 
 export const storyLevelTexts: Record<StoryLevel, { name: string; className: string; description: string }> = {
   1: {

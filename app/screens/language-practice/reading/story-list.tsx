@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import type { StoryLevel } from "../../../../course/lesson-records.ts";
+import type { StoryLevel } from "../../../../course/lesson-content.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { Picture } from "../../../ui/picture.tsx";
 import type { ReadingPractice, StoryRow } from "./reading-practice.ts";

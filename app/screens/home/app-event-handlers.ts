@@ -1,10 +1,10 @@
 import { watchBackground } from "../../account/background-timeout.ts";
 import { wasUsedOffline } from "../../account/offline-state.ts";
-import { handleBackKeys } from "../../platform/back-navigation.ts";
+import { handleBackButton } from "../../platform/back-navigation.ts";
 import type { HomeState } from "./home-state.ts";
 
-export function followLifeCycle(home: HomeState): void {
-  const { lifeCycle, sound } = home.platform;
+export function handleAppEvents(home: HomeState): void {
+  const { appEvents, sound } = home.platform;
   watchBackground(home.platform, {
     restart: home.opener.startAgain,
     onHidden: () => sound.music.pause(),
@@ -15,18 +15,18 @@ export function followLifeCycle(home: HomeState): void {
     },
   });
   void syncAccount(home);
-  lifeCycle.on("online", () => void syncAccount(home));
-  handleBackKeys(home.platform, {
+  appEvents.on("online", () => void syncAccount(home));
+  handleBackButton(home.platform, {
     get stepsInside() {
       return home.stepsInside;
     },
     goBack() {
       if (home.opener.isLeaving.value) home.homeMenu();
       else if (home.stepsInside > 0) home.goBack();
-      else lifeCycle.leaveApp();
+      else appEvents.leaveApp();
     },
   });
-  lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+  appEvents.on("menubutton", () => appEvents.leaveApp());
 }
 
 /** Shows progress that a sync or another window has stored meanwhile. */

@@ -1,14 +1,14 @@
 import { watchBackground } from "../account/background-timeout.ts";
 import { buildFeatures } from "../config.ts";
-import { handleBackKeys } from "../platform/back-navigation.ts";
+import { handleBackButton } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
  * Pauses the lesson and its music while the app is in the background. After an hour away, or without a logged-in
  * learner, the app restarts.
  */
-export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
-  const { lifeCycle, device, sound } = page.platform;
+export function handleAppEvents(page: LessonPageState, startAgain: () => void): void {
+  const { appEvents, device, sound } = page.platform;
   let wasPlaying = false;
   device.keepDisplayOn(true);
   const rest = {
@@ -23,6 +23,6 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
     },
   };
   watchBackground(page.platform, { restart: startAgain, ...(buildFeatures.pausesInBackground && rest) });
-  handleBackKeys(page.platform, page);
-  lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+  handleBackButton(page.platform, page);
+  appEvents.on("menubutton", () => appEvents.leaveApp());
 }

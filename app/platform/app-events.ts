@@ -1,14 +1,14 @@
 import { phoneShell } from "./phone-shell.ts";
 
-export interface LifeCycle {
+export interface AppEvents {
   onReady(step: () => void): void;
-  on(event: LifeCycleEvent, step: () => void): () => void;
+  on(event: AppEvent, step: () => void): () => void;
   leaveApp(): void;
 }
 
-type LifeCycleEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline" | "online";
+type AppEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline" | "online";
 
-export const browserLifeCycle: LifeCycle = {
+export const browserAppEvents: AppEvents = {
   onReady(step) {
     if (document.readyState === "complete") queueMicrotask(step);
     else addEventListener("load", () => step(), { once: true });
@@ -27,19 +27,19 @@ export const browserLifeCycle: LifeCycle = {
   leaveApp: () => (phoneShell.leaveApp ? phoneShell.leaveApp() : window.close()),
 };
 
-export class FakeLifeCycle implements LifeCycle {
+export class FakeAppEvents implements AppEvents {
   left = false;
-  private readonly listeners = new Map<LifeCycleEvent, Set<() => void>>();
+  private readonly listeners = new Map<AppEvent, Set<() => void>>();
 
   onReady(step: () => void): void {
     step();
   }
-  on(event: LifeCycleEvent, step: () => void): () => void {
+  on(event: AppEvent, step: () => void): () => void {
     const steps = this.listeners.get(event) ?? new Set();
     this.listeners.set(event, steps.add(step));
     return () => steps.delete(step);
   }
-  raise(event: LifeCycleEvent): void {
+  raise(event: AppEvent): void {
     for (const step of [...(this.listeners.get(event) ?? [])]) step();
   }
   leaveApp(): void {
