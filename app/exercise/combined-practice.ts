@@ -2,7 +2,7 @@
 
 import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { LessonPage, Player } from "../lesson/player-definition.ts";
+import type { LessonDefinition, LessonPage } from "../lesson/lesson-definition.ts";
 import { flashCards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
 import { moduleScores } from "../progress/scores.ts";
@@ -12,7 +12,8 @@ import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-export interface CombinedPracticePlayerParts extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
+export interface CombinedPracticePlayerParts
+  extends Pick<LessonDefinition, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseAreaState>;
 }
 
@@ -28,7 +29,7 @@ export function refusalIfTooFewQuestions(
   lessons: PracticeContent["lessons"],
   taken: readonly number[],
   ofFlashCards = false,
-): Pick<Player, "refusal" | "unlockedBy"> {
+): Pick<LessonDefinition, "refusal" | "unlockedBy"> {
   if (drawn >= minQuestions) return {};
   if (ofFlashCards) return { refusal: tooFewCardsText(minQuestions - drawn) };
   const others = Object.keys(lessons)

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/player-definition.ts";
+import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/lesson-definition.ts";
 import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import { flashCards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, moduleScores } from "../progress/scores.ts";
@@ -61,7 +61,7 @@ export class ExerciseAreaState implements ExerciseArea {
       questionsToRepeat,
       storeResult: (result) => {
         page.endExercise(result);
-        const grade = saveExerciseResult(page.learner, page.player, result);
+        const grade = saveExerciseResult(page.learner, page.lesson, result);
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;
@@ -118,7 +118,7 @@ export class ExerciseAreaState implements ExerciseArea {
    * missed questions are repeated.
    */
   bestScore({ slot }: Exercise): number | null {
-    const { module, lessonNumber } = this.page.player;
+    const { module, lessonNumber } = this.page.lesson;
     if (lessonNumber === 0 || this.isRevision.value) return null;
     return bestScores(readStored(this.page.learner, moduleScores(module)), lessonNumber)[slot - 1] ?? 0;
   }

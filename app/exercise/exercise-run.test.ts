@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import type { ExerciseResult } from "../lesson/player-definition.ts";
+import type { ExerciseResult } from "../lesson/lesson-definition.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
 import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";

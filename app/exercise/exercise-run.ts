@@ -1,6 +1,6 @@
 import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import type { ExerciseResult, LessonPage } from "../lesson/player-definition.ts";
+import type { ExerciseResult, LessonPage } from "../lesson/lesson-definition.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";

@@ -1,13 +1,13 @@
 import { signal } from "@preact/signals";
 import type { VNode } from "preact";
-import type { ExerciseResult, LessonPage, Player } from "../lesson/player-definition.ts";
+import type { ExerciseResult, LessonDefinition, LessonPage } from "../lesson/lesson-definition.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
 
 /** A lesson page for tests, with only what exercises need. Its clock stands still until the test advances it. */
-export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
+export function fakeLessonPage(lesson: Partial<LessonDefinition> = { module: "block", lessonNumber: 12 }) {
   const platform = fakePlatform();
   const effects: string[] = [];
   const results: ExerciseResult[] = [];
@@ -15,7 +15,7 @@ export function fakeLessonPage(player: Partial<Player> = { module: "block", less
   const page = {
     platform,
     learner: fakeLearner(platform.store),
-    player,
+    lesson,
     paused,
     scope: platform.scope.child(),
     playEffect: (name: string) => void effects.push(name),

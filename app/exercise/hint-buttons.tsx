@@ -1,5 +1,5 @@
 import { config } from "../config.ts";
-import type { LessonPage } from "../lesson/player-definition.ts";
+import type { LessonPage } from "../lesson/lesson-definition.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import "./hint-buttons.css";
 

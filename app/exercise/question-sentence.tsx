@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../course/config.ts";
-import type { LessonPage } from "../lesson/player-definition.ts";
+import type { LessonPage } from "../lesson/lesson-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
@@ -15,7 +15,7 @@ interface QuestionSentenceProps {
 }
 
 export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
-  const Text = page.player.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? CourseText;
   const translation = <WithSmallBrackets text={english} />;
   useAnnouncement(
     number,

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { LessonPage } from "../lesson/player-definition.ts";
+import type { LessonPage } from "../lesson/lesson-definition.ts";
 import type { TimerScope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;

@@ -1,4 +1,4 @@
-import type { ExerciseGrade, ExerciseResult } from "../lesson/player-definition.ts";
+import type { ExerciseGrade, ExerciseResult } from "../lesson/lesson-definition.ts";
 import { exerciseMedalLimits } from "../progress/scores.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";

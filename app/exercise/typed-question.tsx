@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
-import type { LessonPage } from "../lesson/player-definition.ts";
+import type { LessonPage } from "../lesson/lesson-definition.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";

@@ -10,17 +10,17 @@ import { KnowledgeLevelButton } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonPageState }) {
-  const { player, recommendedNext } = page;
-  const { exercises } = menuEntries(player, null);
-  const hasTaken = ({ module, lesson }: LessonPlace) =>
-    (module === player.module && lesson === player.lessonNumber) ||
-    takenLessonKeys(page.learner).has(`${module}${lesson}`);
+  const { lesson, recommendedNext } = page;
+  const { exercises } = menuEntries(lesson, null);
+  const hasTaken = (place: LessonPlace) =>
+    (place.module === lesson.module && place.lesson === lesson.lessonNumber) ||
+    takenLessonKeys(page.learner).has(`${place.module}${place.lesson}`);
   const look = (way: typeof recommendedNext) =>
     way === recommendedNext ? "menuBox2 button way-on" : "menuBox2 quiet-button";
   return (
     <main id="endWrap" class="fades">
       <div class="end-picture">
-        {player.coverPicture && <img src={player.coverPicture} alt="" width={800} height={500} />}
+        {lesson.coverPicture && <img src={lesson.coverPicture} alt="" width={800} height={500} />}
         <span class="end-tick">
           <Icon name="check" size={40} />
         </span>

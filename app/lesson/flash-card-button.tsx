@@ -6,7 +6,7 @@ import { flashCards, hasCard, withCards, withoutCard } from "../progress/flash-c
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { LessonPage } from "./player-definition.ts";
+import type { LessonPage } from "./lesson-definition.ts";
 import "./flash-card-button.css";
 
 const noticeMs = 1400;

@@ -5,14 +5,14 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { nextUnseenSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
-import type { Player } from "./player-definition.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 import type { StepPlayback } from "./step-playback.ts";
 import type { WelcomeExercise } from "./welcome-exercise.ts";
 
 interface TipsContext {
   platform: Platform;
   learner: Learner;
-  player: Player;
+  lesson: LessonDefinition;
   playback: StepPlayback;
   onEnd(): void;
 }
@@ -38,8 +38,8 @@ export class IntroTips {
 
   /** Shows the next tip. Returns false if the learner has seen all tips. */
   showNext(): boolean {
-    const { player, playback } = this.context;
-    const slide = nextUnseenSlide(this.seen, player.tipSlides);
+    const { lesson, playback } = this.context;
+    const slide = nextUnseenSlide(this.seen, lesson.tipSlides);
     this.slide.value = slide ?? 0;
     this.welcomeExercise.value = null;
     if (slide === null) return false;
@@ -47,16 +47,16 @@ export class IntroTips {
       this.heard.value += 1;
       // A small exercise follows the first tip. If the tip's recording couldn't be played, the tip stays, so that the
       // learner can read it.
-      if (wasHeard && slide === player.tipSlides[0]) this.beginWelcomeExercise();
+      if (wasHeard && slide === lesson.tipSlides[0]) this.beginWelcomeExercise();
     });
     return true;
   }
 
   private beginWelcomeExercise(): void {
-    const { platform, player, playback } = this.context;
+    const { platform, lesson, playback } = this.context;
     const { scope, random } = platform;
     const effect = (name: string) => playEffect(platform, name);
-    const exercise = player.createWelcomeExercise?.({ playback, scope, random, playEffect: effect }) ?? null;
+    const exercise = lesson.createWelcomeExercise?.({ playback, scope, random, playEffect: effect }) ?? null;
     this.welcomeExercise.value = exercise;
     exercise?.begin();
   }

@@ -2,14 +2,14 @@ import { BaseScreen } from "../account/base-screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 import { adjacentLessonToOpen, type Direction, saveLessonTaken } from "./next-lesson.ts";
-import type { Player } from "./player-definition.ts";
 
 export class LessonNavigation extends BaseScreen {
   constructor(
     platform: Platform,
     learner: Learner,
-    private readonly player: Player,
+    private readonly lesson: LessonDefinition,
   ) {
     super(platform, learner);
   }
@@ -17,7 +17,7 @@ export class LessonNavigation extends BaseScreen {
   nextLesson = (): void => this.openNeighbor("next");
 
   previousLesson = (): void => {
-    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
+    if (this.lesson.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.openNeighbor("previous");
   };
 
@@ -26,7 +26,7 @@ export class LessonNavigation extends BaseScreen {
   }
 
   private get here() {
-    return { module: this.player.module, lesson: this.player.lessonNumber };
+    return { module: this.lesson.module, lesson: this.lesson.lessonNumber };
   }
 
   private openNeighbor(direction: Direction): void {
@@ -34,7 +34,7 @@ export class LessonNavigation extends BaseScreen {
   }
 
   mainMenu = (): void => {
-    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
+    if (this.lesson.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.goHome(lastMenu(this.platform));
   };
 

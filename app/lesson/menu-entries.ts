@@ -1,6 +1,6 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { LastMenu } from "../progress/last-menu.ts";
-import type { Player } from "./player-definition.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
 
@@ -10,24 +10,24 @@ export interface MenuEntry {
   isRecommended?: boolean;
 }
 
-type PlayerInfo = Pick<
-  Player,
+type MenuLesson = Pick<
+  LessonDefinition,
   "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
-export function menuEntries(player: PlayerInfo, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
-  const isPractice = player.lessonNumber === 0;
+export function menuEntries(lesson: MenuLesson, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
+  const isPractice = lesson.lessonNumber === 0;
   return {
-    restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },
-    previous: player.ofFlashCards
+    restart: { label: "Restart Lesson", dimmed: isPractice || lesson.exercisesOnly === true },
+    previous: lesson.ofFlashCards
       ? { label: "Back to Flash Cards", dimmed: false }
       : { label: "Previous Lesson", dimmed: isPractice },
     next: { label: "Next Lesson", dimmed: isPractice },
     exercises: {
-      label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
-      dimmed: !player.exercises || player.refusal !== undefined,
+      label: lesson.categoryPage ? "Category Exercises" : "Practice & Exercises",
+      dimmed: !lesson.exercises || lesson.refusal !== undefined,
     },
-    module: { label: moduleMenuLabel(player.module, menu), dimmed: false },
+    module: { label: moduleMenuLabel(lesson.module, menu), dimmed: false },
     home: { label: "Home Screen", dimmed: false },
   };
 }

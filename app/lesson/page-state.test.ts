@@ -5,8 +5,8 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues, switchMusic } from "../progress/presentation-options.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
+import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
-import type { ExerciseResult, Player, Step } from "./player-definition.ts";
 import { saveExerciseResult } from "./save-exercise-result.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";
 
@@ -27,12 +27,12 @@ const title: Step = {
 const hidden = (number: number) => item(number, { isSkipped: () => true });
 
 interface Setting {
-  player?: Partial<Player>;
+  lesson?: Partial<LessonDefinition>;
   storedTexts?: Record<string, string>;
   menu?: string;
 }
 
-function openLesson({ player, storedTexts = {}, menu }: Setting = {}) {
+function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
   const platform = fakePlatform({ module: "block", lesson: 12 });
   if (menu) platform.session.set("menuType", menu);
   const learner = fakeLearner(platform.store);
@@ -48,7 +48,7 @@ function openLesson({ player, storedTexts = {}, menu }: Setting = {}) {
     recordingDelayMs: 500,
     steps: [title, item(0), item(1), item(2), item(3)],
     LessonView: () => null,
-    ...player,
+    ...lesson,
   });
   page.onPageReady();
   const { clock, sound } = platform;
@@ -92,7 +92,7 @@ describe("playback", () => {
 
   test("the wait after a recording begins when its animation has ended", () => {
     const steps = [item(0, { slow: undefined, animationAfterMs: 700 }), item(1)];
-    const { page, clock, speech, hear } = openLesson({ player: { steps } });
+    const { page, clock, speech, hear } = openLesson({ lesson: { steps } });
     page.startLesson();
     hear();
     clock.advance(2699 + 500);
@@ -103,7 +103,7 @@ describe("playback", () => {
 
   test("restartWait keeps the step for learners who are still reading", () => {
     const { page, clock, speech, hear } = openLesson({
-      player: { steps: [item(0, { slow: undefined }), item(1)] },
+      lesson: { steps: [item(0, { slow: undefined }), item(1)] },
     });
     page.startLesson();
     page.restartWait();
@@ -122,7 +122,7 @@ describe("playback", () => {
     ["before a recording started", {}, 499, ["fast1"]],
     ["in a recording", {}, 600, ["fast1", "fast1"]],
   ])("paused %s, it resumes with that recording", (_, more, pauseAfterMs, played) => {
-    const { page, clock, speech } = openLesson({ player: { steps: [item(0), item(1, more), item(2)] } });
+    const { page, clock, speech } = openLesson({ lesson: { steps: [item(0), item(1, more), item(2)] } });
     page.startLesson();
     page.jumpTo(1);
     speech.played.length = 0;
@@ -151,7 +151,7 @@ describe("playback", () => {
   ])("paused in a wait, it %s", (_, more, silentMs) => {
     const { page, clock, speech, hear } = openLesson({
       storedTexts: { playbackSTOREblock: "fastTwice" },
-      player: { steps: [item(0, more), item(1)] },
+      lesson: { steps: [item(0, more), item(1)] },
     });
     page.startLesson();
     hear();
@@ -166,7 +166,7 @@ describe("playback", () => {
   });
 
   test("after a pause, uses the playback mode that the learner has just chosen", () => {
-    const { page, clock, speech, hear } = openLesson({ player: { steps: [item(0), item(1)] } });
+    const { page, clock, speech, hear } = openLesson({ lesson: { steps: [item(0), item(1)] } });
     page.startLesson();
     hear();
     page.panels.toggleOptions();
@@ -181,7 +181,7 @@ describe("playback", () => {
     ["the learner was told why", () => Promise.resolve(null), false],
   ])("resumes the lesson if the exercises can't be opened: %s", async (_why, exercises, isSaid) => {
     vi.spyOn(console, "error").mockImplementation(() => {});
-    const { page, clock, speech } = openLesson({ player: { exercises } });
+    const { page, clock, speech } = openLesson({ lesson: { exercises } });
     page.startLesson();
     page.jumpTo(2);
     page.openExercises();
@@ -195,14 +195,14 @@ describe("playback", () => {
 
   test("doesn't open a practice that has too few questions", () => {
     const exercises = vi.fn();
-    const { page } = openLesson({ player: { refusal: "Please take more exercises.", exercises } });
+    const { page } = openLesson({ lesson: { refusal: "Please take more exercises.", exercises } });
     page.openExercises();
     expect([page.view.value, exercises.mock.calls]).toEqual(["cover", []]);
   });
 
   test("steps back and forth between its first and its last item", () => {
     const { page, clock } = openLesson({
-      player: {
+      lesson: {
         steps: [title, item(0), item(1, { isSkipped: ({ direction }) => direction === "forward" }), item(2)],
       },
     });
@@ -223,7 +223,7 @@ describe("playback", () => {
 
   test("ignores steps, but not jumps, while a picture slides in", () => {
     const steps = [0, 1, 2, 3].map((number) => item(number, { picture: `${number}.jpg` }));
-    const { page, clock } = openLesson({ player: { steps } });
+    const { page, clock } = openLesson({ lesson: { steps } });
     page.startLesson();
     page.nextStep();
     page.nextStep();
@@ -241,7 +241,7 @@ describe("a lesson left in the middle", () => {
   test("resumes there, unless the learner has restarted it", () => {
     const { page, learner } = openLesson(left);
     page.startLesson();
-    expect(page.player.steps[page.step.value]?.item).toBe(2);
+    expect(page.lesson.steps[page.step.value]?.item).toBe(2);
     page.restartLesson();
     expect(page.step.value).toBe(0);
     page.jumpTo(2);
@@ -254,11 +254,11 @@ describe("a lesson left in the middle", () => {
     ["block", "o12|2", 2],
     ["vocab", "c12|2", null],
   ] as const)("a tap on the title of a %s lesson left at %s leads to item %j", (module, leftOff, item) => {
-    const { page } = openLesson({ storedTexts: { leftOff }, player: { module } });
+    const { page } = openLesson({ storedTexts: { leftOff }, lesson: { module } });
     page.startLesson();
-    expect(page.player.steps[page.step.value]!.item).toBe(2);
+    expect(page.lesson.steps[page.step.value]!.item).toBe(2);
     page.startLesson();
-    expect(page.player.steps[page.step.value]!.item).toBe(item);
+    expect(page.lesson.steps[page.step.value]!.item).toBe(item);
   });
 
   test("sends its position once after several steps, and removes it at the last item", () => {
@@ -279,12 +279,12 @@ describe("a lesson left in the middle", () => {
   });
 });
 
-test.each<[string, Partial<Player>, number]>([
+test.each<[string, Partial<LessonDefinition>, number]>([
   ["its last item", {}, 4],
   ["the item from which on there is nothing to continue", { lastItem: 2 }, 3],
   ["its last item before those that are passed over", { steps: [item(0), item(1), hidden(2)] }, 1],
-])("a lesson counts as taken once the learner has heard %s", (_, player, last) => {
-  const { page, learner, clock, speech, hear } = openLesson({ player });
+])("a lesson counts as taken once the learner has heard %s", (_, lesson, last) => {
+  const { page, learner, clock, speech, hear } = openLesson({ lesson });
   page.startLesson();
   page.jumpTo(last);
   clock.advance(1000);
@@ -341,7 +341,7 @@ describe("panels", () => {
   });
 
   test("a lesson started or resumed under an overlay waits until the overlay has closed", () => {
-    const { page, speech, clock, platform } = openLesson({ player: { steps: [item(0)] } });
+    const { page, speech, clock, platform } = openLesson({ lesson: { steps: [item(0)] } });
     handleAppEvents(page, () => {});
     let uncover = page.panels.addOverlay();
     page.startLesson();
@@ -383,7 +383,7 @@ describe("panels", () => {
   });
 
   test("play nothing when they close over the start cover or the end screen", () => {
-    const { page, speech, clock } = openLesson({ player: { steps: [item(0)] } });
+    const { page, speech, clock } = openLesson({ lesson: { steps: [item(0)] } });
     page.panels.toggleOptions();
     page.panels.toggleOptions();
     expect([page.view.value, speech.played]).toEqual(["cover", []]);
@@ -475,7 +475,7 @@ test("a changed option is sent together with options changed in another window",
 });
 
 test("shows the tip slides before the first lesson of a module, and sends them as seen after the last", () => {
-  const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
+  const { page, sent, learner } = openLesson({ lesson: { tipSlides: [10, 11] } });
   page.startLesson();
   expect([page.view.value, page.tips.slide.value]).toEqual(["slides", 10]);
   page.tips.confirm();
@@ -491,7 +491,7 @@ test("shows the tip slides before the first lesson of a module, and sends them a
 test.each(["confirm", "skip"] as const)(
   "shows a tip only once if the device's storage is full: %s",
   (way) => {
-    const { page, platform } = openLesson({ player: { tipSlides: [10, 11] } });
+    const { page, platform } = openLesson({ lesson: { tipSlides: [10, 11] } });
     platform.store.set = () => false;
     page.startLesson();
     page.tips[way]();
@@ -503,7 +503,7 @@ test.each(["confirm", "skip"] as const)(
 test("a tip whose recording can't be played stays until the learner confirms it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const { page, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
+    lesson: { tipSlides: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
   });
   page.startLesson();
   clock.advance(1000);
@@ -515,7 +515,7 @@ test("after the first tip, the learner hears a word, says it and picks it", () =
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
-    player: {
+    lesson: {
       tipSlides: [1, 2],
       createWelcomeExercise: (around) => new WelcomeExercise(word, other, around),
     },
@@ -573,7 +573,7 @@ describe("the result of an exercise", () => {
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, learner, sent } = openLesson(best);
-    expect(saveExerciseResult(learner, page.player, { ...result, ...more })).toMatchObject({
+    expect(saveExerciseResult(learner, page.lesson, { ...result, ...more })).toMatchObject({
       percent,
       medal,
       isBest: stored !== null,
@@ -589,16 +589,16 @@ describe("the result of an exercise", () => {
     ["the first one of a lesson", "0", 100, false],
   ])("tells whether it is a new best score: %s", (_, before, score, isBest) => {
     const { page, learner } = openLesson({ storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(saveExerciseResult(learner, page.player, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
+    expect(saveExerciseResult(learner, page.lesson, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
   });
 });
 
-test.each<[string, Partial<Player>, "cover" | "end", "lesson" | "cover" | "end"]>([
+test.each<[string, Partial<LessonDefinition>, "cover" | "end", "lesson" | "cover" | "end"]>([
   ["starts a lesson on its cover", {}, "cover", "lesson"],
   ["does nothing on the cover of a practice", { steps: [], lessonNumber: 0 }, "cover", "cover"],
   ["does nothing at the end of a lesson", {}, "end", "end"],
-])("the pause key %s", (_, player, before, after) => {
-  const { page } = openLesson({ player });
+])("the pause key %s", (_, lesson, before, after) => {
+  const { page } = openLesson({ lesson });
   page.view.value = before;
   page.togglePause();
   expect(page.view.value).toBe(after);
@@ -609,7 +609,7 @@ describe("the way back", () => {
     ["the lesson", [], "lesson"],
     ["the tips before it", [10], "slides"],
   ])("leads from %s to the start cover", (_, tipSlides, view) => {
-    const { page, platform, clock } = openLesson({ player: { tipSlides } });
+    const { page, platform, clock } = openLesson({ lesson: { tipSlides } });
     page.startLesson();
     expect(page.view.value).toBe(view);
     page.goBack();
@@ -689,7 +689,7 @@ describe("after the app was in the background", () => {
 });
 
 test("recommends the exercises until all with multiple choice are done, then the next lesson", () => {
-  const { page, platform, learner } = openLesson({ player: { module: "vocab", ownExercises: "Vocab" } });
+  const { page, platform, learner } = openLesson({ lesson: { module: "vocab", ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
   learner.storedTexts.set("recommendPath2020", "vocab12|vocab13");
   const result = {
@@ -703,7 +703,7 @@ test("recommends the exercises until all with multiple choice are done, then the
   for (const slot of multipleChoiceScoreSlotsOf("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
-    saveExerciseResult(learner, page.player, { ...result, slot });
+    saveExerciseResult(learner, page.lesson, { ...result, slot });
   }
   expect(page.recommendedNext).toBe("next");
   expect(learner.storedTexts.get("placeSTORE")).toBe("vocab12");
@@ -715,6 +715,6 @@ test.each([
 ])(
   "with the category's exercises on page %i, recommends %s after lesson 12",
   (categoryPage, recommendedNext) => {
-    expect(openLesson({ player: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
+    expect(openLesson({ lesson: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
   },
 );

@@ -8,10 +8,10 @@ import { bestScores, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
+import type { ExerciseArea, LessonDefinition, LessonPage, PagePart, StepMove } from "./lesson-definition.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
-import type { ExerciseArea, LessonPage, PagePart, Player, StepMove } from "./player-definition.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { LessonSettings } from "./settings.ts";
 import { enabledArrows, stepAfter } from "./step-navigation.ts";
@@ -25,7 +25,7 @@ export class LessonPageState implements LessonPage {
   readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
-  readonly arrows = computed(() => enabledArrows(this.player.steps, this.step.value));
+  readonly arrows = computed(() => enabledArrows(this.lesson.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
   readonly title: string;
   /** A random number that chooses the learning tip. Drawn once, so that the tip doesn't change while the page is open. */
@@ -46,21 +46,21 @@ export class LessonPageState implements LessonPage {
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
-    readonly player: Player,
+    readonly lesson: LessonDefinition,
   ) {
     this.scope = platform.scope;
-    this.settings = new LessonSettings(platform, learner, player);
-    this.navigation = new LessonNavigation(platform, learner, player);
-    this.position = new ResumePosition(this.navigation, player);
-    this.pictures = new PicturePreloader(player.steps, (address) => platform.requests.readBytes(address));
-    this.title = player.ofFlashCards ? "Tavlo Flash Cards" : player.lessonTitle;
+    this.settings = new LessonSettings(platform, learner, lesson);
+    this.navigation = new LessonNavigation(platform, learner, lesson);
+    this.position = new ResumePosition(this.navigation, lesson);
+    this.pictures = new PicturePreloader(lesson.steps, (address) => platform.requests.readBytes(address));
+    this.title = lesson.ofFlashCards ? "Tavlo Flash Cards" : lesson.lessonTitle;
     this.tipChance = platform.random();
     this.navigation.restoreLastMenu();
     this.playback = new StepPlayback({
-      steps: player.steps,
+      steps: lesson.steps,
       speech: platform.sound.speech,
       scope: this.scope,
-      recordingDelayMs: player.recordingDelayMs,
+      recordingDelayMs: lesson.recordingDelayMs,
       mode: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onHeard: () => this.markTakenAtLastItem(),
@@ -69,7 +69,7 @@ export class LessonPageState implements LessonPage {
       isCovered: () => this.panels.hasOverlay,
     });
     const { playback } = this;
-    this.tips = new IntroTips({ platform, learner, player, playback, onEnd: () => this.startLesson() });
+    this.tips = new IntroTips({ platform, learner, lesson, playback, onEnd: () => this.startLesson() });
     this.panels = new PanelState(this.playback, this.settings, this.scope);
     this.scope.onEnd(this.paused.subscribe((paused) => this.settings.muteMusic(paused)));
   }
@@ -85,10 +85,10 @@ export class LessonPageState implements LessonPage {
   };
 
   startLesson = (): void => {
-    const { player, position, playback } = this;
+    const { lesson, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
     // A tap on the title during a lesson restarts it. Grammar lessons are long, and resume instead.
-    const mayResume = this.mayContinue && (isFromCover || player.module === "block");
+    const mayResume = this.mayContinue && (isFromCover || lesson.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
@@ -113,14 +113,14 @@ export class LessonPageState implements LessonPage {
 
   nextStep = (by: StepMove["by"] = "arrow"): void => {
     if (by !== "clock" && this.isPictureMoving) return;
-    const next = stepAfter(this.player.steps, { direction: "forward", by, from: this.step.value });
+    const next = stepAfter(this.lesson.steps, { direction: "forward", by, from: this.step.value });
     if (next !== null) this.show(next, "next");
     else this.endLesson();
   };
 
   previousStep = (by: StepMove["by"] = "arrow"): void => {
     if (this.isPictureMoving) return;
-    const previous = stepAfter(this.player.steps, { direction: "backward", by, from: this.step.value });
+    const previous = stepAfter(this.lesson.steps, { direction: "backward", by, from: this.step.value });
     if (previous !== null) this.show(previous, "previous");
   };
 
@@ -131,8 +131,8 @@ export class LessonPageState implements LessonPage {
   restartWait = (): void => this.playback.restartWait();
 
   private show(index: number, movedBy: "next" | "previous" | "jump"): void {
-    const before = this.player.steps[this.step.value];
-    const step = this.player.steps[index]!;
+    const before = this.lesson.steps[this.step.value];
+    const step = this.lesson.steps[index]!;
     this.movedBy.value = movedBy;
     this.step.value = index;
     if (step.picture && step.picture !== before?.picture) {
@@ -144,7 +144,7 @@ export class LessonPageState implements LessonPage {
   }
 
   private preloadMedia(index: number): void {
-    const steps = this.player.steps.slice(index, index + 2);
+    const steps = this.lesson.steps.slice(index, index + 2);
     const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));
     this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
   }
@@ -155,7 +155,7 @@ export class LessonPageState implements LessonPage {
   }
 
   private resumeStep(item: number): number {
-    const { steps, resumeAt } = this.player;
+    const { steps, resumeAt } = this.lesson;
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
     const move: StepMove = { direction: "forward", by: "clock", from: index - 1 };
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
@@ -163,7 +163,7 @@ export class LessonPageState implements LessonPage {
 
   /** Marks the lesson as taken once its last sentence was heard, even if the learner leaves before the end screen. */
   private markTakenAtLastItem(): void {
-    const { steps } = this.player;
+    const { steps } = this.lesson;
     const { item } = steps[this.step.value]!;
     const isLast = stepAfter(steps, { direction: "forward", by: "clock", from: this.step.value }) === null;
     if (isLast || (item !== null && this.position.isAtEnd(item))) this.markTaken();
@@ -184,7 +184,7 @@ export class LessonPageState implements LessonPage {
     const { panels, view } = this;
     panels.isKnowledgePanelOpen.value = false;
     if (view.value === "cover") {
-      if (this.player.steps.length > 0) this.startLesson();
+      if (this.lesson.steps.length > 0) this.startLesson();
     } else if (panels.openPanel.value !== "none" || this.paused.value) {
       panels.close();
     } else if (view.value === "lesson") {
@@ -209,7 +209,7 @@ export class LessonPageState implements LessonPage {
   playEffect = (name: string): void => playEffect(this.platform, name);
 
   openExercises = (isRevision = false): void => {
-    if (!this.player.exercises || this.player.refusal) return;
+    if (!this.lesson.exercises || this.lesson.refusal) return;
     this.exercisesFailed.value = false;
     this.panels.closeWithoutResuming();
     this.playback.stopSound();
@@ -225,7 +225,7 @@ export class LessonPageState implements LessonPage {
       this.view.value = before;
       if (before === "lesson") this.jumpTo(this.step.value);
     };
-    this.exercisesPromise ??= this.player.exercises(this);
+    this.exercisesPromise ??= this.lesson.exercises(this);
     this.exercisesPromise.then(
       (exercises) => {
         if (!exercises) return returnToView();
@@ -254,7 +254,7 @@ export class LessonPageState implements LessonPage {
 
   /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */
   get recommendedNext(): NextStep {
-    const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
+    const { module, lessonNumber, categoryPage, ownExercises = null } = this.lesson;
     if (categoryPage === lessonNumber + 1) return "exercises";
     return nextStepAfter(
       ownExercises,
@@ -263,13 +263,13 @@ export class LessonPageState implements LessonPage {
   }
 
   leaveFor = (place: Place, parameters?: PageParameters): void => this.navigation.leaveFor(place, parameters);
-  openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
+  openLesson = (lesson: number): void => this.leaveFor({ module: this.lesson.module, lesson });
 
   /**
    * How many steps back stay on this page: from an exercise to the exercise menu, and from there to the start cover.
    */
   get stepsInside(): number {
-    const { module, lessonNumber, exercisesOnly } = this.player;
+    const { module, lessonNumber, exercisesOnly } = this.lesson;
     if (this.view.value === "cover") return 0;
     // The combined verb practice has no cover to go back to, because it has only one exercise.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);

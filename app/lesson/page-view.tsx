@@ -13,7 +13,7 @@ import { TopBar } from "./top-bar.tsx";
 import "./page-view.css";
 
 export function LessonPageView({ page }: { page: LessonPageState }) {
-  const { player } = page;
+  const { lesson } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
@@ -24,11 +24,11 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   }, [needsLazyParts]);
   usePauseWhileCovered(page, overlayCount.value > 0);
   return (
-    <div class="lesson-page" style={{ "--accent": player.accent }}>
+    <div class="lesson-page" style={{ "--accent": lesson.accent }}>
       {/* Shows the background picture. A combined practice has none. */}
-      {player.lessonNumber > 0 && (
+      {lesson.lessonNumber > 0 && (
         <Background
-          picture={`/${player.module}/${player.lessonNumber}/images/background.png`}
+          picture={`/${lesson.module}/${lesson.lessonNumber}/images/background.png`}
           scope={page.scope}
         />
       )}
@@ -38,7 +38,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {view === "lesson" && (
         <>
           <main class="tavloContent">
-            <player.LessonView page={page} />
+            <lesson.LessonView page={page} />
           </main>
           <PlaybackControls page={page} />
         </>

@@ -47,7 +47,7 @@ function LessonMenu({ page }: PanelProps) {
     home: page.navigation.homeMenu,
   };
   const menu = lastMenu(page.platform);
-  const entries = menuEntries(page.player, menu);
+  const entries = menuEntries(page.lesson, menu);
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   // Recommends the way back if the recommended entry is disabled, as in a combined practice.
   const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
@@ -60,7 +60,7 @@ function LessonMenu({ page }: PanelProps) {
 }
 
 function SettingsPanel({ page }: PanelProps) {
-  const { module, teachesEndings } = page.player;
+  const { module, teachesEndings } = page.lesson;
   return (
     <Panel
       id="optionWrap"

@@ -1,4 +1,4 @@
-import type { Step } from "./player-definition.ts";
+import type { Step } from "./lesson-definition.ts";
 
 export class PicturePreloader {
   private readonly fetched = new Set<string>();

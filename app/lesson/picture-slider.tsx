@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
-import type { LessonPage, Step } from "./player-definition.ts";
+import type { LessonPage, Step } from "./lesson-definition.ts";
 import { enabledArrows } from "./step-navigation.ts";
 import { dragOffset, isPauseTap, swipeDirection } from "./swipe.ts";
 import "./picture-slider.css";
@@ -16,7 +16,7 @@ interface Layer {
 }
 
 export function PictureSlider({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
-  const { steps } = page.player;
+  const { steps } = page.lesson;
   const index = page.step.value;
   const picture = steps[index]?.picture;
   const layers = useRef<Layer[]>([]);
@@ -70,11 +70,11 @@ export function usePictureGestures(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    dragOffset(event.clientX - start.current!, enabledArrows(page.player.steps, page.step.peek(), "swipe"));
+    dragOffset(event.clientX - start.current!, enabledArrows(page.lesson.steps, page.step.peek(), "swipe"));
   const tap = () => {
     // Ignores the tap if the lesson has ended during the delay after it.
     if (page.view.peek() !== "lesson") return;
-    if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
+    if (page.lesson.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();
   };
   return {

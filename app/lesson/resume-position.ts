@@ -3,7 +3,7 @@ import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
-import type { Player } from "./player-definition.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 import { highestItemOfSteps } from "./step-navigation.ts";
 
 export class ResumePosition {
@@ -13,11 +13,11 @@ export class ResumePosition {
 
   constructor(
     private readonly screen: BaseScreen,
-    player: Player,
+    lesson: LessonDefinition,
   ) {
     this.learner = screen.learner;
-    this.lesson = { module: player.module, lesson: player.lessonNumber };
-    this.lastItem = player.lastItem ?? highestItemOfSteps(player.steps);
+    this.lesson = { module: lesson.module, lesson: lesson.lessonNumber };
+    this.lastItem = lesson.lastItem ?? highestItemOfSteps(lesson.steps);
   }
 
   get itemLeftOff(): number | null {

@@ -9,7 +9,7 @@ import {
   withResult,
 } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
-import type { ExerciseGrade, ExerciseResult, Player } from "./player-definition.ts";
+import type { ExerciseGrade, ExerciseResult, LessonDefinition } from "./lesson-definition.ts";
 
 const percentOf = ({ score, maxScore }: ExerciseResult): number =>
   // Halves are rounded up, for negative scores too: -2.5 becomes -2.
@@ -17,7 +17,7 @@ const percentOf = ({ score, maxScore }: ExerciseResult): number =>
 
 export function saveExerciseResult(
   learner: Learner,
-  { module, lessonNumber }: Player,
+  { module, lessonNumber }: LessonDefinition,
   result: ExerciseResult,
 ): ExerciseGrade {
   const percent = percentOf(result);

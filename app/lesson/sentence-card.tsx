@@ -6,7 +6,7 @@ import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
-import type { LessonPage } from "./player-definition.ts";
+import type { LessonPage } from "./lesson-definition.ts";
 import { useShrinkToFit } from "./shrink-to-fit.ts";
 import "./sentence-card.css";
 
@@ -47,7 +47,7 @@ let wasTurnAnnounced = false;
 
 export function YourTurnToSpeak({ page }: { page: LessonPage }) {
   const isTurn =
-    page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
+    page.isBetweenRecordings.value && !page.paused.value && !page.lesson.steps[page.step.value]?.playsOnce;
   useEffect(() => {
     if (!isTurn || wasTurnAnnounced) return;
     wasTurnAnnounced = true;
@@ -147,7 +147,7 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
 type ShownLines = ModuleOptions["text"];
 
 export const visibleLanguages = (page: LessonPage): ShownLines =>
-  page.player.teachesEndings ? "both" : page.options.value.text;
+  page.lesson.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
   /** Part of the element's id: 1 for the sentence, 2 for a title or short form beside it. */
@@ -170,7 +170,7 @@ export function SlowButton({ number, say }: SlowButtonProps) {
 
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = visibleLanguages(page);
-  const Text = page.player.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? CourseText;
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (

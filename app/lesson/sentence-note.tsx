@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import type { LessonPage } from "./player-definition.ts";
+import type { LessonPage } from "./lesson-definition.ts";
 import "./sentence-note.css";
 
 const foldedKey = "irregSTORE";

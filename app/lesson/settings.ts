@@ -11,7 +11,7 @@ import {
 } from "../progress/presentation-options.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
-import type { Player } from "./player-definition.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 
 const doubleTapMs = 1000;
 
@@ -25,14 +25,14 @@ export class LessonSettings {
   constructor(
     private readonly platform: Platform,
     private readonly learner: Learner,
-    private readonly player: Player,
+    private readonly lesson: LessonDefinition,
   ) {
     this.music = new BackgroundMusic(platform);
-    this.options = signal(readModuleOptions(learner, player.module));
+    this.options = signal(readModuleOptions(learner, lesson.module));
     this.storedMusic = this.options.value.music;
     this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
     this.knowledge = signal(
-      knowledgeLevelOf(readStored(learner, knowledgeLevels(player.module)), player.lessonNumber),
+      knowledgeLevelOf(readStored(learner, knowledgeLevels(lesson.module)), lesson.lessonNumber),
     );
   }
 
@@ -46,7 +46,7 @@ export class LessonSettings {
   }
 
   keepOptions(changes: Partial<ModuleOptions>): void {
-    const { module } = this.player;
+    const { module } = this.lesson;
     storeModuleOptions(this.learner, module, changes);
     const stored = readModuleOptions(this.learner, module);
     this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
@@ -54,12 +54,12 @@ export class LessonSettings {
 
   /** Plays the music if it is switched on. If another window has switched it, its setting counts. */
   playMusic(tune?: "lesson" | "exercises"): void {
-    const stored = readModuleOptions(this.learner, this.player.module).music;
+    const stored = readModuleOptions(this.learner, this.lesson.module).music;
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
     // Reads the setting again, because it stays unchanged if the device's storage is full.
-    this.storedMusic = readModuleOptions(this.learner, this.player.module).music;
+    this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }
 
@@ -83,7 +83,7 @@ export class LessonSettings {
 
   /** Stores the learner's rating of the lesson. In a combined practice (lesson 0) it is only shown. */
   setKnowledge(level: number): void {
-    const { module, lessonNumber } = this.player;
+    const { module, lessonNumber } = this.lesson;
     this.knowledge.value = level;
     if (lessonNumber === 0) return;
     changeAndSend(this.learner, knowledgeLevels(module), (levels) =>

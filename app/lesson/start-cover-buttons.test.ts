@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
+import type { ExerciseArea, LessonDefinition } from "./lesson-definition.ts";
 import { menuEntries } from "./menu-entries.ts";
-import type { ExerciseArea, Player } from "./player-definition.ts";
 import { startCoverButtons } from "./start-cover-buttons.ts";
 
 const exercises = async () => ({}) as ExerciseArea;
 const refusal = "Please take more exercises before loading this.";
 
-test.each<[string, Partial<Player>, boolean, object]>([
+test.each<[string, Partial<LessonDefinition>, boolean, object]>([
   ["a new lesson", { exercises }, false, { lesson: "START LESSON", exercises: "TAKE EXERCISES" }],
   [
     "a lesson left in the middle",
@@ -69,11 +69,11 @@ test.each<[string, Partial<Player>, boolean, object]>([
     false,
     { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
   ],
-])("the start cover of %s", (_, player, canGoOn, expected) => {
-  expect(startCoverButtons({ lessonNumber: 12, ...player }, canGoOn)).toEqual(expected);
+])("the start cover of %s", (_, lesson, canGoOn, expected) => {
+  expect(startCoverButtons({ lessonNumber: 12, ...lesson }, canGoOn)).toEqual(expected);
 });
 
-test.each<[string, Partial<Player>, string[]]>([
+test.each<[string, Partial<LessonDefinition>, string[]]>([
   ["a lesson", { exercises }, []],
   ["a lesson without exercises", {}, ["exercises"]],
   ["an exercise page", { exercises, exercisesOnly: true }, ["restart"]],
@@ -83,8 +83,8 @@ test.each<[string, Partial<Player>, string[]]>([
     ["restart", "previous", "next", "exercises"],
   ],
   ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],
-])("disabled entries in the menu of %s", (_, player, expected) => {
-  const entries = menuEntries({ lessonNumber: 12, module: "verb", ...player }, null);
+])("disabled entries in the menu of %s", (_, lesson, expected) => {
+  const entries = menuEntries({ lessonNumber: 12, module: "verb", ...lesson }, null);
   const dimmed = Object.entries(entries).filter(([, entry]) => entry.dimmed);
   expect(dimmed.map(([name]) => name)).toEqual(expected);
 });

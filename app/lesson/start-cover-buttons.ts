@@ -1,4 +1,4 @@
-import type { Player } from "./player-definition.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 
 interface StartCoverButtons {
   lesson?: string;
@@ -11,8 +11,8 @@ interface StartCoverButtons {
   audio?: string;
 }
 
-type PlayerInfo = Pick<
-  Player,
+type CoverLesson = Pick<
+  LessonDefinition,
   | "lessonNumber"
   | "categoryPage"
   | "exercises"
@@ -22,17 +22,17 @@ type PlayerInfo = Pick<
   | "openAudioCourse"
 >;
 
-export function startCoverButtons(player: PlayerInfo, canGoOn: boolean): StartCoverButtons {
-  const audio = player.openAudioCourse && "AUDIO ONLY";
-  const refusal = player.refusal;
-  if (player.lessonNumber === 0 || player.exercisesOnly) {
+export function startCoverButtons(lesson: CoverLesson, canGoOn: boolean): StartCoverButtons {
+  const audio = lesson.openAudioCourse && "AUDIO ONLY";
+  const refusal = lesson.refusal;
+  if (lesson.lessonNumber === 0 || lesson.exercisesOnly) {
     return refusal
       ? { refusal }
-      : { exercises: player.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };
+      : { exercises: lesson.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };
   }
-  const left = player.categoryPage && player.categoryPage - player.lessonNumber;
+  const left = lesson.categoryPage && lesson.categoryPage - lesson.lessonNumber;
   const lessonsLeft = left && lessonsLeftNote(left);
-  const exercises = player.categoryPage ? "CATEGORY EXERCISES" : player.exercises && "TAKE EXERCISES";
+  const exercises = lesson.categoryPage ? "CATEGORY EXERCISES" : lesson.exercises && "TAKE EXERCISES";
   return {
     lesson: !canGoOn ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
     ...(lessonsLeft && { lessonsLeft }),

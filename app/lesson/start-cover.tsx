@@ -1,17 +1,17 @@
 import { modules } from "../../course/modules.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { CourseText } from "../ui/course-text.tsx";
+import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
-import type { Player } from "./player-definition.ts";
 import { startCoverButtons } from "./start-cover-buttons.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
 export function StartCover({ page }: { page: LessonPageState }) {
-  const { player } = page;
-  const { CoverSwitch, coverPicture } = player;
-  const cover = startCoverButtons(player, page.position.itemLeftOff !== null);
+  const { lesson } = page;
+  const { CoverSwitch, coverPicture } = lesson;
+  const cover = startCoverButtons(lesson, page.position.itemLeftOff !== null);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
@@ -21,20 +21,20 @@ export function StartCover({ page }: { page: LessonPageState }) {
       </div>
       <div class="cover-text">
         <p class="cover-module">
-          {modules[player.module].section}
-          {player.lessonNumber > 0 && ` ${player.lessonNumber}`}
+          {modules[lesson.module].section}
+          {lesson.lessonNumber > 0 && ` ${lesson.lessonNumber}`}
         </p>
         <h1>
           <LessonTitle text={page.title} />
         </h1>
-        {player.menuName && <p class="cover-menu-name">{player.menuName.join(" · ")}</p>}
+        {lesson.menuName && <p class="cover-menu-name">{lesson.menuName.join(" · ")}</p>}
       </div>
       <div class="lessonStartContainer">
-        {player.extraNote && (
+        {lesson.extraNote && (
           <p id="extraNote">
             <b>IMPORTANT NOTE:</b>
             <br />
-            <CourseText text={player.extraNote} />
+            <CourseText text={lesson.extraNote} />
           </p>
         )}
         {CoverSwitch && <CoverSwitch />}
@@ -71,13 +71,13 @@ export function StartCover({ page }: { page: LessonPageState }) {
         )}
         {cover.lessonsLeftSentence && <p class="cover-note">{cover.lessonsLeftSentence}</p>}
         {cover.refusal && <p class="cover-note">{cover.refusal}</p>}
-        {cover.refusal && player.unlockedBy && <UnlockHint page={page} {...player.unlockedBy} />}
+        {cover.refusal && lesson.unlockedBy && <UnlockHint page={page} {...lesson.unlockedBy} />}
         {cover.audio && (
           <button
             type="button"
             id="audioStartBtn"
             class="wrapBtn4 quiet-button"
-            onClick={() => player.openAudioCourse?.(page)}
+            onClick={() => lesson.openAudioCourse?.(page)}
           >
             {cover.audio}
           </button>
@@ -91,14 +91,14 @@ function UnlockHint({
   page,
   lesson,
   exercises,
-}: { page: LessonPageState } & NonNullable<Player["unlockedBy"]>) {
+}: { page: LessonPageState } & NonNullable<LessonDefinition["unlockedBy"]>) {
   return (
     <>
       <p class="cover-note">
         {exercises === 1 ? "One exercise is enough." : `${exercises} exercises are enough.`}
       </p>
       <button type="button" class="button" onClick={() => page.openLesson(lesson)}>
-        Go to {modules[page.player.module].section} {lesson}
+        Go to {modules[page.lesson.module].section} {lesson}
       </button>
     </>
   );

@@ -16,9 +16,9 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
+import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
-import type { Player } from "./player-definition.ts";
 import { ReopeningCover } from "./reopening-cover.tsx";
 import "../ui/base.css";
 
@@ -32,14 +32,15 @@ export interface PlayerContext<Content> {
   learner: Learner;
 }
 
-type MakePlayer<Content> = (setting: PlayerContext<Content>) => Player | Promise<Player>;
+/** Returns the definition of a lesson. Each kind of lesson has a player, in `app/players`. */
+type Player<Content> = (context: PlayerContext<Content>) => LessonDefinition | Promise<LessonDefinition>;
 
 export async function startLessonPage<Content extends { lessonNumber: number }>(
-  makePlayer: MakePlayer<Content>,
+  player: Player<Content>,
 ): Promise<void> {
   const platform = browserPlatform();
   try {
-    await start(platform, makePlayer);
+    await start(platform, player);
   } catch (fault) {
     console.error(fault);
     platform.scope.cancel(loadingNotice);
@@ -49,7 +50,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 
 async function start<Content extends { lessonNumber: number }>(
   platform: Platform,
-  makePlayer: MakePlayer<Content>,
+  player: Player<Content>,
 ): Promise<void> {
   const place = platform.navigation.place as LessonPlace;
   // Builds the address from the lesson number, because the page verb/00 uses the file of verb/0.
@@ -61,19 +62,19 @@ async function start<Content extends { lessonNumber: number }>(
   }
   platform.scope.after(loadingNotice, loadingNoticeDelayMs, () => render(<LoadingNotice />, document.body));
   const content = await reading;
-  const player = content && (await makePlayer({ content, platform, learner }));
+  const lesson = content && (await player({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);
-  if (!player) {
+  if (!lesson) {
     const isComing = place.lesson > 0 && !isAvailable(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
-    open(platform, learner, player);
+    open(platform, learner, lesson);
   }
 }
 
-function open(platform: Platform, learner: Learner, player: Player): void {
-  const page = new LessonPageState(platform, learner, player);
+function open(platform: Platform, learner: Learner, lesson: LessonDefinition): void {
+  const page = new LessonPageState(platform, learner, lesson);
   ignoreHeldEnter();
   ignoreSecondClick();
   for (const key of ["keydown", "keyup"] as const)
@@ -88,7 +89,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   // Global functions that look up a word in the dictionary, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
-  if (player.exercisesOnly) page.openExercises();
+  if (lesson.exercisesOnly) page.openExercises();
   const { refer } = platform.navigation.parameters;
   render(
     <>

@@ -1,4 +1,4 @@
-import type { Step, StepMove } from "./player-definition.ts";
+import type { Step, StepMove } from "./lesson-definition.ts";
 
 /** Index of the step that a move leads to. Null if there is no further step in that direction. */
 export function stepAfter(steps: readonly Step[], { direction, by, from }: StepMove): number | null {

@@ -8,7 +8,7 @@ import {
   type PlayedRecording,
   type RecordingSpeed,
 } from "../progress/playback-modes.ts";
-import type { Step } from "./player-definition.ts";
+import type { Step } from "./lesson-definition.ts";
 
 interface StepPlaybackContext {
   steps: readonly Step[];

@@ -18,14 +18,14 @@ function TipPicture({ slide }: { slide: number }) {
   );
 }
 
-export function TipSlides({ page: { tips, player } }: { page: LessonPageState }) {
+export function TipSlides({ page: { tips, lesson } }: { page: LessonPageState }) {
   const slide = tips.slide.value;
   const exercise = tips.welcomeExercise.value;
-  const place = player.tipSlides.indexOf(slide);
+  const place = lesson.tipSlides.indexOf(slide);
   // Until the learner has tried the first word, the "Okay" button is less prominent, because it would skip the exercise
   // with that word.
   const isTrying = exercise ? exercise.phase.value !== "known" : tips.heard.value === 0;
-  const isExerciseToCome = !!player.createWelcomeExercise && place === 0 && isTrying;
+  const isExerciseToCome = !!lesson.createWelcomeExercise && place === 0 && isTrying;
   return (
     <main id="slideCont" class="fades">
       {exercise ? (
@@ -39,7 +39,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
         </button>
       )}
       <p class="tip-dots" aria-hidden="true">
-        {player.tipSlides.map((number, index) => (
+        {lesson.tipSlides.map((number, index) => (
           <i key={number} class={index <= place ? "on" : ""} />
         ))}
       </p>

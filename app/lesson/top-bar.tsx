@@ -14,7 +14,7 @@ const smallSide = 500;
 const hidesTitle = () => buildFeatures.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
 export function TopBar({ page }: { page: LessonPageState }) {
-  const { player, panels } = page;
+  const { lesson, panels } = page;
   const view = page.view.value;
   const lazy = lazyParts.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;
@@ -44,13 +44,13 @@ export function TopBar({ page }: { page: LessonPageState }) {
           class="bar-title menuTitleContainer lessonTitle"
           title="Restart lesson"
           hidden={hidesTitle()}
-          disabled={player.lessonNumber === 0 || player.exercisesOnly}
+          disabled={lesson.lessonNumber === 0 || lesson.exercisesOnly}
           onClick={page.startLesson}
         >
           <LessonTitle text={page.title} />
         </button>
       )}
-      {view === "lesson" && player.BarNote && <player.BarNote page={page} />}
+      {view === "lesson" && lesson.BarNote && <lesson.BarNote page={page} />}
       {view !== "exercises" && !isOfflineSession(page.platform) && (
         <IconButton
           icon="translate"

@@ -2,8 +2,8 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../course/lesson-content.ts";
 import { lazyParts } from "./lazy-parts-loader.ts";
+import type { LessonPage } from "./lesson-definition.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
-import type { LessonPage } from "./player-definition.ts";
 
 /** The texts about these topics are long, so they are loaded with the lazy parts of the page. */
 export type ExplanationTopic =

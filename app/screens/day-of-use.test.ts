@@ -4,8 +4,8 @@ import type { Exercise } from "../exercise/exercise-definition.ts";
 import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { plainSentencesIn } from "../exercise/plain-sentence.ts";
 import { scoringRules } from "../exercise/scoring-rules.ts";
+import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
-import type { Player } from "../lesson/player-definition.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { goalCalendar } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -19,7 +19,7 @@ import { SecondaryScreen } from "./secondary-screen.tsx";
 const settled = () => new Promise((done) => setTimeout(done));
 const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
 const steps = [0, 1, 2].map((item) => ({ item, fast: `${item}.mp3` }));
-const player = {
+const lesson = {
   module: "vocab",
   lessonNumber: 1,
   lessonTitle: "",
@@ -31,12 +31,12 @@ const player = {
 /** Each function opens a screen and returns an action, which the test runs on the next day. */
 const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
-    const page = new LessonPageState(platform, learner, player as unknown as Player);
+    const page = new LessonPageState(platform, learner, lesson as unknown as LessonDefinition);
     page.startLesson();
     return page.nextStep;
   },
   async "an exercise"({ platform, learner }) {
-    const page = new LessonPageState(platform, learner, player as unknown as Player);
+    const page = new LessonPageState(platform, learner, lesson as unknown as LessonDefinition);
     const exercise = { scoring: scoringRules.chosen, afterAnswer: {} } as Exercise;
     const questions = [{ number: 1, recording: "", pictures: [], start: () => () => null }];
     page.markStarted();

@@ -1,4 +1,4 @@
-import type { ExerciseArea, LessonPage } from "../../lesson/player-definition.ts";
+import type { ExerciseArea, LessonPage } from "../../lesson/lesson-definition.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";

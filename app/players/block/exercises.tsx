@@ -12,7 +12,7 @@ import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exerci
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   acceptedWords,
   drawQuestionPools,

@@ -2,8 +2,8 @@
 
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";

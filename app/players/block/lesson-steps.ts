@@ -2,7 +2,7 @@
 // examples and extra examples.
 
 import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-content.ts";
-import type { Step } from "../../lesson/player-definition.ts";
+import type { Step } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 export type BlockStep = Step &

@@ -2,9 +2,9 @@ import type { Signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import {
   type CardText,
@@ -135,7 +135,7 @@ interface MainPanelProps {
 }
 
 function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
-  const Text = page.player.GenderColoredText ?? CourseText;
+  const Text = page.lesson.GenderColoredText ?? CourseText;
   switch (step.kind) {
     case "opening":
       return (

@@ -1,21 +1,21 @@
 import type { LessonContent } from "../../../course/lesson-content.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
-import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { LessonPage, Player } from "../../lesson/player-definition.ts";
+import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function blockPlayer(context: PlayerContext<LessonContent["block"]>): Promise<Player> {
+export async function blockPlayer(context: PlayerContext<LessonContent["block"]>): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "block",
     lessonNumber,
     lessonTitle,
-    accent: lessonColor("block", content),
+    accent: lessonAccent("block", content),
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
@@ -23,7 +23,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
     ...("teachesGender" in content && {
       GenderColoredText: (await import("./gender-colored-text.tsx")).GenderColoredText,
     }),
-  } satisfies Partial<Player>;
+  } satisfies Partial<LessonDefinition>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {
     const { blockPractice } = await import("./combined-practice.ts");
@@ -47,7 +47,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
   }
 
   const sequence = lessonSteps(content, () => extrasOn.value);
-  const lesson: Player = {
+  const lesson: LessonDefinition = {
     ...common,
     ...(content.menuName && { menuName: content.menuName }),
     steps: sequence.steps,

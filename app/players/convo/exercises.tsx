@@ -6,7 +6,7 @@ import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
 import { LineQuestion } from "./line-question.ts";
 import { LineQuestionView } from "./line-question-view.tsx";

@@ -1,7 +1,7 @@
 import type { ConvoLine } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { usePictureGestures } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle } from "../../lesson/sentence-card.tsx";
 import { ConversationScene, Speaker } from "./speakers.tsx";

@@ -1,16 +1,16 @@
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
-import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { Player } from "../../lesson/player-definition.ts";
+import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
-export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): Player {
+export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): LessonDefinition {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",
     lessonNumber,
     lessonTitle,
-    accent: lessonColor("convo", content),
+    accent: lessonAccent("convo", content),
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

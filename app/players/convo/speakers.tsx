@@ -1,6 +1,6 @@
 import type { ComponentChildren, HTMLAttributes } from "preact";
 import type { ConvoLine } from "../../../course/lesson-content.ts";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import "./speakers.css";
 
 export function ConversationScene({

@@ -12,7 +12,7 @@ import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestion, endingSpellingRules } from "./ending-question.ts";
 import { noImperativeForm } from "./verb-ending.ts";

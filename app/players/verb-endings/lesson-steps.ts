@@ -2,7 +2,7 @@
 // verb each.
 
 import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
-import type { Step } from "../../lesson/player-definition.ts";
+import type { Step } from "../../lesson/lesson-definition.ts";
 
 export interface EndingStep extends Step, BilingualText {
   item: number;

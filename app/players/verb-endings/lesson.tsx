@@ -8,9 +8,9 @@ import {
   StarredFormButton,
   starElementId,
 } from "../../lesson/conjugation-table.tsx";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";

@@ -1,11 +1,11 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
-import type { LessonPage, Player } from "../../lesson/player-definition.ts";
+import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>): Player {
+export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>): LessonDefinition {
   const steps = lessonSteps(content);
   return {
     module: "verb",

@@ -19,7 +19,7 @@ import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { pronounPuzzles, tensePuzzles } from "./conjugation-puzzles.ts";
 import { askedVerbForm, gapQuestion, verbSpellingRules } from "./exercise-sentences.ts";

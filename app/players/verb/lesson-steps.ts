@@ -1,7 +1,7 @@
 // The steps come in pairs: a short form of the verb, then a sentence with it.
 
 import type { Item } from "../../../course/lesson-content.ts";
-import type { Step, StepMove } from "../../lesson/player-definition.ts";
+import type { Step, StepMove } from "../../lesson/lesson-definition.ts";
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 

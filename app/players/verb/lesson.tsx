@@ -3,10 +3,10 @@ import type { VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import {
   FittedText,
   SentenceLines,

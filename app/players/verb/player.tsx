@@ -1,6 +1,6 @@
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import type { Player } from "../../lesson/player-definition.ts";
+import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
@@ -15,7 +15,7 @@ const wholePairShows = "(orientation: landscape)";
 const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>): Promise<Player> {
+export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>): Promise<LessonDefinition> {
   const { platform, learner } = context;
   const content = context.content as VerbLessonContent | PracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;
@@ -27,7 +27,7 @@ export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>):
     coverPicture: cover,
     tipSlides: [7, 8, 9],
     recordingDelayMs: 800,
-  } satisfies Partial<Player>;
+  } satisfies Partial<LessonDefinition>;
   if ("lessons" in content) {
     const { verbPractice } = await import("./combined-practice.ts");
     return {

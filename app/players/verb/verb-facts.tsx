@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   type ExplanationTopic,
   type OpenExplanation,

@@ -13,7 +13,7 @@ import { normalizeAnswer } from "../../exercise/spelling.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import {

@@ -1,5 +1,5 @@
 import type { VocabItem } from "../../../course/lesson-content.ts";
-import type { Step } from "../../lesson/player-definition.ts";
+import type { Step } from "../../lesson/lesson-definition.ts";
 
 export type VocabStep = Step & VocabItem & { item: number };
 

@@ -1,6 +1,6 @@
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
+import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
-import type { LessonPage } from "../../lesson/player-definition.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle, visibleLanguages } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";

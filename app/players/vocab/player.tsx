@@ -1,23 +1,23 @@
 import type { LessonContent } from "../../../course/lesson-content.ts";
-import { lessonColor } from "../../lesson/lesson-color.ts";
-import type { LessonPage, Player } from "../../lesson/player-definition.ts";
+import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>): Promise<Player> {
+export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "vocab",
     lessonNumber,
     lessonTitle,
-    accent: lessonColor("vocab", content),
+    accent: lessonAccent("vocab", content),
     coverPicture: cover,
     tipSlides: [1, 2, 3, 4],
     recordingDelayMs: 500,
-  } satisfies Partial<Player>;
+  } satisfies Partial<LessonDefinition>;
   if ("lessons" in content) {
     const { vocabPractice } = await import("./combined-practice.ts");
     return { ...common, steps: [], LessonView: () => null, ...vocabPractice(content, platform, learner) };

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
-import { lessonColor } from "../../lesson/lesson-color.ts";
+import { lessonAccent } from "../../lesson/lesson-accent.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SecondaryScreen } from "../secondary-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
@@ -11,7 +11,7 @@ const minLength = 11;
 /** Each activity continues at the line where the learner left it on this device. */
 export class ConversationLines {
   readonly title = signal("");
-  readonly accent = signal(lessonColor("convo", {}));
+  readonly accent = signal(lessonAccent("convo", {}));
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
 
@@ -29,7 +29,7 @@ export class ConversationLines {
     // Keeps what another request has loaded meanwhile, because this one may have failed.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
-    this.accent.value = lessonColor("convo", this.content ?? {});
+    this.accent.value = lessonAccent("convo", this.content ?? {});
     return this.content;
   }
 

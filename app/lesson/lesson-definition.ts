@@ -1,5 +1,6 @@
-// A player shows the lessons of one module. It defines the steps of a lesson, and shows one of them. The lesson page,
-// which all players share, does the rest: timing, panels, settings, results and navigation.
+// Defines one lesson: its title, its steps, the component that shows a step, and its exercises. Each kind of lesson has a
+// player in `app/players`, which returns this definition. The lesson page does the rest for all of them: timing, panels,
+// settings, results and navigation.
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
@@ -42,7 +43,7 @@ export interface StepMove {
   from: number;
 }
 
-export interface Player {
+export interface LessonDefinition {
   module: ModuleKey;
   lessonNumber: number;
   lessonTitle: string;
@@ -97,7 +98,7 @@ export interface ExerciseArea extends BackNavigation {
 export interface LessonPage {
   readonly platform: Platform;
   readonly learner: Learner;
-  readonly player: Player;
+  readonly lesson: LessonDefinition;
   readonly view: ReadonlySignal<PagePart>;
   readonly step: ReadonlySignal<number>;
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
