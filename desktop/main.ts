@@ -18,7 +18,7 @@ if (await bringOpenWindowToFront(profile)) {
 }
 
 // The server reads the settings above as soon as it is imported.
-const { address, server } = await import("../server/main.ts");
+const { address, server } = await import("../server/build-and-serve.ts");
 const { openAppWindow: openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {
   console.error(fault.message);

@@ -8,7 +8,7 @@ import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { readOutbox } from "../server/outbox.ts";
+import { readUnsentMail } from "../server/unsent-mail.ts";
 import { desktopViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { startApp, stopServer } from "./test-server.ts";
@@ -148,7 +148,7 @@ test("a forgotten password is replaced with the mailed code", async () => {
   await fillAndSend(page, { emailFieldReset: email }, "#resetBtn");
   await shows(page, "Email Sent! Please check your messages.");
 
-  const [mail] = await readOutbox(inject("app").dataDir);
+  const [mail] = await readUnsentMail(inject("app").dataDir);
   const [, code] = /new password is (\w+)/.exec(mail!)!;
   await page.click("#passwordSkipBtn");
   const passwords = { passwordFieldReset: "correcaminos-2027", passwordFieldReset2: "correcaminos-2027" };

@@ -51,7 +51,7 @@ export async function startApp(
   const builtApp = built?.builtApp ?? join(folder, "app");
   shareMedia(dataDir);
   const options = built ? ["--built"] : [];
-  const started = await runServer(["server/main.ts", ...options], {
+  const started = await runServer(["server/build-and-serve.ts", ...options], {
     QUIET_VOICES: "1",
     PORT: port,
     DATA_DIR: dataDir,

@@ -7,9 +7,9 @@ import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { config } from "../app/config.ts";
 import { createAccountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
-import { readOutbox } from "./outbox.ts";
 import { readSettings } from "./settings.ts";
 import { type FormFields, postForm } from "./test-client.ts";
+import { readUnsentMail } from "./unsent-mail.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
 const { server, accounts } = createAccountServer(
@@ -381,7 +381,7 @@ describe("a group", () => {
 
 describe("a forgotten password", () => {
   const codeMailed = async () => {
-    const mail = (await readOutbox(dataDir)).find((text) => text.includes(email))!;
+    const mail = (await readUnsentMail(dataDir)).find((text) => text.includes(email))!;
     return /password is (\w{8})\n/.exec(mail)![1]!;
   };
   const change = (resetCode: string, word: string) =>
@@ -400,7 +400,7 @@ describe("a forgotten password", () => {
     expect((await login()).text).toBe("false");
     const renewed = await login({ email, password: typedPasswordForRequest("correcaminos-2027", email) });
     expect(renewed.text.length).toBeGreaterThan(500);
-    expect((await readOutbox(dataDir))[0]).toMatch(
+    expect((await readUnsentMail(dataDir))[0]).toMatch(
       new RegExp(`^To: ${email}\nSubject: .*password was changed`),
     );
   });
@@ -496,7 +496,7 @@ describe("a form of a megabyte", () => {
 test("a learner's message goes out by mail, and an answer to them", async () => {
   const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "¿Hay más?\nSaludos" };
   expect(await postForm(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
-  expect((await readOutbox(dataDir))[0]).toMatch(
+  expect((await readUnsentMail(dataDir))[0]).toMatch(
     new RegExp(`^To: team@example.org\nReply-To: ${email}\n[^]*¿Hay más\\?\nSaludos\n\nAna`),
   );
 });

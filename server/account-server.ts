@@ -7,12 +7,12 @@ import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
-import { serveDevelopmentPage } from "./development-page.ts";
 import { sendError } from "./error-responses.ts";
 import { acceptOnlyForms } from "./form-parser.ts";
 import { serveHelpPages } from "./help-pages.ts";
 import { createMailer } from "./mail.ts";
-import { limitConnections } from "./open-request-limits.ts";
+import { serveManualTestPage } from "./manual-test-page.ts";
+import { limitOpenRequests } from "./open-request-limits.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
 import { serveTranslation } from "./translation-proxy.ts";
@@ -36,7 +36,7 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
     // Answers requests whose address can't be parsed.
     frameworkErrors: sendError,
   });
-  limitConnections(server);
+  limitOpenRequests(server);
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": headerPolicy, "X-Content-Type-Options": "nosniff" });
   });
@@ -50,7 +50,7 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
     endWatch();
   });
   const accounts = new Accounts(database);
-  if (settings.development) serveDevelopmentPage(server, settings.dataDir);
+  if (settings.development) serveManualTestPage(server, settings.dataDir);
   const authenticator = new Authenticator(accounts);
   const sendMail = createMailer(settings);
   serveAccountEndpoints(server, accounts, authenticator, sendMail, settings.messagesTo);

@@ -10,7 +10,7 @@ import {
   findDeviceWritableField,
   mergedFieldValue,
   newLearnerRecord,
-  withoutSeparators,
+  withoutCommas,
   withSpacedCommas,
 } from "./learner-record.ts";
 import { hashSecret } from "./secret-hashes.ts";
@@ -138,7 +138,7 @@ export class Accounts {
     const email = withoutBlanks(typedEmail);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
     if (!name.trim()) throw new Error("The account needs a name.");
-    const passwordHash = await hashPassword(typedPassword);
+    const passwordHash = await hashTypedPassword(typedPassword);
     this.inTransaction(() => {
       if (this.findByCurrentEmail(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.findOrCreateGroup(group) : null;
@@ -313,7 +313,7 @@ export class Accounts {
         Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );
       const lastStoredUpdate = updateId && Math.max(last!, ...formerNumbers);
-      const received = { ...sent, value: withoutSeparators(sent.value), lastStoredUpdate };
+      const received = { ...sent, value: withoutCommas(sent.value), lastStoredUpdate };
       const value = mergedFieldValue(received, field, stored, this.recordIdOf(account));
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
         return "too long";
@@ -394,7 +394,7 @@ export class Accounts {
 export const orderNumberOfNextMember = (members: readonly Account[]) =>
   (members.at(-1)?.orderNumber ?? 0) + 1;
 
-export function hashPassword(typed: string): Promise<string> {
+export function hashTypedPassword(typed: string): Promise<string> {
   const password = withoutBlanks(typed);
   if (!password) throw new Error("The password is empty.");
   return hashSecret(scramblePassword(password));

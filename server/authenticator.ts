@@ -6,7 +6,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
 import { networkAddressOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
-import { RequestQueues } from "./request-queues.ts";
+import { SerialQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
 /**
@@ -16,7 +16,7 @@ import { hashSecret, matchesHash } from "./secret-hashes.ts";
 const guessesPerAccountAfterLimit = 3;
 
 export class Authenticator {
-  private readonly queues = new RequestQueues();
+  private readonly queues = new SerialQueues();
   private readonly guessesBySource = new RateLimit(20, 15);
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
   private readonly guessesByNetwork = new RateLimit(300, 15);

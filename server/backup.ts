@@ -2,15 +2,15 @@ import { existsSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import Database from "libsql";
-import { databaseFile, isDatabaseDamaged, openDatabase } from "./database.ts";
-import { OperatorError } from "./startup-errors.ts";
+import { databaseFile, openDatabase, scanForDamage } from "./database.ts";
+import { OperatorError } from "./operator-errors.ts";
 
 const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
 /** Refuses a path in the app's folder, because an update may delete files there. */
-export function backupPath(file: string, dataDir: string): string {
+export function checkedBackupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
     throw new OperatorError(
@@ -27,7 +27,7 @@ export function backUpDatabase(dataDir: string, file: string): void {
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
   try {
-    if (isDatabaseDamaged(database))
+    if (scanForDamage(database))
       throw new OperatorError(
         'accounts.db is damaged, and so would be its backup. Keep the earlier ones: README.md says under "Accounts" how to go back to one.',
       );

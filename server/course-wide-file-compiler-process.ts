@@ -1,6 +1,6 @@
-// The child process of `CourseWideFileCompiler`. It receives the address of a data file, and sends back its text.
+// The child process of `CourseWideFileCompiler`. It receives the address of a file, and sends back its text.
 
-import { compiledDataFiles } from "../tools/course-wide-files.ts";
+import { compiledCourseWideFiles } from "../tools/course-wide-files.ts";
 import { jsonWithMediaHashes } from "../tools/lesson-records-and-media.ts";
 import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
 
@@ -10,7 +10,7 @@ const say = (answer: CompilerAnswer) => process.send!(answer, undefined, undefin
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {
   try {
-    const record = await compiledDataFiles.find((one) => one.address === address)!.compile();
+    const record = await compiledCourseWideFiles.find((one) => one.address === address)!.compile();
     say({ address, text: record && (await jsonWithMediaHashes(record)) });
   } catch (fault) {
     say({ address, fault: (fault as Error).message });

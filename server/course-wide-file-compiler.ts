@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 
 export type CompilerAnswer = { address: string } & ({ text: string | null } | { fault: string });
 
-interface PendingRecord {
+interface PendingFile {
   resolve(text: string | null): void;
   reject(fault: Error): void;
 }
@@ -14,9 +14,9 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 /** The child process uses much memory, so it ends after this time without work. */
 const idleMs = 10_000;
 
-/** Compiles data files in a child process, because the dictionary alone takes some seconds. */
+/** Compiles course-wide files in a child process, because the dictionary alone takes some seconds. */
 export class CourseWideFileCompiler {
-  private readonly pending = new Map<string, PendingRecord>();
+  private readonly pending = new Map<string, PendingFile>();
   private process: ChildProcess | undefined;
 
   text(address: string): Promise<string | null> {

@@ -4,10 +4,10 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, databaseIdOf, isDatabaseDamaged, setTransactionGuard } from "./database.ts";
+import { databaseFile, databaseIdOf, scanForDamage, setTransactionGuard } from "./database.ts";
 
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
-  if (isDatabaseDamaged(database))
+  if (scanForDamage(database))
     console.error(
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );

@@ -11,10 +11,10 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUpDatabase, backupPath } from "./backup.ts";
+import { backUpDatabase, checkedBackupPath } from "./backup.ts";
 import { closeDatabase, databaseFile, databaseIdOf, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
-import { errorAdvice } from "./startup-errors.ts";
+import { errorAdvice } from "./operator-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
 afterAll(() => rmSync(root, { recursive: true }));
@@ -121,9 +121,9 @@ test("a damaged database is said to be so, and no backup of it passes for whole"
 });
 
 test("a backup stands where no new version clears it", () => {
-  expect(() => backupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
-  expect(backupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
-  expect(backupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
+  expect(() => checkedBackupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
+  expect(checkedBackupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
+  expect(checkedBackupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
 test("of the addresses of a learner the last twenty are known", async () => {

@@ -3,7 +3,7 @@ import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { migrations } from "./database-migrations.ts";
-import { OperatorError } from "./startup-errors.ts";
+import { OperatorError } from "./operator-errors.ts";
 
 export type { Database, Statement } from "libsql";
 
@@ -64,7 +64,7 @@ function migrate(database: Database.Database): void {
 }
 
 /** Reads the whole file, which takes a moment with thousands of learners. */
-export function isDatabaseDamaged(database: Database.Database): boolean {
+export function scanForDamage(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
   };

@@ -2,8 +2,8 @@ import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
 import { tooManyTriesMessage } from "../app/account/server-requests.ts";
 import { BadFormError } from "./form-parser.ts";
 import { html } from "./html.ts";
+import { errorAdvice } from "./operator-errors.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
-import { errorAdvice } from "./startup-errors.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage, tryAgainLink } from "./web-page.ts";
 
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {

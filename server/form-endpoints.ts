@@ -7,7 +7,7 @@ import { type Account, maxListBytes } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadFormError, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
-import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
+import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 
 /** An update contains a list twice, and form encoding can triple its length. */
 const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
@@ -24,7 +24,7 @@ type Form<Name extends string> = Record<Name, string>;
 type OptionalFields = (name: string) => string | undefined;
 
 export class FormEndpoints {
-  private readonly longAnswers = new RequestQuota(longAnswersPerLearner);
+  private readonly longAnswers = new ResourceQuota(longAnswersPerLearner);
 
   constructor(
     private readonly server: FastifyInstance,

@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
+import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
 
 const longestUncountedForm = 32 * 1024;
@@ -10,7 +10,7 @@ const maxTotalSize = 64 * 2 ** 20;
  * doesn't know the learner yet.
  */
 export function limitLargeForms(largest: number) {
-  const quota = new RequestQuota(maxTotalSize / 8, maxTotalSize);
+  const quota = new ResourceQuota(maxTotalSize / 8, maxTotalSize);
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
     const size = Number(request.headers["content-length"]);
     if (!(size > longestUncountedForm) || size > largest) return;

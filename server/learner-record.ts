@@ -74,6 +74,6 @@ export const scoreFieldPositions = modulesInRecordOrder.map(
 );
 
 /** Removes commas, because they would shift the fields that follow in the record. */
-export function withoutSeparators(value: string): string {
+export function withoutCommas(value: string): string {
   return value.replaceAll(",", "").trim();
 }

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeFromPath } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { compiledDataFiles } from "../tools/course-wide-files.ts";
+import { compiledCourseWideFiles } from "../tools/course-wide-files.ts";
 import {
   jsonWithMediaHashes,
   lessonContent,
@@ -10,27 +10,27 @@ import {
 } from "../tools/lesson-records-and-media.ts";
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
-interface SerializedRecord {
+interface SerializedFile {
   /** Shared by all answers. A copy for each slow connection would fill the memory. */
   bytes: Buffer;
   etag: string;
 }
 
-const serializedRecords = new WeakMap<object, SerializedRecord>();
+const serializedFiles = new WeakMap<object, SerializedFile>();
 
-function serializedText(text: string): SerializedRecord {
+function serializedText(text: string): SerializedFile {
   const bytes = Buffer.from(text);
   return { bytes, etag: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }
 
-async function serialize(record: object | null): Promise<SerializedRecord | null> {
+async function serialize(record: object | null): Promise<SerializedFile | null> {
   if (!record) return null;
-  const known = serializedRecords.get(record) ?? serializedText(await jsonWithMediaHashes(record));
-  serializedRecords.set(record, known);
+  const known = serializedFiles.get(record) ?? serializedText(await jsonWithMediaHashes(record));
+  serializedFiles.set(record, known);
   return known;
 }
 
-function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
+function send(reply: FastifyReply, record: SerializedFile | null): unknown {
   if (!record) return reply.callNotFound();
   const { bytes, etag } = record;
   reply.headers({ "Cache-Control": "no-cache", ETag: etag });
@@ -52,15 +52,15 @@ export function serveLessonContent(server: FastifyInstance, lessonsMayChange: bo
   }
 
   if (lessonsMayChange) {
-    for (const { address, compile } of compiledDataFiles)
+    for (const { address, compile } of compiledCourseWideFiles)
       server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
-  } else serveCourseWideRecords(server);
+  } else serveCourseWideFiles(server);
 }
 
-function serveCourseWideRecords(server: FastifyInstance): void {
+function serveCourseWideFiles(server: FastifyInstance): void {
   const compiler = new CourseWideFileCompiler();
   server.addHook("onClose", () => compiler.end());
-  const records = new Map<string, Promise<SerializedRecord | null>>();
+  const records = new Map<string, Promise<SerializedFile | null>>();
   const recordAt = (address: string) => {
     const known = records.get(address);
     if (known) return known;
@@ -69,13 +69,13 @@ function serveCourseWideRecords(server: FastifyInstance): void {
     record.catch(() => records.delete(address));
     return record;
   };
-  for (const { address } of compiledDataFiles)
+  for (const { address } of compiledCourseWideFiles)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
   // Compiles everything after the first page was opened. The dictionary comes first, because learners may
   // need it soon.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
-    const addresses = compiledDataFiles.map(({ address }) => address);
+    const addresses = compiledCourseWideFiles.map(({ address }) => address);
     await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
     await Promise.allSettled(addresses.map(recordAt));
   });

@@ -1,13 +1,13 @@
 import { parseArgs } from "node:util";
-import { AccountAdministration } from "./account-administration.ts";
+import { AccountCommands } from "./account-commands.ts";
 import { Accounts, generatePassword } from "./accounts.ts";
-import { backUpDatabase, backupPath } from "./backup.ts";
+import { backUpDatabase, checkedBackupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
-import { removeFromOutbox } from "./outbox.ts";
+import { errorAdvice } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
-import { errorAdvice } from "./startup-errors.ts";
 import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
+import { deleteUnsentMail } from "./unsent-mail.ts";
 
 const usage = `npm run accounts -- list
     Shows all accounts, group by group.
@@ -36,7 +36,7 @@ const open = () => {
   const database = openDatabase(settings.dataDir);
   const accounts = new Accounts(database);
   warnIfNoAccounts(accounts, settings.dataDir);
-  return { accounts, administration: new AccountAdministration(database, accounts) };
+  return { accounts, commands: new AccountCommands(database, accounts) };
 };
 const print = (lines: readonly string[]) => {
   for (const line of lines) console.log(line);
@@ -65,21 +65,21 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
   const isAdmin = values.admin === undefined ? undefined : values.admin === "yes";
   const password = values.password || generatePassword();
   if (command === "list") {
-    print(open().administration.list());
+    print(open().commands.list());
   } else if (command === "add" && first && name) {
-    const { accounts, administration } = open();
+    const { accounts, commands } = open();
     const account = await accounts.add({ email: first, name, password, group });
-    print([`Log in with ${account.email} and ${password}`, administration.groupRole(account.email, true)]);
+    print([`Log in with ${account.email} and ${password}`, commands.groupRole(account.email, true)]);
   } else if (command === "change" && first && Object.keys(values).length > 0) {
     const newPassword = values.password === undefined ? undefined : password;
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
-    print(await open().administration.change(first, changes));
+    print(await open().commands.change(first, changes));
   } else if (command === "remove" && first) {
-    const { messages, emails } = open().administration.remove(first);
-    removeFromOutbox(settings.dataDir, emails);
+    const { messages, emails } = open().commands.remove(first);
+    deleteUnsentMail(settings.dataDir, emails);
     print(messages);
   } else if (command === "backup" && first) {
-    const file = backupPath(first, settings.dataDir);
+    const file = checkedBackupPath(first, settings.dataDir);
     backUpDatabase(settings.dataDir, file);
     console.log(`All accounts are copied to ${file}`);
   } else if (command === "trial") {

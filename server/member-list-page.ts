@@ -1,16 +1,16 @@
 import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { type MemberPlan, planTitleOf } from "./lesson-plan-copies.ts";
-import { groupScoreReader, progressText } from "./results-page.ts";
+import { memberScoreReader, progressText } from "./results-page.ts";
+import { type MemberPlan, planTitleOf } from "./teacher-plan-copies.ts";
 
 export const teacherPageAddress = "/teach/";
-export const lessonPlanPageAddress = (member: Account) => `${teacherPageAddress}?member=${member.id}`;
+export const teacherPlanPageAddress = (member: Account) => `${teacherPageAddress}?member=${member.id}`;
 
 export function memberListPage(group: readonly MemberPlan[], accounts: Accounts): Html {
-  const scoresOf = groupScoreReader(accounts, group[0]!.member.groupId!);
+  const scoresOf = memberScoreReader(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>
-    html`<li><a class="card member" href="${lessonPlanPageAddress(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
+    html`<li><a class="card member" href="${teacherPlanPageAddress(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
 <small>${member.email}</small><small>${progressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {

@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { Readable } from "node:stream";
 import Fastify, { type FastifyInstance } from "fastify";
 import { expect, test } from "vitest";
-import { limitConnections, RequestQuota } from "./open-request-limits.ts";
+import { limitOpenRequests, ResourceQuota } from "./open-request-limits.ts";
 
 async function asking(server: FastifyInstance) {
   await server.listen({ port: 0, host: "127.0.0.1" });
@@ -15,10 +15,10 @@ async function asking(server: FastifyInstance) {
 }
 
 test("a connection that asks on and on is closed, and its room is free again", async () => {
-  const room = new RequestQuota(10);
+  const room = new ResourceQuota(10);
   const asked: boolean[] = [];
   const server = Fastify({ forceCloseConnections: true });
-  limitConnections(server);
+  limitOpenRequests(server);
   server.get("/", (_, reply) => void asked.push(room.reserve("ana", 1, reply)));
   const ask = await asking(server);
 
@@ -35,7 +35,7 @@ test("a connection that asks on and on is closed, and its room is free again", a
 test("files are closed when a connection ends, also those of answers that waited behind others", async () => {
   const files: Readable[] = [];
   const server = Fastify({ forceCloseConnections: true });
-  limitConnections(server);
+  limitOpenRequests(server);
   server.get("/", (_, reply) => {
     const file = new Readable({ read() {} });
     files.push(file);

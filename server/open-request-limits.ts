@@ -23,7 +23,7 @@ function openAnswersOn(socket: Socket): Set<ServerResponse> {
   return answers;
 }
 
-export function limitConnections(server: FastifyInstance): void {
+export function limitOpenRequests(server: FastifyInstance): void {
   server.addHook("onRequest", ({ headers, raw: { socket } }, reply, next) => {
     const answers = openAnswersOn(socket);
     if (socket.destroyed || answers.size >= maxRequestsPerConnection) {
@@ -42,7 +42,7 @@ export function limitConnections(server: FastifyInstance): void {
 }
 
 /** Limits a resource that open requests use, such as memory: in total, and for each sender. */
-export class RequestQuota {
+export class ResourceQuota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();
 

@@ -5,7 +5,7 @@ import { buildFeatures } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
-import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
+import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
@@ -17,7 +17,7 @@ export const mediaFolder = buildFeatures.mediaFromWebCopy ? courseFolder : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
-  const files = new RequestQuota(maxOpenFilesPerNetwork);
+  const files = new ResourceQuota(maxOpenFilesPerNetwork);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = contentHashIn(reply.request.url);

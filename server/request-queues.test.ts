@@ -1,10 +1,10 @@
 import { EventEmitter } from "node:events";
 import type { FastifyReply } from "fastify";
 import { expect, test } from "vitest";
-import { RequestQueues } from "./request-queues.ts";
+import { SerialQueues } from "./request-queues.ts";
 
 test("everybody else is answered between two turns of whoever asks for much at once, and nobody who hung up", async () => {
-  const queues = new RequestQueues();
+  const queues = new SerialQueues();
   const answered: string[] = [];
   const turns = ["first", "second", "third", "fourth"].map((turn) => {
     const reply = { request: { raw: { socket: {} } }, raw: new EventEmitter() } as unknown as FastifyReply;

@@ -38,7 +38,7 @@ export class WaitingRequests {
 }
 
 /** Runs jobs with the same name one after the other. The server answers other requests in between. */
-export class RequestQueues {
+export class SerialQueues {
   private readonly queues = new Map<string, WaitingRequests>();
 
   async run<Result>(name: string, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {

@@ -15,7 +15,7 @@ import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
-import { lessonPictureAndCaption } from "./lesson-plan-page.ts";
+import { lessonPictureAndCaption } from "./teacher-plan-page.ts";
 
 export type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
@@ -27,7 +27,7 @@ export const readScoresByModule = (accounts: Accounts, member: Account): ScoresB
   );
 
 /** Loads the scores of a module only once for the whole group. */
-export function groupScoreReader(accounts: Accounts, groupId: number) {
+export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
     const list = lists.get(module) ?? accounts.fieldInGroup(groupId, lessonLanguage, fieldOf(module));

@@ -4,9 +4,9 @@ import "./load-built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { answerNotFound } from "./not-found.ts";
+import { OperatorError } from "./operator-errors.ts";
 import { serveRelease } from "./release-server.ts";
 import { startServer } from "./start-server.ts";
-import { OperatorError } from "./startup-errors.ts";
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { OperatorError } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
-import { OperatorError } from "./startup-errors.ts";
 
 test.each([
   ["PORT", "http", "8080"],

@@ -1,6 +1,6 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
-import { OperatorError } from "./startup-errors.ts";
+import { OperatorError } from "./operator-errors.ts";
 import { isTranslationServiceFormat, type TranslationServiceFormat } from "./translation-proxy.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));

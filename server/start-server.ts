@@ -3,11 +3,11 @@ import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { createAccountServer } from "./account-server.ts";
 import { findOrCreateFirstAccount, warnIfNoAccounts } from "./first-account.ts";
+import { printAdviceOnCrash } from "./operator-errors.ts";
 import { readSettings, type Settings } from "./settings.ts";
-import { exitWithErrorAdvice } from "./startup-errors.ts";
 
 export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
-  exitWithErrorAdvice();
+  printAdviceOnCrash();
   const settings = readSettings(process.env);
   const { port, host, dataDir, smtpUrl, development } = settings;
   const { server, accounts } = createAccountServer(settings);

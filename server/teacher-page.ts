@@ -10,19 +10,19 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
-import { GroupLessonPlans } from "./group-lesson-plans.ts";
+import { GroupTeacherPlans } from "./group-teacher-plans.ts";
 import { type Html, html } from "./html.ts";
-import { applyPlanForm, planChangedMessage } from "./lesson-plan-changes.ts";
+import { teacherPageAddress as address, memberListPage, teacherPlanPageAddress } from "./member-list-page.ts";
+import { serveScript } from "./page-scripts.ts";
+import { readScoresByModule, resultsPage } from "./results-page.ts";
+import { applyPlanForm, planChangedMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
   type MemberPlan,
+  memberOnlyEntries,
   otherMembersWithPlan,
-  personalEntriesIn,
-} from "./lesson-plan-copies.ts";
-import { planPage, planScriptAddress } from "./lesson-plan-page.ts";
-import { teacherPageAddress as address, lessonPlanPageAddress, memberListPage } from "./member-list-page.ts";
-import { serveScript } from "./page-scripts.ts";
-import { readScoresByModule, resultsPage } from "./results-page.ts";
+} from "./teacher-plan-copies.ts";
+import { planPage, planScriptAddress } from "./teacher-plan-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 import { homeScreenLink, linkButtons } from "./web-page.ts";
 
@@ -41,7 +41,7 @@ const insertionIndex = ({ entries }: TeacherPlan, { query }: LoggedInVisit) => {
 };
 
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
-  const plans = new GroupLessonPlans(accounts);
+  const plans = new GroupTeacherPlans(accounts);
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
@@ -76,7 +76,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       default:
         if (isFresh || !isRestored) return changeEntries(visit, form, chosen, group);
     }
-    return { redirect: lessonPlanPageAddress(member) };
+    return { redirect: teacherPlanPageAddress(member) };
   };
 
   const changeEntries = (
@@ -99,7 +99,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       parameters.set("removed", formatPlanEntry(removed));
       parameters.set("left", hashOfPlans(result.plan));
     }
-    if (removed && personalEntriesIn(plan, otherMembersWithPlan(plan, group, member)).has(removed))
+    if (removed && memberOnlyEntries(plan, otherMembersWithPlan(plan, group, member)).has(removed))
       parameters.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
     return { redirect: `${address}?${parameters}${part}` };
@@ -133,7 +133,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       if (visit.query.has("results"))
         return {
           title: `Results of ${member.name}`,
-          back: html`<a class="page-back" href="${lessonPlanPageAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
+          back: html`<a class="page-back" href="${teacherPlanPageAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
           content: resultsPage(member, plan, readScoresByModule(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);

@@ -35,7 +35,7 @@ import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts"
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
 import { mediaFolder } from "../server/release-server.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
-import { compiledDataFiles } from "./course-wide-files.ts";
+import { compiledCourseWideFiles } from "./course-wide-files.ts";
 import {
   allMediaRecipes,
   jsonWithMediaHashes,
@@ -78,7 +78,7 @@ for (const [module, number] of compilableLessons()) {
   await writeRecord(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   await writeRecord(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
 }
-for (const { address, compile } of compiledDataFiles) {
+for (const { address, compile } of compiledCourseWideFiles) {
   const content = await compile();
   if (content) await writeRecord(address, content);
 }

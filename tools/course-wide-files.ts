@@ -9,7 +9,7 @@ import {
   searchIndexFile,
   sentencesFile,
   storyFile,
-} from "../course/data-file-paths.ts";
+} from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import {
   type AudioCourseContent,
@@ -44,12 +44,12 @@ const contents: Record<CourseWideFile, () => Promise<object>> = {
   stories: storyList,
 };
 
-export interface CompiledDataFile {
+export interface CompiledCourseWideFile {
   address: string;
   compile(): Promise<object | null>;
 }
 
-export const compiledDataFiles: readonly CompiledDataFile[] = [
+export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFile],
     compile,

@@ -18,7 +18,7 @@ import {
   searchIndexFile,
   sentencesFile,
   storyFile,
-} from "../course/data-file-paths.ts";
+} from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";

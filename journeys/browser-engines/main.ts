@@ -3,7 +3,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { courseWideFiles } from "../../course/data-file-paths.ts";
+import { courseWideFiles } from "../../course/course-wide-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
 import { type RunningApp, startApp, stopServer } from "../test-server.ts";
 import { engines } from "./engines.ts";

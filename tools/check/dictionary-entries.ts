@@ -11,7 +11,7 @@ import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { TranslationPair } from "../../course/lesson-content.ts";
 import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
-import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";
+import { collectDictionaryPhrases, compiledCourseWideFiles } from "../course-wide-files.ts";
 import { isSpanishWord } from "./spelling.ts";
 
 export async function dictionaryComplaints(): Promise<string[]> {
@@ -45,7 +45,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
 }
 
 async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<string[]> {
-  const files = new Map(compiledDataFiles.map(({ address, compile }) => [address, compile]));
+  const files = new Map(compiledCourseWideFiles.map(({ address, compile }) => [address, compile]));
   const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });

@@ -3,7 +3,7 @@ import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-content.ts";
-import { collectDictionaryPhrases, compiledDataFiles } from "../course-wide-files.ts";
+import { collectDictionaryPhrases, compiledCourseWideFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
 
@@ -11,7 +11,7 @@ const files: Record<string, unknown> = {};
 let lookUp: DictionaryLookUp;
 
 beforeAll(async () => {
-  for (const { address, compile } of compiledDataFiles)
+  for (const { address, compile } of compiledCourseWideFiles)
     if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await compile();
   lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });

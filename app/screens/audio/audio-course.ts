@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { courseWideFiles } from "../../../course/data-file-paths.ts";
+import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/background-timeout.ts";

@@ -1,4 +1,8 @@
-import { courseWideFiles, dictionaryPartFile, dictionaryWordsFile } from "../../../course/data-file-paths.ts";
+import {
+  courseWideFiles,
+  dictionaryPartFile,
+  dictionaryWordsFile,
+} from "../../../course/course-wide-file-paths.ts";
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { dictionaryPartFile } from "../../../course/data-file-paths.ts";
+import { dictionaryPartFile } from "../../../course/course-wide-file-paths.ts";
 import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
 import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";

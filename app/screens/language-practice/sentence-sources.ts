@@ -1,4 +1,4 @@
-import { oneSentencePerLessonFile, sentencesFile } from "../../../course/data-file-paths.ts";
+import { oneSentencePerLessonFile, sentencesFile } from "../../../course/course-wide-file-paths.ts";
 import {
   type Card,
   type Item,

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { courseWideFiles, searchIndexFile } from "../../../course/data-file-paths.ts";
+import { courseWideFiles, searchIndexFile } from "../../../course/course-wide-file-paths.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
+import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";

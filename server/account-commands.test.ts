@@ -4,23 +4,23 @@ import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { AccountAdministration } from "./account-administration.ts";
+import { AccountCommands } from "./account-commands.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { findOrCreateFirstAccount } from "./first-account.ts";
-import { putInOutbox, readOutbox, removeFromOutbox } from "./outbox.ts";
 import { matchesHash } from "./secret-hashes.ts";
+import { deleteUnsentMail, readUnsentMail, storeUnsentMail } from "./unsent-mail.ts";
 
 let folder: string;
 let database: Database;
 let accounts: Accounts;
-let administration: AccountAdministration;
+let commands: AccountCommands;
 
 beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), "administration-"));
+  folder = mkdtempSync(join(tmpdir(), "accounts-"));
   database = openDatabase(folder);
   accounts = new Accounts(database);
-  administration = new AccountAdministration(database, accounts);
+  commands = new AccountCommands(database, accounts);
   for (const [name, group] of [
     ["marta", "Evening class"],
     ["tom", "evening  Class"],
@@ -37,8 +37,8 @@ afterEach(() => {
 const find = (name: string) => accounts.find(`${name}@example.org`)!;
 const change = (
   name: string,
-  ...[changes]: Parameters<AccountAdministration["change"]> extends [string, ...infer Rest] ? Rest : never
-) => administration.change(`${name}@example.org`, changes);
+  ...[changes]: Parameters<AccountCommands["change"]> extends [string, ...infer Rest] ? Rest : never
+) => commands.change(`${name}@example.org`, changes);
 
 test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
   accounts.update(find("kim"), "Spanish", "cards", { value: "1|2|a" });
@@ -56,7 +56,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
   await change("tom", { name: "Tom Stone" });
   await change("peter", { group: "Evening class" });
-  expect(administration.list().map((line) => line.replace(/ +/g, " "))).toEqual([
+  expect(commands.list().map((line) => line.replace(/ +/g, " "))).toEqual([
     "Evening class:",
     " marta@example.org marta, administrator",
     " tom@example.org Tom Stone",
@@ -77,9 +77,9 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   expect(find("kim").id).toBe(other.id);
   expect(accounts.record(kim, "Spanish")[2]).toBe("");
   await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
-  administration.remove("kim@example.org");
+  commands.remove("kim@example.org");
   await change("kim.lee", { email: "kim@example.org" });
-  expect(administration.list().filter((line) => line.includes("kim"))).toHaveLength(1);
+  expect(commands.list().filter((line) => line.includes("kim"))).toHaveLength(1);
 });
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
@@ -91,7 +91,7 @@ test("a group always has who can administer it, and nobody takes the right along
   expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);
-  expect(administration.remove("tom@example.org").messages[1]).toContain("has no administrator now");
+  expect(commands.remove("tom@example.org").messages[1]).toContain("has no administrator now");
   for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
   const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
   expect(owners()).toEqual(["marta", "kim"]);
@@ -101,7 +101,7 @@ test("a group always has who can administer it, and nobody takes the right along
 
 test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
-  for (const name of ["marta", "tom", "kim", "peter"]) administration.remove(`${name}@example.org`);
+  for (const name of ["marta", "tom", "kim", "peter"]) commands.remove(`${name}@example.org`);
   const first = (await findOrCreateFirstAccount(accounts, folder))!;
   expect(await findOrCreateFirstAccount(accounts, folder)).toEqual(first);
   await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
@@ -109,7 +109,7 @@ test("the account to begin with is told until somebody else is administrator, an
   await change("marta", { group: "Evening class" });
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
   await change("marta", { group: "" });
-  administration.remove(first.email);
+  commands.remove(first.email);
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
 });
 
@@ -119,7 +119,7 @@ test("whoever is removed leaves nothing behind", async () => {
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
   accounts.addKnownAddress(tom, "10.0.0.1");
   accounts.addResetCode(tom, "code", Date.now() + 1000);
-  const { emails } = administration.remove("TOM@example.org");
+  const { emails } = commands.remove("TOM@example.org");
   expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);
   const files = ["accounts.db", "accounts.db-wal"].map((name) => readFileSync(join(folder, name), "latin1"));
   expect(files.join()).not.toContain("tom.stone");
@@ -130,7 +130,7 @@ test("whoever is removed leaves nothing behind", async () => {
     ({ name }) => database.prepare(`SELECT * FROM ${name}`).all() as Record<string, unknown>[],
   );
   expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
-  expect(() => administration.remove("tom@example.org")).toThrow("has no account");
+  expect(() => commands.remove("tom@example.org")).toThrow("has no account");
 });
 
 test("a device brings back what a restored backup lacks, but sends nothing into the next account with its e-mail", async () => {
@@ -142,18 +142,20 @@ test("a device brings back what a restored backup lacks, but sends nothing into 
   const idBeforeRestore = recordId.replace(/^\d+/, "1");
   expect([send(idBeforeRestore), record()[26]]).toEqual(["stored", value]);
 
-  administration.remove("peter@example.org");
+  commands.remove("peter@example.org");
   await accounts.add({ email: "peter@example.org", name: "Peter Next", password: "hola" });
   expect([send(recordId), record()[26]]).toEqual(["refused", ""]);
 });
 
 test("the mail of whoever left goes, too, and nobody else's", async () => {
   const mail = { subject: "Hello", text: "To: tom@example.org" };
-  putInOutbox(folder, { ...mail, to: "Tom@example.org" });
-  putInOutbox(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
-  putInOutbox(folder, { ...mail, to: "tom@example.org.uk" });
-  removeFromOutbox(folder, ["tom@example.org", "tom.stone@example.org"]);
-  expect((await readOutbox(folder)).map((text) => text.split("\n")[0])).toEqual(["To: tom@example.org.uk"]);
+  storeUnsentMail(folder, { ...mail, to: "Tom@example.org" });
+  storeUnsentMail(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
+  storeUnsentMail(folder, { ...mail, to: "tom@example.org.uk" });
+  deleteUnsentMail(folder, ["tom@example.org", "tom.stone@example.org"]);
+  expect((await readUnsentMail(folder)).map((text) => text.split("\n")[0])).toEqual([
+    "To: tom@example.org.uk",
+  ]);
 });
 
 test("the outbox never fills the disk: its oldest mails go", async () => {
@@ -161,10 +163,10 @@ test("the outbox never fills the disk: its oldest mails go", async () => {
   mkdirSync(outbox);
   for (let number = 0; number < 2000; number++)
     writeFileSync(join(outbox, `2027-01-01-${number + 1000}.txt`), "");
-  putInOutbox(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
+  storeUnsentMail(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
   const left = readdirSync(outbox).sort();
   expect([left.length, left[0]]).toEqual([2000, "2027-01-01-1001.txt"]);
-  expect((await readOutbox(folder))[0]).toContain("K7");
+  expect((await readUnsentMail(folder))[0]).toContain("K7");
 });
 
 test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {

@@ -18,15 +18,15 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endIndexOfPlanPart, parseStoredLink } from "./lesson-plan-changes.ts";
+import { endIndexOfPlanPart, parseStoredLink } from "./teacher-plan-changes.ts";
 import {
   defaultPlanTitle,
   formatMemberNames,
   type MemberPlan,
+  memberOnlyEntries,
   otherMembersWithPlan,
-  personalEntriesIn,
   planTitleOf,
-} from "./lesson-plan-copies.ts";
+} from "./teacher-plan-copies.ts";
 
 interface PlanPageData {
   member: Account;
@@ -60,7 +60,7 @@ export function planPage(pageData: PlanPageData): Html {
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
-  const personalEntries = personalEntriesIn(plan, holders);
+  const personalEntries = memberOnlyEntries(plan, holders);
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}

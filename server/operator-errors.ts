@@ -33,7 +33,7 @@ export function errorAdvice(fault: Fault): string | undefined {
   return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
 }
 
-export function exitWithErrorAdvice(): void {
+export function printAdviceOnCrash(): void {
   process.once("uncaughtException", (fault) => {
     console.error(errorAdvice(fault) ?? fault);
     process.exit(1);

@@ -3,16 +3,16 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { AccountAdministration } from "./account-administration.ts";
+import { AccountCommands } from "./account-commands.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { GroupLessonPlans } from "./group-lesson-plans.ts";
-import { applyPlanForm } from "./lesson-plan-changes.ts";
+import { GroupTeacherPlans } from "./group-teacher-plans.ts";
+import { applyPlanForm } from "./teacher-plan-changes.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "group-plans-"));
 const database = openDatabase(dataDir);
 const accounts = new Accounts(database);
-const plans = new GroupLessonPlans(accounts);
+const plans = new GroupTeacherPlans(accounts);
 afterAll(() => {
   closeDatabase(database);
   rmSync(dataDir, { recursive: true });
@@ -57,7 +57,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   plans.restoreEarlier([planned(kate).one]);
   expect(textOf(kate)).toBe("");
 
-  await new AccountAdministration(database, accounts).change(kate.email, { name: "Kate Hill" });
+  await new AccountCommands(database, accounts).change(kate.email, { name: "Kate Hill" });
   accounts.setField(kate, "Spanish", positionInRecord("teacherPlan"), "Lesson plan for Kate Hill|!y1");
   const hill = planned(kate);
   expect(
@@ -70,7 +70,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   ).toContain("title already");
 
   const ida = await add("Ida", "Morning");
-  await new AccountAdministration(database, accounts).change(ben.email, { group: "Morning" });
+  await new AccountCommands(database, accounts).change(ben.email, { group: "Morning" });
   give(ben, ida, ["%Ben: read more"]);
   expect(textOf(ida)).toBe("Lesson plan for Morning|!x1|!x2");
 });

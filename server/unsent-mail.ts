@@ -6,7 +6,7 @@ import type { Mail } from "./mail.ts";
 /** Learners write messages without a login, and could fill the disk. */
 const maxMails = 2000;
 
-export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): void {
+export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }: Mail): void {
   const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
   const folder = join(dataDir, "outbox");
   mkdirSync(folder, { recursive: true });
@@ -24,7 +24,7 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
     rmSync(join(folder, old), { force: true });
 }
 
-export function removeFromOutbox(dataDir: string, emails: readonly string[]): void {
+export function deleteUnsentMail(dataDir: string, emails: readonly string[]): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
   const isTheirs = (line: string) => emails.includes(/^(?:to|reply-to): (.*)$/.exec(line)?.[1] ?? "");
@@ -35,7 +35,7 @@ export function removeFromOutbox(dataDir: string, emails: readonly string[]): vo
   }
 }
 
-export async function readOutbox(dataDir: string): Promise<string[]> {
+export async function readUnsentMail(dataDir: string): Promise<string[]> {
   const folder = join(dataDir, "outbox");
   const names = await readdir(folder).catch(() => []);
   const newest = names.sort().reverse().slice(0, 50);

@@ -5,8 +5,8 @@ import {
   parseTeacherPlan,
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
-import { applyPlanForm } from "./lesson-plan-changes.ts";
-import { withPlanChange } from "./lesson-plan-copies.ts";
+import { applyPlanForm } from "./teacher-plan-changes.ts";
+import { withPlanChange } from "./teacher-plan-copies.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 

@@ -6,7 +6,7 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { formInRequest } from "./form-parser.ts";
 import { html } from "./html.ts";
-import { readOutbox } from "./outbox.ts";
+import { readUnsentMail } from "./unsent-mail.ts";
 import { sendPage } from "./web-page.ts";
 
 const faults = {
@@ -21,12 +21,12 @@ type Fault = keyof typeof faults;
 
 const longestWait = 60_000;
 
-export function serveDevelopmentPage(server: FastifyInstance, dataDir: string): void {
+export function serveManualTestPage(server: FastifyInstance, dataDir: string): void {
   const activeFaults = new Map<string, { fault: Fault; ms: number }>();
   const faultKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
 
   server.get("/development/", async (_request, reply) => {
-    const mails = await readOutbox(dataDir);
+    const mails = await readUnsentMail(dataDir);
     const choices = Object.entries(faults).map(
       ([name, text]) => html`<option value="${name}">${text}</option>`,
     );

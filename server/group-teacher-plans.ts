@@ -10,17 +10,17 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import type { PlanFormResult } from "./lesson-plan-changes.ts";
+import type { PlanFormResult } from "./teacher-plan-changes.ts";
 import {
   copiesOfPlan,
   defaultPlanTitle,
   type MemberPlan,
+  memberOnlyEntries,
   mergeNotesAndLinks,
   otherMembersWithPlan,
-  personalEntriesIn,
   unusedPlanTitle,
   withPlanChange,
-} from "./lesson-plan-copies.ts";
+} from "./teacher-plan-copies.ts";
 
 const language = lessonLanguage;
 const field = positionInRecord("teacherPlan");
@@ -30,7 +30,7 @@ const longestPlan = 50_000;
 const textOf = (plan: TeacherPlan) =>
   plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
 
-export class GroupLessonPlans {
+export class GroupTeacherPlans {
   constructor(private readonly accounts: Accounts) {}
 
   read(groupId: number): MemberPlan[] {
@@ -100,7 +100,7 @@ export class GroupLessonPlans {
     excluded: readonly string[] = [],
   ): void {
     const holders = otherMembersWithPlan(plan, group, owner);
-    const personal = personalEntriesIn(plan, holders);
+    const personal = memberOnlyEntries(plan, holders);
     const entries = plan.entries.filter(
       (entry) => !personal.has(entry) && !excluded.includes(formatPlanEntry(entry)),
     );

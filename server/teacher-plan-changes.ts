@@ -55,7 +55,7 @@ export function applyPlanForm(
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
-      const text = escapeMarkup(form.get("text") ?? "");
+      const text = escapePlanText(form.get("text") ?? "");
       return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
     case "up":
@@ -133,11 +133,11 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
 const planTitle = (text: string) => (isPlanLongEnough(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
-  const text = escapeMarkup(form.get("text") ?? "");
+  const text = escapePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
   if (!address) return "That is no address of a web page. One looks like this: www.example.org/songs";
-  return { kind, text: `${text} <b>${escapeMarkup(address)}</b>`.trim() };
+  return { kind, text: `${text} <b>${escapePlanText(address)}</b>`.trim() };
 }
 
 function completeWebAddress(typed: string): string | null {
@@ -160,7 +160,7 @@ export function parseStoredLink(text: string): { text: string; address: string }
 }
 
 /** Also removes characters that would begin a new entry or change its kind. */
-export function escapeMarkup(typed: string): string {
+export function escapePlanText(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 }

@@ -2,11 +2,17 @@ import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { languageNames } from "../course/language-basics.ts";
-import { type Account, type Accounts, hashPassword, isEmail, orderNumberOfNextMember } from "./accounts.ts";
+import {
+  type Account,
+  type Accounts,
+  hashTypedPassword,
+  isEmail,
+  orderNumberOfNextMember,
+} from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { defaultPlanTitle, unusedPlanTitle } from "./lesson-plan-copies.ts";
-import { OperatorError } from "./startup-errors.ts";
+import { OperatorError } from "./operator-errors.ts";
+import { defaultPlanTitle, unusedPlanTitle } from "./teacher-plan-copies.ts";
 
 export interface AccountChanges {
   email?: string | undefined;
@@ -18,7 +24,7 @@ export interface AccountChanges {
 }
 
 /** Changes accounts for the server's operator. The methods return lines to print in the terminal. */
-export class AccountAdministration {
+export class AccountCommands {
   constructor(
     private readonly database: Database,
     private readonly accounts: Accounts,
@@ -35,7 +41,7 @@ export class AccountAdministration {
   }
 
   async change(who: string, { email, name, password, group, isAdmin }: AccountChanges): Promise<string[]> {
-    const passwordHash = password && (await hashPassword(password));
+    const passwordHash = password && (await hashTypedPassword(password));
     return inTransaction(this.database, () => {
       const account = this.find(who);
       const messages: string[] = [];

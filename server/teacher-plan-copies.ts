@@ -5,7 +5,7 @@ import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progre
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { escapeMarkup } from "./lesson-plan-changes.ts";
+import { escapePlanText } from "./teacher-plan-changes.ts";
 
 /** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
@@ -13,7 +13,7 @@ export interface MemberPlan {
   plan: TeacherPlan;
 }
 
-export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapeMarkup(name)}`);
+export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapePlanText(name)}`);
 
 export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
@@ -93,7 +93,7 @@ export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: 
 }
 
 /** If nobody else has the plan, none of its entries counts as personal. */
-export function personalEntriesIn(plan: TeacherPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+export function memberOnlyEntries(plan: TeacherPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);
