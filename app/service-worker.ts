@@ -82,10 +82,10 @@ async function precache(): Promise<void> {
     // Stores pages last. If the device has no room for the scripts, the old pages stay with their old scripts.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
-  } catch (fault) {
+  } catch (error) {
     controller.abort();
     listeners.postMessage("failed");
-    throw fault;
+    throw error;
   }
 }
 

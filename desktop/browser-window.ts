@@ -40,7 +40,7 @@ export async function openAppWindow(
     { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
-  const report = (fault: Error) => console.error(fault.message);
+  const report = (error: Error) => console.error(error.message);
   const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
   /** The page that shows the app. Other pages that it opens can't control the window. */
   let page: { targetId: string; sessionId: string } | null = null;

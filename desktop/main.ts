@@ -20,8 +20,8 @@ if (await bringOpenWindowToFront(profile)) {
 // The server reads the settings above as soon as it is imported.
 const { address, server } = await import("../server/build-and-serve.ts");
 const { openAppWindow: openWindow } = await import("./browser-window.ts");
-await openWindow(address, profile).catch((fault: Error) => {
-  console.error(fault.message);
+await openWindow(address, profile).catch((error: Error) => {
+  console.error(error.message);
   process.exitCode = 1;
 });
 await server.close();

@@ -53,7 +53,7 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   const guessCode = (email: string, from: string, code = "WRONG") =>
     authenticator
       .isResetCode(email, accounts.find(email), code, replyTo(from))
-      .catch((fault) => fault.constructor);
+      .catch((error) => error.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
     expect(

@@ -63,9 +63,9 @@ export class Authenticator {
     this.devices.remember(reply, account.id);
     try {
       this.accounts.addKnownAddress(account, networkAddressOf(reply.request));
-    } catch (fault) {
+    } catch (error) {
       // Only logs the error: learners can log in and read their progress even if the disk is full.
-      console.error(`An address was not noted: ${(fault as Error).message}`);
+      console.error(`An address was not noted: ${(error as Error).message}`);
     }
     return account;
   }

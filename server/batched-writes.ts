@@ -3,7 +3,7 @@ import { type Database, inTransaction } from "./database.ts";
 interface Write {
   work(): unknown;
   resolve(result: unknown): void;
-  reject(fault: unknown): void;
+  reject(error: unknown): void;
 }
 
 /**
@@ -27,11 +27,11 @@ export class BatchedWrites {
     try {
       const results = inTransaction(this.database, () => writes.map(({ work }) => work()));
       for (const [index, { resolve }] of writes.entries()) resolve(results[index]);
-    } catch (fault) {
-      const isLocked = (fault as { code?: string }).code === "SQLITE_BUSY";
+    } catch (error) {
+      const isLocked = (error as { code?: string }).code === "SQLITE_BUSY";
       // Retries each write alone: one has failed, and the others were rolled back with it.
       if (writes.length > 1 && !isLocked) for (const write of writes) this.write([write]);
-      else for (const { reject } of writes) reject(fault);
+      else for (const { reject } of writes) reject(error);
     }
   }
 }

@@ -12,7 +12,7 @@ process.on("message", async (address: string) => {
   try {
     const record = await compiledCourseWideFiles.find((one) => one.address === address)!.compile();
     say({ address, text: record && (await jsonWithMediaHashes(record)) });
-  } catch (fault) {
-    say({ address, fault: (fault as Error).message });
+  } catch (error) {
+    say({ address, error: (error as Error).message });
   }
 });

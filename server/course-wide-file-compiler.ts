@@ -1,11 +1,11 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { fileURLToPath } from "node:url";
 
-export type CompilerAnswer = { address: string } & ({ text: string | null } | { fault: string });
+export type CompilerAnswer = { address: string } & ({ text: string | null } | { error: string });
 
 interface PendingFile {
   resolve(text: string | null): void;
-  reject(fault: Error): void;
+  reject(error: Error): void;
 }
 
 const program = fileURLToPath(new URL("./course-wide-file-compiler-process.ts", import.meta.url));
@@ -42,7 +42,7 @@ export class CourseWideFileCompiler {
     started.on("message", (answer: CompilerAnswer) => {
       const record = this.pending.get(answer.address)!;
       this.pending.delete(answer.address);
-      if ("fault" in answer) record.reject(new Error(answer.fault));
+      if ("error" in answer) record.reject(new Error(answer.error));
       else record.resolve(answer.text);
       setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });

@@ -160,8 +160,8 @@ test.each([
   let said: string | undefined;
   try {
     openDatabase(folder);
-  } catch (fault) {
-    said = errorAdvice(fault as Error);
+  } catch (error) {
+    said = errorAdvice(error as Error);
   }
   expect(said).toContain(remedy);
   expect(said).not.toContain("\n");

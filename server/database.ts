@@ -42,10 +42,10 @@ export function inTransaction<Result>(database: Database.Database, work: () => R
     const result = work();
     database.exec("COMMIT");
     return result;
-  } catch (fault) {
+  } catch (error) {
     // If the disk is full, SQLite has already rolled back. A second rollback would hide the original error.
     if (database.inTransaction) database.exec("ROLLBACK");
-    throw fault;
+    throw error;
   }
 }
 

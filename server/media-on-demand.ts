@@ -63,8 +63,8 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
         reply.header("Cache-Control", requestedHash ? immutableCacheControl : cacheControl);
         return reply.sendFile(relative(cacheFolder, file), cacheFolder, { cacheControl: false });
-      } catch (fault) {
-        console.error(`${path}: ${(fault as Error).message}`);
+      } catch (error) {
+        console.error(`${path}: ${(error as Error).message}`);
         return reply.code(500).type("text/plain").send("This file could not be made.");
       }
     });

@@ -1,4 +1,4 @@
-interface Fault extends Error {
+interface SystemError extends Error {
   code?: string;
   syscall?: string;
   port?: number;
@@ -7,7 +7,7 @@ interface Fault extends Error {
 /** The message tells the operator what to do, so no stack trace is needed. */
 export class OperatorError extends Error {}
 
-const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
+const remedies: [codes: RegExp, remedy: (error: SystemError) => string][] = [
   [
     /^EADDRINUSE$/,
     ({ port }) => `Port ${port} is taken. End what runs there, or choose another one with PORT=${port! + 1}.`,
@@ -28,14 +28,14 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
 ];
 
 /** Says in one line what went wrong and what to do. Returns undefined for bugs. */
-export function errorAdvice(fault: Fault): string | undefined {
-  if (fault instanceof OperatorError) return fault.message;
-  return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
+export function errorAdvice(error: SystemError): string | undefined {
+  if (error instanceof OperatorError) return error.message;
+  return remedies.find(([codes]) => codes.test(error.code ?? ""))?.[1](error);
 }
 
 export function printAdviceOnCrash(): void {
-  process.once("uncaughtException", (fault) => {
-    console.error(errorAdvice(fault) ?? fault);
+  process.once("uncaughtException", (error) => {
+    console.error(errorAdvice(error) ?? error);
     process.exit(1);
   });
 }

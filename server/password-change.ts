@@ -13,5 +13,5 @@ export async function changePasswordAndNotify(
     to: account.email,
     subject: "Your Tavlo password was changed",
     text: 'Your account has a new password. If you did not choose it, choose another: tap "Forgot password?" where you log in.',
-  }).catch((fault) => console.error(`Mail: ${fault.message}`));
+  }).catch((error) => console.error(`Mail: ${error.message}`));
 }

@@ -11,13 +11,13 @@ test.each([
   ["TRANSLATION_URL", "translate.example.org", "https://translate.example.org"],
   ["TRANSLATION_FORM", "deep", "nested"],
 ])("%s=%s is refused in a line that names the setting, and %s taken", (setting, wrong, right) => {
-  let fault: unknown;
+  let error: unknown;
   try {
     readSettings({ [setting]: wrong });
   } catch (thrown) {
-    fault = thrown;
+    error = thrown;
   }
-  expect(fault).toBeInstanceOf(OperatorError);
-  expect((fault as OperatorError).message).toMatch(new RegExp(`^${setting} must be .*$`));
+  expect(error).toBeInstanceOf(OperatorError);
+  expect((error as OperatorError).message).toMatch(new RegExp(`^${setting} must be .*$`));
   expect(Object.values(readSettings({ [setting]: right })).map(String)).toContain(right);
 });

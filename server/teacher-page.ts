@@ -89,8 +89,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
     if (typeof result === "string") return { message: result };
     const isForOneMember = form.get("do")?.endsWith(" alone") ?? false;
-    const fault = plans.change(chosen, group, result, isForOneMember);
-    if (fault) return { message: fault };
+    const refusal = plans.change(chosen, group, result, isForOneMember);
+    if (refusal) return { message: refusal };
     const { nextInsertionIndex: at, scrollIndex: entry, removed } = result;
     const parameters = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) parameters.set("at", String(at));

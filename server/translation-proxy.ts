@@ -62,8 +62,8 @@ export function serveTranslation(
     for (let at = 0; at < text.length; at += charactersPerCount) lines.count(sender);
     try {
       return await translated({ q: text, source, target });
-    } catch (fault) {
-      console.error(`Translation: ${(fault as Error).message}`);
+    } catch (error) {
+      console.error(`Translation: ${(error as Error).message}`);
       return reply.code(502).send("The translation service did not answer.");
     }
   });

@@ -15,10 +15,10 @@ export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }:
   const reply = replyTo ? `Reply-To: ${replyTo}\n` : "";
   try {
     writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
-  } catch (fault) {
+  } catch (error) {
     // Deletes the file, which may be empty because the disk was full.
     rmSync(file, { force: true });
-    throw fault;
+    throw error;
   }
   for (const old of readdirSync(folder).sort().slice(0, -maxMails))
     rmSync(join(folder, old), { force: true });

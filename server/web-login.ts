@@ -126,9 +126,9 @@ export class WebLogin {
     try {
       const known = await this.authenticator.identify(account, password, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
-    } catch (fault) {
-      if (fault instanceof TooManyTriesError) return tooManyTriesMessage;
-      throw fault;
+    } catch (error) {
+      if (error instanceof TooManyTriesError) return tooManyTriesMessage;
+      throw error;
     }
   }
 

@@ -23,8 +23,8 @@ export function loadLazyParts(event?: Event): void {
       if (!lazyParts.value) parts.restoreLostFocus(focusPath);
       lazyParts.value = parts;
     },
-    (fault) => {
-      console.error(fault);
+    (error) => {
+      console.error(error);
       lazyPartsFailed.value = true;
     },
   );

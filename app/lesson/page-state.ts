@@ -234,8 +234,8 @@ export class LessonPageState implements LessonPage {
         exercises.open(isRevision);
         this.exercises.value = exercises;
       },
-      (fault) => {
-        console.error(fault);
+      (error) => {
+        console.error(error);
         // Shows the message only once, although a double tap runs this code twice.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();

@@ -41,8 +41,8 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   const platform = browserPlatform();
   try {
     await start(platform, player);
-  } catch (fault) {
-    console.error(fault);
+  } catch (error) {
+    console.error(error);
     platform.scope.cancel(loadingNotice);
     render(<MissingLesson isComing={false} />, document.body);
   }

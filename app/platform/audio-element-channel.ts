@@ -138,11 +138,12 @@ export class AudioElementChannel implements SoundChannel {
     const path = this.path;
     this.element.play().catch((reason: unknown) => {
       if (this.path !== path || !this.playing) return;
-      const fault = reason instanceof DOMException ? reason.name : "";
+      const errorName = reason instanceof DOMException ? reason.name : "";
       // Browsers refuse to play sound before the first tap on a page.
-      if (fault === "NotAllowedError") onNextTap(() => this.path === path && this.playing && this.begin());
+      if (errorName === "NotAllowedError")
+        onNextTap(() => this.path === path && this.playing && this.begin());
       // An AbortError means that the sound was paused or loaded again. A newer call of `play` plays it.
-      else if (fault !== "AbortError") this.endAfterSilence();
+      else if (errorName !== "AbortError") this.endAfterSilence();
     });
   }
 

@@ -95,11 +95,11 @@ async function findOrCreateKey(database: IDBDatabase): Promise<CryptoKey> {
   const usages: KeyUsage[] = ["encrypt", "decrypt"];
   const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
   // If another window has just stored a key, `add` fails. Both windows then use that key.
-  const fault = await change(database, "keys", (keys) => keys.add(fresh, "main")).catch(
+  const error = await change(database, "keys", (keys) => keys.add(fresh, "main")).catch(
     (reason: unknown) => reason,
   );
   const key = await findKey();
-  if (!key) throw fault;
+  if (!key) throw error;
   return key;
 }
 

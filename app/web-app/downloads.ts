@@ -126,10 +126,10 @@ export class Downloads {
     store.set(unfinishedKey, [target, ...lessons].join(" "));
     try {
       await this.addAll(target, lessons, isWanted);
-    } catch (fault) {
+    } catch (error) {
       if (isWanted()) {
         this.failedTarget.value = target;
-        this.onFailure((fault as Error).name === "QuotaExceededError");
+        this.onFailure((error as Error).name === "QuotaExceededError");
       }
     }
     store.remove(unfinishedKey);
@@ -164,9 +164,9 @@ export class Downloads {
       if (!isWanted() || this.downloaded.value.has(lesson)) return;
       try {
         await this.cache.add(lesson, onProgress, isWanted);
-      } catch (fault) {
+      } catch (error) {
         await this.cache.deleteUnneededFiles();
-        throw fault;
+        throw error;
       }
       await this.refresh();
     });

@@ -58,8 +58,8 @@ for (const { name, packages, programs, find, openWindow } of engines) {
       await take();
       console.log(`  ok  ${step} (${Math.round((Date.now() - begun) / 1000)} s)`);
     }
-  } catch (fault) {
-    console.log(`  FAILED: ${(fault as Error).message}`);
+  } catch (error) {
+    console.log(`  FAILED: ${(error as Error).message}`);
     process.exitCode = 1;
   }
   await window.close();

@@ -54,8 +54,8 @@ export async function connectToFirefox(port: number): Promise<Send> {
   const ask = async (command: string, parameters: object) => {
     const message = JSON.stringify([0, 0, `WebDriver:${command}`, parameters]);
     socket.write(`${Buffer.byteLength(message)}:${message}`);
-    const [, , fault, answer] = await nextMessage();
-    if (fault) throw new Error(fault.message);
+    const [, , error, answer] = await nextMessage();
+    if (error) throw new Error(error.message);
     return answer;
   };
   await nextMessage();

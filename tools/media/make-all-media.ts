@@ -35,7 +35,7 @@ await Promise.all(
     for (const [, { address, recipe }] of files)
       await makers
         .findOrMakeFile(recipe)
-        .catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
+        .catch((error: Error) => faults.push(`${address}: ${error.message}`));
     progress.step(files.length);
   }),
 );

@@ -7,7 +7,7 @@ import type { MediaRecipe } from "./media-recipe.ts";
 
 /** What a maker process sends: "ready" once after its start, then the result of each job. */
 export type MakerMessage = "ready" | Result;
-type Result = "made" | { fault: string };
+type Result = "made" | { error: string };
 
 interface Job {
   recipe: MediaRecipe;
@@ -85,7 +85,7 @@ export class MakerPool {
     this.hasEnded = true;
     clearTimeout(this.idleTimer);
     this.aheadLists = [];
-    for (const job of this.queue.splice(0)) job.settle({ fault: "The makers have ended" });
+    for (const job of this.queue.splice(0)) job.settle({ error: "The makers have ended" });
     for (const process of this.processes.keys()) process.kill();
   }
 
@@ -101,7 +101,7 @@ export class MakerPool {
   private createJob(recipe: MediaRecipe, path: string, isAhead: boolean): Job {
     let settle: Job["settle"];
     const made = new Promise<void>((resolve, reject) => {
-      settle = (result) => (result === "made" ? resolve() : reject(new Error(result.fault)));
+      settle = (result) => (result === "made" ? resolve() : reject(new Error(result.error)));
     }).finally(() => this.inFlight.delete(path));
     made.catch(() => {}); // no unhandled rejection; callers of `findOrMakeFile` still get the error
     this.inFlight.set(path, made);
@@ -196,7 +196,7 @@ export class MakerPool {
   }
 
   private retry(job: Job): void {
-    if (job.isRetry || this.hasEnded) job.settle({ fault: `A maker ended at ${JSON.stringify(job.recipe)}` });
+    if (job.isRetry || this.hasEnded) job.settle({ error: `A maker ended at ${JSON.stringify(job.recipe)}` });
     else this.queue.push({ ...job, isRetry: true });
   }
 

@@ -16,7 +16,7 @@ process.once("disconnect", () => process.exit());
 process.on("message", (recipe: MediaRecipe) =>
   findOrMakeFile(recipe).then(
     () => report("made"),
-    (fault: Error) => report({ fault: fault.message }),
+    (error: Error) => report({ error: error.message }),
   ),
 );
 report("ready");

@@ -14,8 +14,8 @@ import { HomeState } from "./home-state.ts";
 
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
-  start().catch((fault) => {
-    console.error(fault);
+  start().catch((error) => {
+    console.error(error);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>
         {connectionAdvice}

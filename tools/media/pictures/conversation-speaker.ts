@@ -28,9 +28,9 @@ export function checkSpeaker(figure: string): string | null {
     return personOf(figure).looks.length === 1
       ? null
       : "looks different in every picture; take one of the cast or somebody with a job";
-  } catch (fault) {
-    if (fault instanceof PictureLineError) return fault.message;
-    throw fault;
+  } catch (error) {
+    if (error instanceof PictureLineError) return error.message;
+    throw error;
   }
 }
 

@@ -15,8 +15,8 @@ export function checkPictureLine(line: string): string | null {
   try {
     drawScene(line);
     return null;
-  } catch (fault) {
-    if (fault instanceof PictureLineError) return fault.message;
-    throw fault;
+  } catch (error) {
+    if (error instanceof PictureLineError) return error.message;
+    throw error;
   }
 }
