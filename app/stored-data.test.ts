@@ -13,8 +13,8 @@ import {
 } from "./account/session.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
 import { memoryStore } from "./platform/text-store.ts";
+import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
-import { goalCalendar } from "./progress/goal-calendar.ts";
 import { knowledgeLevels } from "./progress/knowledge-levels.ts";
 import { practiceScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
@@ -99,7 +99,7 @@ test("a learner's progress is there", async () => {
   ]);
   expect(isSoundCompleted(readStored(learner, pronunciationProgress), 1)).toBe(true);
   expect(readStored(learner, flashCards)).toHaveLength(2);
-  expect(readStored(learner, goalCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
+  expect(readStored(learner, activityCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
   expect(readStored(learner, practiceScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
   expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
   expect(readStored(learner, seenTipSlides).filter(Boolean)).toHaveLength(2);

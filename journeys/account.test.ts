@@ -4,7 +4,7 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
-import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { activityCalendar, withDayOfUse } from "../app/progress/activity-calendar.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
@@ -209,7 +209,7 @@ test("the question where to go on stays until it is answered", async () => {
 
 test("the second day begins with a game of what was learned on the first", async () => {
   const page = await newPage();
-  const yesterday = goalCalendar.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
+  const yesterday = activityCalendar.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
   const email = await newLearner(inject("app").dataDir, {
     [findSyncedField("goals")!.position]: yesterday,
     [findSyncedField("vocabScores")!.position]: "90|80|0|0",

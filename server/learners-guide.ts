@@ -1,4 +1,4 @@
-import { moduleTiles } from "../app/screens/home/tiles.ts";
+import { homeTiles } from "../app/screens/home/tiles.ts";
 import type { IconName } from "../app/ui/icon.tsx";
 import { Medal, type MedalKind } from "../app/ui/medal.tsx";
 import { lessonLanguage } from "../course/config.ts";
@@ -56,7 +56,7 @@ export const learnersGuide = html`
 <ol class="signs steps">${steps.map(([sign, title, text]) => iconRow([sign, html`<b>${title}</b> ${text}`]))}</ol>
 <ul class="medals">${medals.map(([kind, from]) => html`<li>${renderToHtml(Medal({ kind, size: 56 }))}${from}</li>`)}</ul></section></div>
 <h2>What is where</h2>
-<ul class="tiles">${moduleTiles.map(
+<ul class="tiles">${homeTiles.map(
   ({ id, title, accent, picture: path }) =>
     html`<li class="card tile" style="--accent: var(${accent})">${pictureTag(path)}
 <span class="tile-text"><strong>${title}</strong>${reasons[id]!}</span></li>`,

@@ -1,4 +1,4 @@
-import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { activityCalendar, withDayOfUse } from "../app/progress/activity-calendar.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { findSyncedField, loginCountField } from "../app/progress/synced-fields.ts";
 import { storedAddressOf } from "../app/screen-addresses.ts";
@@ -39,7 +39,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     shows: "the second day: it began yesterday",
     record: {
       [loginCountField.position]: "1",
-      [calendar.position]: goalCalendar.format(withDayOfUse([], yesterday))!,
+      [calendar.position]: activityCalendar.format(withDayOfUse([], yesterday))!,
       [vocabScores.position]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
     },
   },

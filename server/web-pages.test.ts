@@ -6,7 +6,7 @@ import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
-import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
+import { teacherPlanIn } from "../app/screens/home/teacher-plan-parts.ts";
 import { lessons } from "../course/lessons.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { createAccountServer } from "./account-server.ts";

@@ -1,6 +1,6 @@
+import { groupedLessons } from "../app/screens/search/grouped-lessons.ts";
 import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
-import { groupedLessons } from "../app/screens/search/lesson-list.ts";
-import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search.ts";
+import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search-outcome.ts";
 import { courseLanguageRules } from "../course/language-rules.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
@@ -11,7 +11,7 @@ export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searc
 
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
-  if (shown.kind === "alternatives") return shown.fuzzyResult?.lessons ?? [];
+  if (shown.kind === "loose matches") return shown.fuzzyResult?.lessons ?? [];
   const lessons = lessonsInGroups(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
@@ -20,7 +20,7 @@ export function lessonsFoundFor(typed: string): readonly string[] {
 export function lessonsUsingWords(typed: string): string[] {
   const shown = searchFor(typed);
   const items =
-    shown.kind === "alternatives" ? [...shown.found.otherLessons, ...shown.found.conversations] : [];
+    shown.kind === "loose matches" ? [...shown.found.otherLessons, ...shown.found.conversations] : [];
   return items.map(({ lesson }) => lesson.key);
 }
 

@@ -1,5 +1,5 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
-import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
+import { activityCalendar, dayKey } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { hasAnyScore, isTaken, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -59,7 +59,7 @@ const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
 export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
-  const days = readStored(learner, goalCalendar).filter(({ courseUsed }) => courseUsed);
+  const days = readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
   learner.storedTexts.set(recallShownKey, "true");

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import { dayKey, recordDayOfUse } from "../progress/goal-calendar.ts";
+import { dayKey, recordDayOfUse } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readResumeText } from "../progress/resume-positions.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";

@@ -6,16 +6,16 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Numbers of activities in the language practice. "1.1" to "1.3" are for speaking and count recordings. "3" and
+ * Numbers of skills in the language practice. "1.1" to "1.3" are for speaking and count recordings. "3" and
  * "4" count the longest streak of right answers.
  */
-export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
-export type CountedActivity = (typeof countedActivities)[number];
+export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
+export type CountedSkill = (typeof countedSkills)[number];
 
-export type PracticeCounterName = `${CountedActivity}${SentenceLength}`;
+export type PracticeCounterName = `${CountedSkill}${SentenceLength}`;
 
-const counterNames = countedActivities.flatMap((activity) =>
-  sentenceLengths.map((length): PracticeCounterName => `${activity}${length}`),
+const counterNames = countedSkills.flatMap((skill) =>
+  sentenceLengths.map((length): PracticeCounterName => `${skill}${length}`),
 );
 
 export interface PracticeScores {

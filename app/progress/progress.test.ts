@@ -1,8 +1,8 @@
 import { describe, expect, test } from "vitest";
 import type { Card } from "../../course/lesson-content.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
+import { activityCalendar, dateOfDayKey, dayKey, withActivity, withDayOfUse } from "./activity-calendar.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
-import { dateOfDayKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
@@ -33,8 +33,8 @@ describe("a stored list", () => {
   test("is neither stored nor sent if a change leaves it as it was", () => {
     const learner = fakeLearner();
     const today = new Date(2026, 11, 5);
-    changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today));
-    changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today));
+    changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, today));
+    changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, today));
     expect(learner.sent).toEqual([["goals", "5December2026:0:0:0:0:0:1"]]);
   });
 });
@@ -96,25 +96,25 @@ test.each([
   ["the first card", changed(flashCards, (deck) => withCards(deck, card)), "", "12|5|a"],
   [
     "a day of use is added",
-    changed(goalCalendar, (days) => withDayOfUse(days, today)),
+    changed(activityCalendar, (days) => withDayOfUse(days, today)),
     "5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1:1March2027:0:0:0:0:0:1",
   ],
   [
     "a day of use replaces the placeholder 0",
-    changed(goalCalendar, (days) => withDayOfUse(days, today)),
+    changed(activityCalendar, (days) => withDayOfUse(days, today)),
     "0",
     "1March2027:0:0:0:0:0:1",
   ],
   [
     "days before the course existed are removed, and none is added",
-    changed(goalCalendar, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
+    changed(activityCalendar, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
     "3June2009:0:0:0:0:0:1:5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1",
   ],
   [
     "a goal can be met on a day without the course",
-    changed(goalCalendar, (days) => withGoal(days, "2March2027", "speaking", true)),
+    changed(activityCalendar, (days) => withActivity(days, "2March2027", "speaking", true)),
     "",
     "2March2027:0:0:0:0:1:0",
   ],

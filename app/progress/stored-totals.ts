@@ -20,14 +20,14 @@ const scoreTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exerc
 const starTotals = ["sum", "highest", "percentage"] as const;
 
 /** How many exercises reached 70, 80, 90 and 100 %, their average, and how many exercises there are. */
-export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
+export type MedalTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
 /** Returns "under 1%" instead of "0%" if the learner has won a medal. */
-export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
+export const percentageText = ({ percentage, bronze }: MedalTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
-export const storedScoreTotals = storedTotals("scoreGoalSTORE", scoreTotals);
+export const storedMedalTotals = storedTotals("scoreGoalSTORE", scoreTotals);
 export const storedStarTotals = storedTotals("starGoalSTORE", starTotals);
 
 function storedTotals<Name extends string>(

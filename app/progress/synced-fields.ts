@@ -2,8 +2,8 @@
 // and an entry to `syncedFields`.
 
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
+import { activityCalendar, mergeActivityDays } from "./activity-calendar.ts";
 import { flashCards, mergeCards } from "./flash-cards.ts";
-import { goalCalendar, mergeGoalDays } from "./goal-calendar.ts";
 import { knowledgeLevels } from "./knowledge-levels.ts";
 import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
 import type { StoredTexts } from "./learner.ts";
@@ -57,7 +57,7 @@ export const loginCountField: RecordField = {
 export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
-  { ...listField(goalCalendar, "", mergeGoalDays, keepOurs), isAlwaysMerged: true },
+  { ...listField(activityCalendar, "", mergeActivityDays, keepOurs), isAlwaysMerged: true },
   { ...listField(practiceScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
   listField(flashCards, "", mergeCards, preferTheirs),
   listField(pathPositions, "0", mergeByPosition, preferTheirs),

@@ -42,17 +42,17 @@ export function positionsAfter(deck: Deck, from: number, step: 1 | -1): number[]
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-export function countCopies(storedCards: readonly Card[], card: Card): number {
+export function timesShown(storedCards: readonly Card[], card: Card): number {
   const found = storedCards.find((one) => isSameCard(one, card));
   return found ? (found.times ?? 1) : 0;
 }
 
-export function addCopy(storedCards: readonly Card[], card: Card): readonly Card[] {
-  return withTimesShown(storedCards, card, countCopies(storedCards, card) + 1);
+export function withCardMoreOften(storedCards: readonly Card[], card: Card): readonly Card[] {
+  return withTimesShown(storedCards, card, timesShown(storedCards, card) + 1);
 }
 
 /** Removes the card from the list if this was its only copy: the learner knows it now. */
-export function removeCopy(storedCards: readonly Card[], card: Card): readonly Card[] {
-  const times = countCopies(storedCards, card);
+export function withCardLessOften(storedCards: readonly Card[], card: Card): readonly Card[] {
+  const times = timesShown(storedCards, card);
   return times > 1 ? withTimesShown(storedCards, card, times - 1) : withoutCard(storedCards, card);
 }

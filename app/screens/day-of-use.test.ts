@@ -7,14 +7,14 @@ import { scoringRules } from "../exercise/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { goalCalendar } from "../progress/goal-calendar.ts";
+import { activityCalendar } from "../progress/activity-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
-import { LanguagePractice } from "./language-practice/language-practice.ts";
+import { LanguagePracticeScreen } from "./language-practice/language-practice-screen.ts";
 import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
-import { SecondaryScreen } from "./secondary-screen.tsx";
+import { SecondaryScreenBase } from "./secondary-screen.tsx";
 
 const settled = () => new Promise((done) => setTimeout(done));
 const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
@@ -29,7 +29,7 @@ const lesson = {
 };
 
 /** Each function opens a screen and returns an action, which the test runs on the next day. */
-const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>> = {
+const screens: Record<string, (base: SecondaryScreenBase) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, lesson as unknown as LessonDefinition);
     page.startLesson();
@@ -58,8 +58,8 @@ const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>>
     return () => screen.openSound(2);
   },
   async "sentences to write"(base) {
-    const screen = new LanguagePractice(base);
-    screen.choose("4");
+    const screen = new LanguagePracticeScreen(base);
+    screen.chooseSkill("4");
     screen.practiceRandom("easy");
     return () => screen.practice.value!.next();
   },
@@ -83,9 +83,9 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
     ],
   });
   const learner = fakeLearner(platform.store);
-  const goOn = await open(new SecondaryScreen(platform, learner));
+  const goOn = await open(new SecondaryScreenBase(platform, learner));
   await settled();
-  const days = () => readStored(learner, goalCalendar).length;
+  const days = () => readStored(learner, activityCalendar).length;
   expect(days()).toBe(1);
   platform.clock.advance(24 * 60 * 60 * 1000);
   goOn();

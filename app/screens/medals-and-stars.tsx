@@ -1,9 +1,9 @@
-import type { ScoreTotals, StarTotals } from "../progress/stored-totals.ts";
+import type { MedalTotals, StarTotals } from "../progress/stored-totals.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
 import "./medals-and-stars.css";
 
-export function MedalCounts({ totals }: { totals: ScoreTotals }) {
+export function MedalCounts({ totals }: { totals: MedalTotals }) {
   const medals: [kind: MedalKind, count: number][] = [
     ["bronze", totals.bronze],
     ["silver", totals.silver],

@@ -16,7 +16,7 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * A screen other than the home screen and lessons: flash cards, language practice, pronunciation, audio
  * course or progress.
  */
-export class SecondaryScreen extends BaseScreen {
+export class SecondaryScreenBase extends BaseScreen {
   homeMenu = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 
@@ -35,8 +35,8 @@ interface SecondaryScreenOptions {
 }
 
 /** `show` renders the screen for the logged-in learner, and returns how to go back in it. */
-export function openSecondaryScreen(
-  show: (base: SecondaryScreen) => BackNavigation,
+export function startSecondaryScreen(
+  show: (base: SecondaryScreenBase) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !hasAnyLessons()) {
@@ -57,5 +57,5 @@ export function openSecondaryScreen(
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  handleBackButton(platform, show(new SecondaryScreen(platform, learner)));
+  handleBackButton(platform, show(new SecondaryScreenBase(platform, learner)));
 }

@@ -53,8 +53,8 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
   const notFound: string[] = [];
   for (const side of dictionarySides)
     for (const text of textsInLanguage(side, rows)) {
-      const answer = await lookUp.find(text, side);
-      const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.correctedText;
+      const found = await lookUp.find(text, side);
+      const isFound = found?.typedIn === side && found.translations.length > 0 && !found.correctedText;
       if (!isFound) notFound.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
     }
   return notFound;

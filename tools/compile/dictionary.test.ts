@@ -1,6 +1,6 @@
 import { beforeAll, expect, it, vi } from "vitest";
+import { LoadedDictionary } from "../../app/screens/dict/loaded-dictionary.ts";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
-import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-content.ts";
 import { collectDictionaryPhrases, compiledCourseWideFiles } from "../course-wide-files.ts";
@@ -101,8 +101,8 @@ it.each(
     .split("\n")
     .map((line) => line.split(/ = ?/)),
 )("%s = %s", async (english, spanish) => {
-  const { answers, typedIn } = (await lookUp.find(english!, "english"))!;
-  expect([answers.join(" / "), typedIn]).toEqual([spanish, "english"]);
+  const { translations, typedIn } = (await lookUp.find(english!, "english"))!;
+  expect([translations.join(" / "), typedIn]).toEqual([spanish, "english"]);
 });
 
 it.each([
@@ -111,15 +111,15 @@ it.each([
   ["ayudándolos", "helping them"],
   ["perlas", "pearls"],
 ])("%s = %s", async (spanish, english) => {
-  expect((await lookUp.find(spanish, "foreign"))!.answers).toEqual([english]);
+  expect((await lookUp.find(spanish, "foreign"))!.translations).toEqual([english]);
 });
 
 it("warns of vulgar words, and prefers others", async () => {
-  const answersTo = async (text: string, side: "foreign" | "english") =>
-    (await lookUp.find(text, side))!.answers;
-  expect((await answersTo("cojo", "foreign"))[0]).toBe("I take (vulgar in Latin America)");
-  expect(await answersTo("I take", "english")).not.toContain(expect.stringMatching(/^cojo/));
-  expect(await answersTo("I have sex", "english")).toEqual(["cojo (vulgar in Latin America)"]);
+  const translationsOf = async (text: string, side: "foreign" | "english") =>
+    (await lookUp.find(text, side))!.translations;
+  expect((await translationsOf("cojo", "foreign"))[0]).toBe("I take (vulgar in Latin America)");
+  expect(await translationsOf("I take", "english")).not.toContain(expect.stringMatching(/^cojo/));
+  expect(await translationsOf("I have sex", "english")).toEqual(["cojo (vulgar in Latin America)"]);
 });
 
 it("finds every word and form by its own texts", async () => {
@@ -127,14 +127,14 @@ it("finds every word and form by its own texts", async () => {
     const [, number] = /words\/(\d+)/.exec(address) ?? [];
     return number ? [[Number(number), content as DictionaryPart] as const] : [];
   });
-  const finder = new TranslationFinder(new Map(lists));
+  const finder = new LoadedDictionary(new Map(lists));
   const { words, verbs } = await collectDictionaryPhrases();
   const lost = [...words, ...verbs.flatMap(({ forms }) => forms)].flatMap(([foreign, english]) => [
-    ...foreign.split(" / ").filter((text) => !finder.answersTo(text, "foreign").length),
+    ...foreign.split(" / ").filter((text) => !finder.translationsOf(text, "foreign").length),
     ...english
       .split(" / ")
       .map((text) => text.replace(/ \([^()]*\)$/, "").replace(/^he\/she(?:\/it)? /, "she "))
-      .filter((text) => !finder.answersTo(text, "english").length),
+      .filter((text) => !finder.translationsOf(text, "english").length),
   ]);
   expect(new Set(lost)).toEqual(new Set());
 });
@@ -148,8 +148,8 @@ it.each([
   "abcdefghij".repeat(50),
   "zzz ".repeat(125),
 ])("looks up %.60j in few steps", async (text) => {
-  const answers = vi.spyOn(TranslationFinder.prototype, "answersToNormalized").mockClear();
+  const translations = vi.spyOn(LoadedDictionary.prototype, "translationsOfNormalized").mockClear();
   const compared = vi.mocked(editDistance).mockClear();
   await lookUp.find(text, "english");
-  expect(answers.mock.calls.length + compared.mock.calls.length).toBeLessThan(300);
+  expect(translations.mock.calls.length + compared.mock.calls.length).toBeLessThan(300);
 });

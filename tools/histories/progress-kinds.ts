@@ -1,8 +1,14 @@
+import {
+  activityCalendar,
+  dayKey,
+  outsideActivities,
+  withActivity,
+  withDayOfUse,
+} from "../../app/progress/activity-calendar.ts";
 import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
-import { dayKey, goalCalendar, goalNames, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../../app/progress/knowledge-levels.ts";
 import {
-  countedActivities,
+  countedSkills,
   practiceScores,
   sentenceLengths,
   withCounter,
@@ -93,15 +99,15 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     },
   ),
   kind(
-    goalCalendar,
+    activityCalendar,
     (days) =>
-      days.flatMap(({ key, met, courseUsed }) => [
+      days.flatMap(({ key, ticked, courseUsed }) => [
         [key, Number(courseUsed)] as const,
-        ...goalNames.map((name) => [`${key} ${name}`, Number(met[name])] as const),
+        ...outsideActivities.map((name) => [`${key} ${name}`, Number(ticked[name])] as const),
       ]),
     (days, random, now) =>
       random(3)
-        ? withGoal(days, dayKey(now), goalNames[random(5)]!, random(2) === 0)
+        ? withActivity(days, dayKey(now), outsideActivities[random(5)]!, random(2) === 0)
         : withDayOfUse(days, now),
   ),
   kind(
@@ -149,7 +155,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
         const story = random(60);
         return { ...all, storySteps: all.storySteps.map((step, one) => (one === story ? step + 1 : step)) };
       }
-      const name = `${countedActivities[random(5)]!}${sentenceLengths[random(3)]!}` as const;
+      const name = `${countedSkills[random(5)]!}${sentenceLengths[random(3)]!}` as const;
       return withCounter(all, name, all.counters[name] + 1);
     },
     { onlyRises: true },

@@ -1,53 +1,53 @@
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
-import type { AudioCourse } from "./audio-course.ts";
+import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import { optionNames } from "./audio-options.ts";
+import type { AudioScreen } from "./audio-screen.ts";
 import { OptionRow } from "./option-row.tsx";
 import { PlayingView } from "./playing-view.tsx";
 
 import "./audio-view.css";
 
-export function AudioView({ course }: { course: AudioCourse }) {
-  const number = course.conversationNumber.value;
+export function AudioView({ screen }: { screen: AudioScreen }) {
+  const number = screen.conversationNumber.value;
   return (
-    <SecondaryScreenFrame
-      base={course.base}
-      title={`Tavlo Audio: ${course.titleOf(number)}`}
-      onBack={course.backToLesson}
+    <SecondaryScreenLayout
+      base={screen.base}
+      title={`Tavlo Audio: ${screen.titleOf(number)}`}
+      onBack={screen.backToLesson}
       accent="--convo"
     >
       <main class="audio">
         <img key={number} id="background" src={`/convo/${number}/images/background.png`} alt="" />
-        {course.isPlaying.value ? <PlayingView course={course} /> : <SoundOptions course={course} />}
+        {screen.isPlaying.value ? <PlayingView screen={screen} /> : <SoundOptions screen={screen} />}
       </main>
-    </SecondaryScreenFrame>
+    </SecondaryScreenLayout>
   );
 }
 
-function SoundOptions({ course }: { course: AudioCourse }) {
-  const number = course.conversationNumber.value;
-  const { previous, next } = course.neighbors.value;
-  const tile = (number: number) => ({ number, title: course.titleOf(number) });
+function SoundOptions({ screen }: { screen: AudioScreen }) {
+  const number = screen.conversationNumber.value;
+  const { previous, next } = screen.neighbors.value;
+  const tile = (number: number) => ({ number, title: screen.titleOf(number) });
   return (
     <div class="soundOptions">
       <section class="card">
-        <h2>Audio: {course.titleOf(number)}</h2>
+        <h2>Audio: {screen.titleOf(number)}</h2>
         <p>Just listen. You don't need the screen.</p>
         {optionNames.map((name) => (
-          <OptionRow key={name} name={name} course={course} />
+          <OptionRow key={name} name={name} screen={screen} />
         ))}
-        <StartButton course={course} />
+        <StartButton screen={screen} />
       </section>
       <nav class="navigation" aria-label="Conversations">
         <ConversationTile
           id="navig1"
           label="Previous"
           {...tile(previous)}
-          onClick={course.previousConversation}
+          onClick={screen.previousConversation}
         />
         <ConversationTile id="navig2" label="Current" {...tile(number)} />
-        <ConversationTile id="navig3" label="Next" {...tile(next)} onClick={course.nextConversation} />
+        <ConversationTile id="navig3" label="Next" {...tile(next)} onClick={screen.nextConversation} />
       </nav>
     </div>
   );
@@ -60,12 +60,12 @@ const stopTexts = {
     "What comes next can't be loaded just now. Please try again in a moment, or choose another conversation.",
 };
 
-function StartButton({ course }: { course: AudioCourse }) {
-  if (course.isMissing.value) {
+function StartButton({ screen }: { screen: AudioScreen }) {
+  if (screen.isMissing.value) {
     return (
       <>
         <p role="alert">The recordings can't be reached. Please check your connection.</p>
-        <button type="button" class="button" onClick={course.load}>
+        <button type="button" class="button" onClick={screen.load}>
           <Icon name="repeat" />
           Try again
         </button>
@@ -74,13 +74,13 @@ function StartButton({ course }: { course: AudioCourse }) {
   }
   return (
     <>
-      {course.stopReason.value && <p role="alert">{stopTexts[course.stopReason.value]}</p>}
+      {screen.stopReason.value && <p role="alert">{stopTexts[screen.stopReason.value]}</p>}
       <button
         type="button"
         id="beginBtn"
         class="button"
-        disabled={!course.lines.value}
-        onClick={course.startAudio}
+        disabled={!screen.lines.value}
+        onClick={screen.startAudio}
       >
         <Icon name="headphones" />
         Start listening

@@ -1,16 +1,16 @@
 import { render } from "preact";
 import "../../ui/base.css";
 import { browserBackgroundPlayer } from "../../platform/background-player.ts";
-import { openSecondaryScreen } from "../secondary-screen.tsx";
-import { AudioCourse } from "./audio-course.ts";
+import { startSecondaryScreen } from "../secondary-screen.tsx";
+import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";
 
-openSecondaryScreen(
+startSecondaryScreen(
   (base) => {
-    const course = new AudioCourse(base, browserBackgroundPlayer());
-    document.addEventListener("keyup", ({ key }) => key === "Backspace" && course.backToLesson());
-    render(<AudioView course={course} />, document.body);
-    return { stepsInside: 0, goBack: course.backToLesson };
+    const screen = new AudioScreen(base, browserBackgroundPlayer());
+    document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backToLesson());
+    render(<AudioView screen={screen} />, document.body);
+    return { stepsInside: 0, goBack: screen.backToLesson };
   },
   { needsLessons: true },
 );

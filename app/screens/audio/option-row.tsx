@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import type { AudioCourse } from "./audio-course.ts";
 import type { OptionName } from "./audio-options.ts";
+import type { AudioScreen } from "./audio-screen.ts";
 import "./option-row.css";
 
 const labels: Record<OptionName, string> = {
@@ -11,21 +11,21 @@ const labels: Record<OptionName, string> = {
   whenDone: "At the end",
 };
 
-export function OptionRow({ name, course }: { name: OptionName; course: AudioCourse }) {
+export function OptionRow({ name, screen }: { name: OptionName; screen: AudioScreen }) {
   return (
     <div id={name} class="playOptions">
       <button
         type="button"
         class="lArrow"
         aria-label={`${labels[name]}: back`}
-        onClick={() => course.changeOption(name, -1)}
+        onClick={() => screen.changeOption(name, -1)}
       >
         <Icon name="down" size={20} />
       </button>
-      <button type="button" class="playValue" onClick={() => course.changeOption(name, 1)}>
+      <button type="button" class="playValue" onClick={() => screen.changeOption(name, 1)}>
         <span class="playText">{labels[name]}</span>
         <strong class="playChoice" aria-live="polite">
-          {course.options.value[name]}
+          {screen.options.value[name]}
         </strong>
         <span class="rArrow">
           <Icon name="down" size={20} />

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import type { AudioCourse } from "./audio-course.ts";
+import type { AudioScreen } from "./audio-screen.ts";
 import "./playing-view.css";
 
 /** In pixels. Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
@@ -10,7 +10,7 @@ const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 /** Touch screens of laptops count as a mouse, because no laptop is carried in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
-export function PlayingView({ course }: { course: AudioCourse }) {
+export function PlayingView({ screen }: { screen: AudioScreen }) {
   const touchStart = useRef<{ x: number; y: number } | null>(null);
   const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
     const from = touchStart.current;
@@ -25,7 +25,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
       onPointerDown={({ pointerType, clientX, clientY }) => {
         touchStart.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
       }}
-      onPointerUp={(event) => isStopSwipe(event) && course.stopAtLine()}
+      onPointerUp={(event) => isStopSwipe(event) && screen.stopAtLine()}
     >
       <button
         ref={stopButton}
@@ -33,20 +33,20 @@ export function PlayingView({ course }: { course: AudioCourse }) {
         id="swipeTip"
         // Stops after a click, but not after a tap on a phone, where stopping takes a swipe. Clicks by
         // keyboard or screen reader have a `detail` of 0.
-        onClick={({ detail }) => (!touchStart.current || detail === 0) && course.stopAtLine()}
+        onClick={({ detail }) => (!touchStart.current || detail === 0) && screen.stopAtLine()}
       >
         <span class="stop-hint">
           <Icon name="headphones" size={56} />
           {tapOrClick === "tap" ? "Swipe up the whole screen to stop" : "Click anywhere to stop"}
         </span>
       </button>
-      {course.player.isPaused ? (
-        <button type="button" id="goOnBtn" class="button" onClick={course.player.resume}>
+      {screen.player.isPaused ? (
+        <button type="button" id="goOnBtn" class="button" onClick={screen.player.resume}>
           <Icon name="play" />
           Go on
         </button>
       ) : (
-        course.playback.isLoading.value && <p role="status">Getting the recordings...</p>
+        screen.playback.isLoading.value && <p role="status">Getting the recordings...</p>
       )}
       <button
         type="button"
@@ -57,11 +57,11 @@ export function PlayingView({ course }: { course: AudioCourse }) {
           if (isStopSwipe(event)) return;
           const { clientX, currentTarget, pointerType } = event;
           const { left, width } = currentTarget.firstElementChild!.getBoundingClientRect();
-          course.jumpToLine((clientX - left) / width, isOnPhone(pointerType));
+          screen.jumpToLine((clientX - left) / width, isOnPhone(pointerType));
         }}
       >
-        <span id="progressBar" style={`--heard: ${100 * course.heardShare.value}%`}>
-          {Array.from({ length: course.lines.value }, (_, line) => (
+        <span id="progressBar" style={`--heard: ${100 * screen.heardShare.value}%`}>
+          {Array.from({ length: screen.lines.value }, (_, line) => (
             <span key={line} class="pbs" />
           ))}
         </span>

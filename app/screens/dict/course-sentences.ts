@@ -17,10 +17,10 @@ export class CourseSentences {
   constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
-   * Prefers sentences whose translation contains one of the `answers`. Free translations confuse: "How old is
+   * Prefers sentences whose translation contains one of the `translations`. Free translations confuse: "How old is
    * the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
-  containing(text: string, side: DictionarySide, answers: readonly string[] = []): TranslationPair[] {
+  containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalize[side](text);
     const hasMoreWords = (row: TranslationPair) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
     const found = this.candidates(typed, side).filter(hasMoreWords);
@@ -29,10 +29,12 @@ export class CourseSentences {
       ? exactly
       : found.filter((row) => this.contains(row, side, typed, removeAccent));
     const other = otherDictionarySide[side];
-    const sought = answers
-      .flatMap((answer) => answer.split(", "))
-      .map((answer) => lookupKeyOf(answer, other));
-    const literal = shown.filter((row) => sought.some((answer) => this.contains(row, other, answer)));
+    const sought = translations
+      .flatMap((translation) => translation.split(", "))
+      .map((translation) => lookupKeyOf(translation, other));
+    const literal = shown.filter((row) =>
+      sought.some((translation) => this.contains(row, other, translation)),
+    );
     return (literal.length ? literal : shown)
       .sort(
         (one, other) => one[indexInTranslationPair[side]].length - other[indexInTranslationPair[side]].length,

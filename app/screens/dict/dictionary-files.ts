@@ -14,8 +14,8 @@ import {
 import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
+import { LoadedDictionary } from "./loaded-dictionary.ts";
 import { SpellChecker } from "./spell-checker.ts";
-import { TranslationFinder } from "./translation-finder.ts";
 
 export class DictionaryFiles {
   private readonly lists = new Map<number, DictionaryPart>();
@@ -24,13 +24,13 @@ export class DictionaryFiles {
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
-  async translationFinderFor(text: string): Promise<TranslationFinder | null> {
+  async loadDictionaryFor(text: string): Promise<LoadedDictionary | null> {
     const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));
     if (lists.includes(null)) return null;
-    return new TranslationFinder(new Map(this.lists));
+    return new LoadedDictionary(new Map(this.lists));
   }
 
   private async list(number: number): Promise<DictionaryPart | null> {

@@ -10,14 +10,14 @@ import {
 import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
+import type { LoadedDictionary } from "./loaded-dictionary.ts";
 import { translatePartsOf } from "./partial-translation.ts";
 import type { SpellChecker } from "./spell-checker.ts";
-import type { TranslationFinder } from "./translation-finder.ts";
 
 export interface LookUpResult {
   typedIn: DictionarySide;
   /** Translations of the text, most common first. */
-  answers: readonly string[];
+  translations: readonly string[];
   sentences: readonly TranslationPair[];
   parts: readonly TranslationPair[];
   isComposed?: true;
@@ -45,62 +45,66 @@ export class DictionaryLookUp {
   async find(typed: string, chosen: DictionarySide): Promise<LookUpResult | null> {
     const text = typed.normalize("NFC").trim();
     const beginning = firstWords(text);
-    const finder = await this.files.translationFinderFor(beginning);
-    if (!finder) return null;
-    if (beginning !== text) return wordByWord(finder, beginning, chosen);
+    const dictionary = await this.files.loadDictionaryFor(beginning);
+    if (!dictionary) return null;
+    if (beginning !== text) return wordByWord(dictionary, beginning, chosen);
     for (const typedIn of [chosen, otherDictionarySide[chosen]]) {
-      const answers = finder.answersTo(text, typedIn);
-      if (answers.length) return { ...emptyResult, typedIn, answers };
+      const translations = dictionary.translationsOf(text, typedIn);
+      if (translations.length) return { ...emptyResult, typedIn, translations };
     }
-    return this.searchFurther(text, chosen, finder);
+    return this.searchFurther(text, chosen, dictionary);
   }
 
   /**
    * Adds sentences of lessons. This is a separate step, because the file with all sentences is large and the
-   * first answer shouldn't wait for it.
+   * first translation shouldn't wait for it.
    */
   async withSentences(found: LookUpResult, typed: string): Promise<LookUpResult> {
     const sentences = await this.files.courseSentences();
     if (!sentences) return found;
     const text = firstWords(found.correctedText ?? typed.normalize("NFC").trim());
-    const answers = found.answers.length ? found.answers : sentences.translationsOfWhole(text, found.typedIn);
-    return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
+    const translations = found.translations.length
+      ? found.translations
+      : sentences.translationsOfWhole(text, found.typedIn);
+    return { ...found, translations, sentences: sentences.containing(text, found.typedIn, translations) };
   }
 
   /** Searches in the language that knows more of the text's words. */
   private async searchFurther(
     text: string,
     chosen: DictionarySide,
-    finder: TranslationFinder,
+    dictionary: LoadedDictionary,
   ): Promise<LookUpResult> {
     const withoutEntry = (side: DictionarySide) =>
-      distinctiveWordsOf(normalize[side](text)).filter((word) => !finder.answersTo(word, side).length);
+      distinctiveWordsOf(normalize[side](text)).filter(
+        (word) => !dictionary.translationsOf(word, side).length,
+      );
     const other = otherDictionarySide[chosen];
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
-    const found = await this.lookUpIn(likely, text, finder);
+    const found = await this.lookUpIn(likely, text, dictionary);
     // If nothing was found, and the other language knows as many of the words, it is searched as well.
     const mayBeOtherLanguage =
-      here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
-    const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, finder) : found;
-    return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
+      here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
+    const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;
+    return elsewhere.translations.length || elsewhere.sentences.length ? elsewhere : found;
   }
 
   private async lookUpIn(
     typedIn: DictionarySide,
     text: string,
-    finder: TranslationFinder,
+    dictionary: LoadedDictionary,
   ): Promise<LookUpResult> {
     const words = distinctiveWordsOf(normalize[typedIn](text));
-    const withoutEntry = words.filter((word) => !finder.answersTo(word, typedIn).length);
+    const withoutEntry = words.filter((word) => !dictionary.translationsOf(word, typedIn).length);
     const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
     const unknown = withoutEntry.filter((word) => !spellChecker?.has(word)).length;
     const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && spellChecker;
     const found =
-      composed(text, typedIn, finder, spellChecker) ??
-      (mayBeMisspelled ? await this.corrected(text, typedIn, finder, spellChecker) : null);
+      composed(text, typedIn, dictionary, spellChecker) ??
+      (mayBeMisspelled ? await this.corrected(text, typedIn, dictionary, spellChecker) : null);
     if (found) return found;
-    const parts = translatePartsOf(finder, text, typedIn);
+    const parts = translatePartsOf(dictionary, text, typedIn);
     if (parts.length) return { ...emptyResult, typedIn, parts };
     if (unknown === 0) return this.withSentences({ ...emptyResult, typedIn }, text);
     return {
@@ -113,22 +117,22 @@ export class DictionaryLookUp {
   private async corrected(
     text: string,
     side: DictionarySide,
-    finder: TranslationFinder,
+    dictionary: LoadedDictionary,
     spellChecker: SpellChecker,
   ): Promise<LookUpResult | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
-      names.has(word) || spellChecker.has(word) || finder.answersTo(word, side).length > 0;
+      names.has(word) || spellChecker.has(word) || dictionary.translationsOf(word, side).length > 0;
     const typed = normalize[side](text).split(" ");
     const meant = typed
       .map((word) => (isRight(word) ? word : (spellChecker.correct(word) ?? word)))
       .join(" ");
     if (meant === typed.join(" ")) return null;
-    const correctedFinder = await this.files.translationFinderFor(meant);
-    const answers = correctedFinder?.answersTo(meant, side) ?? [];
-    const found = answers.length
-      ? { ...emptyResult, typedIn: side, answers }
-      : correctedFinder && composed(meant, side, correctedFinder, spellChecker);
+    const correctedDictionary = await this.files.loadDictionaryFor(meant);
+    const translations = correctedDictionary?.translationsOf(meant, side) ?? [];
+    const found = translations.length
+      ? { ...emptyResult, typedIn: side, translations }
+      : correctedDictionary && composed(meant, side, correctedDictionary, spellChecker);
     return found ? { ...found, correctedText: meant } : null;
   }
 
@@ -138,25 +142,25 @@ export class DictionaryLookUp {
     spellChecker: SpellChecker,
   ): Promise<TranslationPair[]> {
     const words = spellChecker.similarTo(normalize[side](text));
-    const finder = words.length ? await this.files.translationFinderFor(words.join(" ")) : null;
+    const dictionary = words.length ? await this.files.loadDictionaryFor(words.join(" ")) : null;
     return words.flatMap((word): TranslationPair[] => {
-      const answer = finder?.answersTo(word, side).join(", ");
-      if (!answer) return [];
-      return [side === "english" ? [answer, word] : [word, answer]];
+      const translation = dictionary?.translationsOf(word, side).join(", ");
+      if (!translation) return [];
+      return [side === "english" ? [translation, word] : [word, translation]];
     });
   }
 }
 
-const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<LookUpResult>;
+const emptyResult = { translations: [], sentences: [], parts: [] } satisfies Partial<LookUpResult>;
 
 function firstWords(text: string): string {
   const start = text.slice(0, maxLength);
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
 }
 
-function wordByWord(finder: TranslationFinder, text: string, chosen: DictionarySide): LookUpResult {
+function wordByWord(dictionary: LoadedDictionary, text: string, chosen: DictionarySide): LookUpResult {
   const [parts, others] = [chosen, otherDictionarySide[chosen]].map((side) =>
-    translatePartsOf(finder, text, side),
+    translatePartsOf(dictionary, text, side),
   ) as [TranslationPair[], TranslationPair[]];
   const typedIn = others.length > parts.length ? otherDictionarySide[chosen] : chosen;
   return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
@@ -166,21 +170,23 @@ function wordByWord(finder: TranslationFinder, text: string, chosen: DictionaryS
 function composed(
   text: string,
   side: DictionarySide,
-  finder: TranslationFinder,
+  dictionary: LoadedDictionary,
   spellChecker: SpellChecker | null,
 ): LookUpResult | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
   // An unknown word counts as a name if the spelling checker can't correct it. Names stay untranslated.
   const isName = (word: string) =>
-    !finder.answersToNormalized(word, side).length &&
+    !dictionary.translationsOfNormalized(word, side).length &&
     (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
-  const answer = dictionaryGrammar?.translateSentence(
+  const translation = dictionaryGrammar?.translateSentence(
     normalize.english(separatePossessives(text)),
-    (part) => finder.answersToNormalized(part, side),
+    (part) => dictionary.translationsOfNormalized(part, side),
     isName,
   );
-  return answer ? { ...emptyResult, typedIn: side, answers: [answer], isComposed: true } : null;
+  return translation
+    ? { ...emptyResult, typedIn: side, translations: [translation], isComposed: true }
+    : null;
 }
 
 /** Separates "'s" from its word, so that "my friend's house" isn't read as "my friends house". */

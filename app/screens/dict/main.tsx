@@ -2,14 +2,14 @@ import { render } from "preact";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
-import { DictScreen } from "./dict-screen.tsx";
-import { Translator } from "./translator.ts";
+import { DictScreen } from "./dict-screen.ts";
+import { DictView } from "./dict-view.tsx";
 
-const translator = new Translator(browserPlatform());
-render(<DictScreen translator={translator} />, document.body);
+const screen = new DictScreen(browserPlatform());
+render(<DictView screen={screen} />, document.body);
 
 function translateInto(language: DictionarySide): void {
-  translator.switchTo(language);
+  screen.switchTo(language);
   document.forms[0]!.requestSubmit();
 }
 

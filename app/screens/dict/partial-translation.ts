@@ -1,9 +1,9 @@
 import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
-import type { TranslationFinder } from "./translation-finder.ts";
+import type { LoadedDictionary } from "./loaded-dictionary.ts";
 
 const longestPhrase = 6;
-const maxMeanings = 2;
+const maxTranslations = 2;
 
 export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
@@ -26,23 +26,23 @@ const hasOnlyFunctionWords = (part: string) =>
  * translation.
  */
 export function translatePartsOf(
-  finder: TranslationFinder,
+  dictionary: LoadedDictionary,
   text: string,
   side: DictionarySide,
 ): TranslationPair[] {
-  if (side === "foreign") return selectParts(finder, text, side, () => true);
-  const hasOneLikelyTranslation = (part: string, answers: readonly string[]) =>
-    !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
-  const sure = selectParts(finder, text, side, hasOneLikelyTranslation, 1);
-  return sure.length ? sure : selectParts(finder, text, side, (part) => !hasOnlyFunctionWords(part));
+  if (side === "foreign") return selectParts(dictionary, text, side, () => true);
+  const hasOneLikelyTranslation = (part: string, translations: readonly string[]) =>
+    !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || translations.length === 1);
+  const sure = selectParts(dictionary, text, side, hasOneLikelyTranslation, 1);
+  return sure.length ? sure : selectParts(dictionary, text, side, (part) => !hasOnlyFunctionWords(part));
 }
 
 function selectParts(
-  finder: TranslationFinder,
+  dictionary: LoadedDictionary,
   text: string,
   side: DictionarySide,
-  isWanted: (part: string, answers: readonly string[]) => boolean,
-  most = maxMeanings,
+  isWanted: (part: string, translations: readonly string[]) => boolean,
+  most = maxTranslations,
 ): TranslationPair[] {
   const words = wordsIn(text);
   const parts: TranslationPair[] = [];
@@ -53,10 +53,10 @@ function selectParts(
         .slice(from, to)
         .join(" ")
         .replace(/^(\S+)['’]s$/, "$1");
-      const answers = finder.answersTo(part, side);
-      if (!answers.length || !isWanted(part, answers)) continue;
-      const meanings = answers.slice(0, most).join(", ");
-      parts.push(side === "english" ? [meanings, part] : [part, meanings]);
+      const translations = dictionary.translationsOf(part, side);
+      if (!translations.length || !isWanted(part, translations)) continue;
+      const shown = translations.slice(0, most).join(", ");
+      parts.push(side === "english" ? [shown, part] : [part, shown]);
       from = to - 1;
       break;
     }

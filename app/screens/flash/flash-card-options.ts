@@ -1,5 +1,5 @@
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
-import { type CardMode, cardModes } from "./card-modes.ts";
+import { type CardFilter, cardFilters } from "./card-filters.ts";
 
 /**
  * The custom mode shows the cards of these lessons. Null if the learner has never chosen lessons: then it
@@ -18,10 +18,10 @@ export const firstLanguage: StoredList<"english" | "foreign"> = {
   format: (language) => language,
 };
 
-export const chosenMode: StoredList<CardMode> = {
+export const chosenFilter: StoredList<CardFilter> = {
   key: "flashCate",
-  parse: (text) => (Object.hasOwn(cardModes, text) ? (text as CardMode) : "all"),
-  format: (mode) => mode,
+  parse: (text) => (Object.hasOwn(cardFilters, text) ? (text as CardFilter) : "all"),
+  format: (filter) => filter,
 };
 
 export const hasReadInstructions: StoredList<boolean> = {

@@ -4,7 +4,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SecondaryScreen } from "../secondary-screen.tsx";
+import { SecondaryScreenBase } from "../secondary-screen.tsx";
 import { chosenLessonCodes } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
@@ -23,7 +23,7 @@ async function openScreen(
   for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
     learner.storedTexts.set(key, value);
   }
-  const screen = new FlashScreen(new SecondaryScreen(platform, learner));
+  const screen = new FlashScreen(new SecondaryScreenBase(platform, learner));
   await settled();
   return { screen, platform, learner };
 }
@@ -76,9 +76,9 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
 it("narrows the deck to a module or to chosen lessons", async () => {
   const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
   expect(screen.emptyReason.value).toBe("none in category");
-  screen.switchMode();
+  screen.switchFilter();
   await settled();
-  expect([screen.mode.value, screen.visibleCards.value, screen.emptyReason.value]).toEqual([
+  expect([screen.filter.value, screen.visibleCards.value, screen.emptyReason.value]).toEqual([
     "custom",
     3,
     null,

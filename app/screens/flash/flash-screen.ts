@@ -5,27 +5,27 @@ import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
-  addCopy,
-  countCopies,
   type Deck,
   dealDeck,
   limitCopies,
   positionsAfter,
-  removeCopy,
   separateEqualCards,
+  timesShown,
+  withCardLessOften,
+  withCardMoreOften,
 } from "../card-deck.ts";
-import type { SecondaryScreen } from "../secondary-screen.tsx";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import {
-  cardModes,
+  cardFilters,
   cardsMissingForExercises,
   codeOfLesson,
-  isCardInMode,
+  isCardInFilter,
   lessonCodeOfCard,
   lessonKeyOfCard,
-  nextMode,
-} from "./card-modes.ts";
+  nextFilter,
+} from "./card-filters.ts";
 import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
-import { chosenLessonCodes, chosenMode, firstLanguage, hasReadInstructions } from "./flash-card-options.ts";
+import { chosenFilter, chosenLessonCodes, firstLanguage, hasReadInstructions } from "./flash-card-options.ts";
 
 interface ShownCard {
   /** Increases each time a card is shown, even if it is the same card again. */
@@ -45,7 +45,7 @@ const nextCardAfterMs = 1000;
 export class FlashScreen {
   readonly storedCards: Signal<readonly Card[]>;
   readonly deck: Signal<Deck>;
-  readonly mode;
+  readonly filter;
   readonly firstLanguage;
   private readonly chosen;
   readonly shown = signal<ShownCard | null>(null);
@@ -64,21 +64,21 @@ export class FlashScreen {
   private isAnswered = false;
 
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
-  readonly visibleCards = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
+  readonly visibleCards = computed(() => this.deck.value.filter((card) => this.isInFilter(card)).length);
   readonly times = computed(() =>
-    this.shown.value ? countCopies(this.storedCards.value, this.shown.value.card) : 0,
+    this.shown.value ? timesShown(this.storedCards.value, this.shown.value.card) : 0,
   );
-  readonly cardsMissing = computed(() => cardsMissingForExercises(this.storedCards.value, this.mode.value));
+  readonly cardsMissing = computed(() => cardsMissingForExercises(this.storedCards.value, this.filter.value));
   readonly lessons = computed(() => {
     const codes = new Set(this.storedCards.value.map(lessonCodeOfCard));
     return lessons.filter((lesson) => codes.has(codeOfLesson(lesson)));
   });
 
-  constructor(readonly base: SecondaryScreen) {
+  constructor(readonly base: SecondaryScreenBase) {
     const { learner, platform } = base;
     this.storedCards = signal(readStored(learner, flashCards));
     this.deck = signal(dealDeck(this.storedCards.value, platform.random));
-    this.mode = signal(readStored(learner, chosenMode));
+    this.filter = signal(readStored(learner, chosenFilter));
     this.firstLanguage = signal(readStored(learner, firstLanguage));
     const chosen = readStored(learner, chosenLessonCodes);
     this.chosen = signal(chosen);
@@ -90,8 +90,8 @@ export class FlashScreen {
     else this.showsInstructions.value = true;
   }
 
-  private isInMode(card: Card): boolean {
-    return isCardInMode(card, this.mode.value, this.chosenCodes.value);
+  private isInFilter(card: Card): boolean {
+    return isCardInFilter(card, this.filter.value, this.chosenCodes.value);
   }
 
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
@@ -107,7 +107,7 @@ export class FlashScreen {
     const deck = this.deck.value;
     const current = this.shown.value?.card;
     const fitting = positionsAfter(deck, this.position, step).filter((position) =>
-      this.isInMode(deck[position]!),
+      this.isInFilter(deck[position]!),
     );
     // Shows the same card again only if there is no other.
     const isSame = (position: number) => current !== undefined && isSameCard(deck[position]!, current);
@@ -131,7 +131,7 @@ export class FlashScreen {
     if (deck.length === 0) this.emptyReason.value = "no cards";
     else if (fitting.length > 0) this.emptyReason.value = "unreadable";
     else
-      this.emptyReason.value = this.mode.value === "custom" ? "none of chosen lessons" : "none in category";
+      this.emptyReason.value = this.filter.value === "custom" ? "none of chosen lessons" : "none in category";
   }
 
   private async read(card: Card): Promise<AnyLessonContent | null> {
@@ -169,8 +169,8 @@ export class FlashScreen {
     });
   }
 
-  showLess = (): void => this.answer(removeCopy);
-  showMore = (): void => this.answer(addCopy);
+  showLess = (): void => this.answer(withCardLessOften);
+  showMore = (): void => this.answer(withCardMoreOften);
   removeCard = (): void => this.answer(withoutCard);
 
   private answer(change: (storedCards: readonly Card[], card: Card) => readonly Card[]): void {
@@ -180,9 +180,9 @@ export class FlashScreen {
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = countCopies(this.storedCards.value, card);
+    const before = timesShown(this.storedCards.value, card);
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) => change(storedCards, card));
-    const times = countCopies(this.storedCards.value, card);
+    const times = timesShown(this.storedCards.value, card);
     const deck = this.deck.value;
     this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
@@ -212,9 +212,9 @@ export class FlashScreen {
     }
   };
 
-  switchMode = (): void => {
-    this.mode.value = nextMode(this.mode.value);
-    this.storeOption(chosenMode, this.mode.value);
+  switchFilter = (): void => {
+    this.filter.value = nextFilter(this.filter.value);
+    this.storeOption(chosenFilter, this.filter.value);
     this.showsInstructions.value = false;
     this.nextCard();
   };
@@ -235,7 +235,7 @@ export class FlashScreen {
 
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.base;
-    const { category } = cardModes[this.mode.value].deletes;
+    const { category } = cardFilters[this.filter.value].deletes;
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) =>
       which === "all" ? [] : storedCards.filter((card) => card.category !== category),
     );
@@ -246,7 +246,7 @@ export class FlashScreen {
   };
 
   takeExercises = (): void => {
-    const { exercise } = cardModes[this.mode.value];
+    const { exercise } = cardFilters[this.filter.value];
     if (exercise) this.base.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
   };
 

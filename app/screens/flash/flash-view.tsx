@@ -5,10 +5,10 @@ import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
-import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
-import { cardModes } from "./card-modes.ts";
+import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
+import { cardFilters } from "./card-filters.ts";
 import { CardView } from "./card-view.tsx";
-import { DeletePrompt } from "./delete-prompt.tsx";
+import { DeleteAllPrompt } from "./delete-all-prompt.tsx";
 import type { EmptyReason, FlashScreen } from "./flash-screen.ts";
 import { LessonChooser } from "./lesson-chooser.tsx";
 import "./flash-view.css";
@@ -16,11 +16,11 @@ import "./flash-view.css";
 export function FlashView({ screen }: { screen: FlashScreen }) {
   const { base, goBack, emptyReason, visibleCards, panel, showsInstructions } = screen;
   return (
-    <SecondaryScreenFrame
+    <SecondaryScreenLayout
       base={base}
       title={`CARDS: ${visibleCards.value || "NONE"}`}
       onBack={goBack}
-      accent={cardModes[screen.mode.value].accent}
+      accent={cardFilters[screen.filter.value].accent}
     >
       {/* Prevents a click from moving the focus, so that the space bar still turns the card. */}
       <main class="flash" onMouseDown={(event) => event.preventDefault()}>
@@ -33,14 +33,14 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
         <BottomBar screen={screen} />
       </main>
       {panel.value === "lessons" && <LessonChooser screen={screen} />}
-      {panel.value === "delete" && <DeletePrompt screen={screen} />}
-    </SecondaryScreenFrame>
+      {panel.value === "delete" && <DeleteAllPrompt screen={screen} />}
+    </SecondaryScreenLayout>
   );
 }
 
 function TopBar({ screen }: { screen: FlashScreen }) {
-  const mode = screen.mode.value;
-  const { icon, label } = cardModes[mode];
+  const filter = screen.filter.value;
+  const { icon, label } = cardFilters[filter];
   const isEnglishFirst = screen.firstLanguage.value === "english";
   return (
     <div class="flash-choices">
@@ -55,7 +55,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
         {isEnglishFirst ? "English" : lessonLanguage} 1st
       </button>
       <span class="flash-category">
-        {mode === "custom" && (
+        {filter === "custom" && (
           <button
             type="button"
             id="customCate"
@@ -74,7 +74,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
           id="cateMode"
           class="flash-choice"
           title="Change card category"
-          onClick={screen.switchMode}
+          onClick={screen.switchFilter}
         >
           <Icon name={icon} size={20} />
           {label}
@@ -88,7 +88,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
 }
 
 function BottomBar({ screen }: { screen: FlashScreen }) {
-  const { exercise } = cardModes[screen.mode.value];
+  const { exercise } = cardFilters[screen.filter.value];
   const missing = screen.cardsMissing.value;
   const times = screen.times.value;
   return (

@@ -1,7 +1,7 @@
 import type { Lesson } from "../../../course/lessons.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
-import { codeOfLesson } from "./card-modes.ts";
+import { codeOfLesson } from "./card-filters.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
 
@@ -36,7 +36,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
           <section key={module} style={`--accent: var(${modules[module].accent})`}>
             <h3 class="uModule">{modules[module].title}</h3>
             {own.map((lesson, index) => (
-              <LessonRow
+              <LessonCheckbox
                 key={lesson.key}
                 screen={screen}
                 lesson={lesson}
@@ -51,7 +51,15 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
   );
 }
 
-function LessonRow({ screen, lesson, isFirst }: { screen: FlashScreen; lesson: Lesson; isFirst: boolean }) {
+function LessonCheckbox({
+  screen,
+  lesson,
+  isFirst,
+}: {
+  screen: FlashScreen;
+  lesson: Lesson;
+  isFirst: boolean;
+}) {
   const code = codeOfLesson(lesson);
   const [first, second] = lesson.caption;
   const isOn = screen.chosenCodes.value.includes(code);

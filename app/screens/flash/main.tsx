@@ -1,11 +1,11 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
 
-openSecondaryScreen((base) => {
+startSecondaryScreen((base) => {
   const screen = new FlashScreen(base);
   addKeyboardShortcuts(screen);
   render(<FlashView screen={screen} />, document.body);

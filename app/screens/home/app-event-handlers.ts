@@ -57,7 +57,7 @@ async function syncAccount(home: HomeState): Promise<void> {
   webApp?.goOnline();
 }
 
-export function handleBackspaceKey(home: HomeState, event: KeyboardEvent): void {
+export function goHomeOnBackspace(home: HomeState, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();
 }

@@ -239,7 +239,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");
-  const percentage = computed(() => home.progress.percentageOf(lessonOfKey("vocab1")));
+  const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
   const known = () => [
     home.progress.levelOf(lessonOfKey("vocab2")),
     home.progress.starTotals.value.Vocab.sum,

@@ -3,13 +3,13 @@ import type { Platform } from "../../platform/platform.ts";
 import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeAdditions } from "../../web-app/home-additions.tsx";
-import type { TitlesWithSharedPrefix } from "./category-exercises.ts";
 import { HomeMusic } from "./home-music.ts";
 import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
 import { LessonFilterState } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
 import { ModuleSettings } from "./module-settings.ts";
+import type { TitlesWithSharedPrefix } from "./row-practice.ts";
 import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 

@@ -5,14 +5,14 @@ import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../../pro
 import type { Learner } from "../../progress/learner.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedScoreTotals, storedStarTotals } from "../../progress/stored-totals.ts";
-import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
+import { averageScore, medalTotals, type ScoresAndStars, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
   /** Changes only at a sync. A rating, which changes only stars, doesn't redraw what depends on scores. */
   readonly scores = computed(() => this.scoresAndStars.value.scores);
-  readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
+  readonly medalTotals = computed(() => medalTotals(this.scoresAndStars.value));
   readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
   /** Each rating has its own signal, so that a change redraws only that lesson. */
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
@@ -40,12 +40,12 @@ export class LearnerProgress {
 
   /** Stores the totals for the progress screen, which doesn't compute them itself. */
   storeTotals(): void {
-    changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
+    changeStored(this.learner, storedMedalTotals, () => this.medalTotals.value);
     changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
   }
 
-  percentageOf(lesson: Lesson): number {
-    return lessonPercentage({ scores: this.scores.value }, lesson);
+  averageScoreOf(lesson: Lesson): number {
+    return averageScore({ scores: this.scores.value }, lesson);
   }
 
   levelOf({ key, module, number }: Lesson): number {

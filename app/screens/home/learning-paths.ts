@@ -16,7 +16,7 @@ import {
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
+import { type TeacherPlan, teacherPlanIn } from "./teacher-plan-parts.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 

@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
-import { lessonPercentage, type ScoresAndStars } from "./progress-totals.ts";
+import { averageScore, type ScoresAndStars } from "./progress-totals.ts";
 
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
@@ -43,7 +43,7 @@ export function filteredItems<Item extends MenuItem>(
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && lessonPercentage(scoresAndStars, lesson) <= limit;
+    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndStars, lesson) <= limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }

@@ -20,7 +20,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
-  const percentage = home.progress.percentageOf(lesson);
+  const percentage = home.progress.averageScoreOf(lesson);
   const medal = medalForScore(percentage, lessonMedalLimits);
   // Adds invisible spaces, so that "Future/Conditional" can wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));

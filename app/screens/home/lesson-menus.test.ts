@@ -5,12 +5,12 @@ import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../c
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
 import { isPlanLongEnough } from "../../progress/plan-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
-import { storedScoreTotals, storedStarTotals } from "../../progress/stored-totals.ts";
-import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
+import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
-import { lessonPercentage, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
-import { teacherPlanIn } from "./teacher-plan.ts";
+import { averageScore, medalTotals, type ScoresAndStars, starTotals } from "./progress-totals.ts";
+import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
+import { teacherPlanIn } from "./teacher-plan-parts.ts";
 
 /** `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their stars. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
@@ -46,7 +46,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
-  const found = lessonPercentage(scoresAndStars({ [key]: best }), lessonOfKey(key));
+  const found = averageScore(scoresAndStars({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
 
@@ -55,7 +55,7 @@ describe("the totals", () => {
 
   it("count what there is to reach, in the order of the summaries", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
-    expect(storedScoreTotals.format(scoreTotals(scoresAndStars({}), written))).toBe(
+    expect(storedMedalTotals.format(medalTotals(scoresAndStars({}), written))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
@@ -67,7 +67,7 @@ describe("the totals", () => {
   });
 
   it("round an average of 14.5 up", () => {
-    const totals = scoreTotals(scoresAndStars({ convo1: "58|0" }), among("convo1-2"));
+    const totals = medalTotals(scoresAndStars({ convo1: "58|0" }), among("convo1-2"));
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
@@ -78,7 +78,7 @@ describe("the totals", () => {
 
   it("leave out scores of exercises that a lesson lacks", () => {
     const best = { verb1: "90|80|100|70", verb117: "100|60|80|0" };
-    const totals = scoreTotals(scoresAndStars(best), among("verb1-2 verb117"));
+    const totals = medalTotals(scoresAndStars(best), among("verb1-2 verb117"));
     expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 40 });
     expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 70 });
     expect(totals.AllVerb).toMatchObject({ bronze: 4, exercises: 8 });
@@ -87,7 +87,7 @@ describe("the totals", () => {
 
 it("a course that is still being written counts and asks for just what is there", () => {
   const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
-  expect(scoreTotals(scoresAndStars({ block2: "90|90|90|0" }), written)).toMatchObject({
+  expect(medalTotals(scoresAndStars({ block2: "90|90|90|0" }), written)).toMatchObject({
     Block: { exercises: 6, percentage: 45 },
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
@@ -97,7 +97,7 @@ it("a course that is still being written counts and asks for just what is there"
     highest: 4,
     percentage: 100,
   });
-  const asks = (keys: string) => categoryExercisesOf(rowOf(keys), written)?.lessons;
+  const asks = (keys: string) => practiceOfRow(rowOf(keys), written)?.lessons;
   expect([asks("verb1 verb4 verb7"), asks("verb1 verb7"), asks("vocab1-3")]).toEqual([
     [1, 4],
     undefined,
@@ -105,7 +105,7 @@ it("a course that is still being written counts and asks for just what is there"
   ]);
   const paired = blockMenu
     .filter(({ exercises }) => exercises)
-    .map((row) => categoryExercisesOf(row, written)?.lessons);
+    .map((row) => practiceOfRow(row, written)?.lessons);
   expect(paired).toEqual([[8], [8], undefined, undefined, undefined, undefined, undefined, undefined]);
 });
 
@@ -140,14 +140,14 @@ describe("the exercise button of a row", () => {
     ["verb endings have no questions there", "verb121 verb198-200", "verb 198-199-200"],
     ["a single lesson", "block89 vocab95", null],
   ])("%s", (_, lessons, opens) => {
-    const found = categoryExercisesOf(rowOf(lessons));
+    const found = practiceOfRow(rowOf(lessons));
     expect(found && `${found.module} ${found.lessons.join("-")}`).toBe(opens);
   });
 
   it("asks before it opens the exercises of several rows", () => {
     const ask = (menu: readonly MenuRow[], title: string) => {
       const row = menu.find((row) => row.title === title)!;
-      return [categoryExercisesOf(row)!.lessons.join("-"), titlesOfCoveredRows(row, menu)];
+      return [practiceOfRow(row)!.lessons.join("-"), titlesOfCoveredRows(row, menu)];
     };
     expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
       "8-13",
@@ -162,7 +162,7 @@ describe("the exercise button of a row", () => {
   it("opens only such grammar exercises as the combined practice describes", () => {
     const lists = Object.values(lessonMenus)
       .flatMap(rowsOfMenu)
-      .map((row) => categoryExercisesOf(row))
+      .map((row) => practiceOfRow(row))
       .flatMap((found) => (found?.module === "block" ? found.lessons.join("-") : []));
     expect([...new Set(lists)].sort()).toEqual(["1-2-3", "17-21", "2-3", "59-63", "64-65", "8-13", "85-88"]);
   });

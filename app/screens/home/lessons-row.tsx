@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import type { MenuItem, MenuRow } from "../../../course/map/menus.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import type { HomeState } from "./home-state.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOfMenu } from "./lesson-menus.ts";
 import { rowHeightVariables } from "./row-height.ts";
+import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
 import "./lessons-row.css";
 
 interface RowProps {
@@ -44,7 +44,7 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
             {row.title}
             {row.subtitle && <small>{row.subtitle}</small>}
           </h2>
-          <CategoryButton row={row} home={home} />
+          <RowPracticeButton row={row} home={home} />
         </header>
       )}
       <div class="lesson-strip" ref={strip} onScroll={saveScroll}>
@@ -56,8 +56,8 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
   );
 }
 
-function CategoryButton({ row, home }: { row: MenuRow; home: HomeState }) {
-  const exercises = categoryExercisesOf(row);
+function RowPracticeButton({ row, home }: { row: MenuRow; home: HomeState }) {
+  const exercises = practiceOfRow(row);
   if (!exercises) return null;
   const open = () =>
     home.opener.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });

@@ -8,9 +8,9 @@ import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
 import { connectionAdvice } from "../../ui/load-error.tsx";
 import { UnavailableScreen } from "../../ui/unavailable-screen.tsx";
-import { handleAppEvents, handleBackspaceKey } from "./app-event-handlers.ts";
-import { HomeScreen } from "./home-screen.tsx";
+import { goHomeOnBackspace, handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
+import { HomeView } from "./home-view.tsx";
 
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
@@ -33,10 +33,10 @@ async function start(): Promise<void> {
   const home = new HomeState(platform, await loadLearner(platform), webApp);
   home.restoreView();
   handleAppEvents(home);
-  document.addEventListener("keyup", (event) => handleBackspaceKey(home, event));
+  document.addEventListener("keyup", (event) => goHomeOnBackspace(home, event));
   ignoreSecondClick();
   restoreLostFocus();
-  render(<HomeScreen home={home} />, document.body);
+  render(<HomeView home={home} />, document.body);
   buildKindHooks.onScreenReady(platform);
 }
 

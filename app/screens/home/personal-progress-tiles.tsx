@@ -1,7 +1,7 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
-import { goalCalendar } from "../../progress/goal-calendar.ts";
+import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
@@ -61,8 +61,8 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
 }
 
 export function ProgressCountsTile({ tile, home }: PersonalTileProps) {
-  const days = readStored(home.learner, goalCalendar).filter(({ courseUsed }) => courseUsed).length;
-  const medals = home.progress.scoreTotals.value.All.bronze;
+  const days = readStored(home.learner, activityCalendar).filter(({ courseUsed }) => courseUsed).length;
+  const medals = home.progress.medalTotals.value.All.bronze;
   const stars = home.progress.starTotals.value.All.sum;
   const figures = [
     { count: days, of: "day", sign: <Icon name="calendar" size={22} /> },

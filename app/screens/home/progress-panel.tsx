@@ -24,7 +24,7 @@ interface ProgressPanelProps {
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
-  const scores = home.progress.scoreTotals.value[menu.progress];
+  const scores = home.progress.medalTotals.value[menu.progress];
   const stars = home.progress.starTotals.value[menu.progress];
   return (
     <aside

@@ -4,7 +4,7 @@ import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
-  type ScoreTotals,
+  type MedalTotals,
   type StarTotals,
   type TotalsByGroup,
   type TotalsGroup,
@@ -23,12 +23,12 @@ function exerciseScores({ scores }: Pick<ScoresAndStars, "scores">, lesson: Less
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function lessonPercentage(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
+export function averageScore(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<ScoreTotals> {
+export function medalTotals(progress: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<MedalTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
     const exercises = sum(members.map((lesson) => scoreSlotsOf(lesson).length));

@@ -3,7 +3,7 @@ import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LessonsRow } from "./lessons-row.tsx";
-import type { PlanPart, TeacherPlan } from "./teacher-plan.ts";
+import type { PlanPart, TeacherPlan } from "./teacher-plan-parts.ts";
 
 export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeState }) {
   return (

@@ -4,10 +4,10 @@ import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./personal-progress-tiles.tsx";
-import { moduleTiles, type Tile, verbTiles } from "./tiles.ts";
+import { homeTiles, type Tile, verbMenuTiles } from "./tiles.ts";
 import "./tile-page.css";
 
-export function ModuleTiles({ home }: { home: HomeState }) {
+export function HomeTiles({ home }: { home: HomeState }) {
   const page = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     page.current!.scrollTop = home.scroll.tilesTop;
@@ -19,20 +19,20 @@ export function ModuleTiles({ home }: { home: HomeState }) {
         <h1 class="sentence-case">What do you wish to learn today?</h1>
         <MusicLabel home={home} />
       </header>
-      <Tiles tiles={moduleTiles} home={home} />
+      <Tiles tiles={homeTiles} home={home} />
       {home.webApp && <home.webApp.DownloadsSummary />}
     </main>
   );
 }
 
-export function VerbTiles({ home }: { home: HomeState }) {
+export function VerbMenuTiles({ home }: { home: HomeState }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
         <h1>Verbs & Conjugation</h1>
         <MusicLabel home={home} />
       </header>
-      <Tiles tiles={verbTiles} home={home} />
+      <Tiles tiles={verbMenuTiles} home={home} />
     </main>
   );
 }

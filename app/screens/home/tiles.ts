@@ -46,7 +46,7 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
   },
 };
 
-export const moduleTiles: readonly Tile[] = [
+export const homeTiles: readonly Tile[] = [
   {
     id: "guidedSectionB",
     class: "sectionBtnsB2",
@@ -94,7 +94,7 @@ export const moduleTiles: readonly Tile[] = [
   },
 ];
 
-export const verbTiles: readonly Tile[] = [
+export const verbMenuTiles: readonly Tile[] = [
   {
     id: "verbSection5B",
     class: "sectionBtnsB verbB",

@@ -2,13 +2,13 @@ import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import { lessonAccent } from "../../lesson/lesson-accent.ts";
-import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import type { SecondaryScreen } from "../secondary-screen.tsx";
+import type { CountedSkill } from "../../progress/language-practice-scores.ts";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
 
 const minLength = 11;
 
-/** Each activity continues at the line where the learner left it on this device. */
+/** Each skill continues at the line where the learner left it on this device. */
 export class ConversationLines {
   readonly title = signal("");
   readonly accent = signal(lessonAccent("convo", {}));
@@ -16,7 +16,7 @@ export class ConversationLines {
   private content: ConvoLessonContent | null = null;
 
   constructor(
-    private readonly base: SecondaryScreen,
+    private readonly base: SecondaryScreenBase,
     readonly number: number,
   ) {
     void this.readContent();
@@ -33,21 +33,21 @@ export class ConversationLines {
     return this.content;
   }
 
-  private storeKeyOf(activity: CountedActivity): string {
-    return `convoBonus${this.number}|${activity}`;
+  private storeKeyOf(skill: CountedSkill): string {
+    return `convoBonus${this.number}|${skill}`;
   }
 
-  hasStoredLine(activity: CountedActivity): boolean {
-    return this.base.learner.storedTexts.get(this.storeKeyOf(activity)) !== null;
+  hasStoredLine(skill: CountedSkill): boolean {
+    return this.base.learner.storedTexts.get(this.storeKeyOf(skill)) !== null;
   }
 
-  restart(activity: CountedActivity): void {
-    this.base.learner.storedTexts.remove(this.storeKeyOf(activity));
+  restart(skill: CountedSkill): void {
+    this.base.learner.storedTexts.remove(this.storeKeyOf(skill));
   }
 
-  sentenceSource(activity: CountedActivity): SentenceSource {
+  sentenceSource(skill: CountedSkill): SentenceSource {
     const { storedTexts } = this.base.learner;
-    const key = this.storeKeyOf(activity);
+    const key = this.storeKeyOf(skill);
     // The stored number is one less than the index of the line: "-1" stands for the first line.
     const stored = Number.parseInt(storedTexts.get(key) ?? "", 10);
     let line = Number.isNaN(stored) ? 0 : stored + 1;

@@ -1,9 +1,9 @@
 import { useEffect } from "preact/hooks";
 import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
-import type { LanguagePractice } from "./language-practice.ts";
+import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
 
 /** On the writing page, Backspace deletes letters instead of going back. */
-export function addKeyboardShortcuts(screen: LanguagePractice): void {
+export function addKeyboardShortcuts(screen: LanguagePracticeScreen): void {
   ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");

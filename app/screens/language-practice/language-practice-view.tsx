@@ -1,6 +1,6 @@
 import { menuEntries } from "../../lesson/menu-entries.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
-import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
@@ -8,25 +8,25 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
-import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
-import {
-  type ActivityTile,
-  activityColors,
-  activityTiles,
-  conversationActivityTiles,
-  speakingLevelTiles,
-  storyLevelTiles,
-} from "./activity-tiles.ts";
+import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { ConversationLines } from "./conversation-lines.ts";
-import type { LanguagePractice, OpenPanel } from "./language-practice.ts";
+import type { LanguagePracticeScreen, OpenPanel } from "./language-practice-screen.ts";
 import { PracticeSessionView } from "./practice-session-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
 import { SentenceLengthButtons } from "./sentence-length-buttons.tsx";
+import {
+  conversationSkillTiles,
+  type SkillTile,
+  skillColors,
+  skillTiles,
+  speakingLevelTiles,
+  storyLevelTiles,
+} from "./skill-tiles.ts";
 import { WritingInstructions } from "./writing-instructions.tsx";
 import "./language-practice-view.css";
 
-const backgrounds: Record<CountedActivity, string> = {
+const backgrounds: Record<CountedSkill, string> = {
   "1.1": "1a",
   "1.2": "1b",
   "1.3": "1c",
@@ -34,34 +34,34 @@ const backgrounds: Record<CountedActivity, string> = {
   4: "4",
 };
 
-function backgroundOf({ activity, conversation, stage }: LanguagePractice): string {
+function backgroundOf({ skill, conversation, stage }: LanguagePracticeScreen): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
   const isPracticed = stage.value === "practice";
-  return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
+  return `/extra/images/background${isPracticed ? backgrounds[skill.value] : "0"}.jpg`;
 }
 
 const shortened = (title = "") =>
   innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 
-export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
+export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScreen }) {
   const { base, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
   const isChosen = stage === "lengths" || stage === "practice";
   return (
-    <SecondaryScreenFrame
+    <SecondaryScreenLayout
       base={base}
       title={shortened(conversation?.title.value) || "Extra Language Practice"}
-      onTitle={conversation ? screen.openLesson : screen.showActivities}
+      onTitle={conversation ? screen.openLesson : screen.showSkills}
       onBack={screen.goBack}
-      accent={stage === "reading" ? "--block" : isChosen ? activityColors[screen.activity.value] : "--extra"}
+      accent={stage === "reading" ? "--block" : isChosen ? skillColors[screen.skill.value] : "--extra"}
       background={backgroundOf(screen)}
       buttons={<BarButtons screen={screen} />}
     >
-      {stage === "activities" && (
+      {stage === "skills" && (
         <Choice
           id="choice1"
           title={conversation ? "Select Conversation Extra Practice Type" : "Practice Your Language Skills"}
-          tiles={conversation ? conversationActivityTiles : activityTiles}
+          tiles={conversation ? conversationSkillTiles : skillTiles}
           screen={screen}
         />
       )}
@@ -77,7 +77,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
         <main id="choice2" class="extra-choice fades">
           <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
           <SentenceLengthButtons screen={screen} />
-          {screen.activity.value === "3" && <ListeningHint />}
+          {screen.skill.value === "3" && <ListeningHint />}
         </main>
       )}
       {stage === "resuming" && (
@@ -102,11 +102,11 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
       {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
       {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
       {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
-    </SecondaryScreenFrame>
+    </SecondaryScreenLayout>
   );
 }
 
-function BarButtons({ screen }: { screen: LanguagePractice }) {
+function BarButtons({ screen }: { screen: LanguagePracticeScreen }) {
   const { conversation, stage } = screen;
   return (
     <>
@@ -124,7 +124,7 @@ interface BarButtonProps {
   label: string;
   icon: IconName;
   panel: OpenPanel;
-  screen: LanguagePractice;
+  screen: LanguagePracticeScreen;
 }
 
 function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
@@ -144,8 +144,8 @@ const maxInRow = 4;
 interface ChoiceProps {
   id: string;
   title: string;
-  tiles: readonly ActivityTile[];
-  screen: LanguagePractice;
+  tiles: readonly SkillTile[];
+  screen: LanguagePracticeScreen;
 }
 
 function Choice({ id, title, tiles, screen }: ChoiceProps) {
@@ -161,7 +161,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
   );
 }
 
-function ReadingView({ screen }: { screen: LanguagePractice }) {
+function ReadingView({ screen }: { screen: LanguagePracticeScreen }) {
   const { reading } = screen;
   const isOnline = screen.base.platform.device.isOnline();
   const level = reading.level.value;
@@ -192,7 +192,7 @@ function ListeningHint() {
   );
 }
 
-function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: ConversationLines }) {
+function Menu({ screen, conversation }: { screen: LanguagePracticeScreen; conversation: ConversationLines }) {
   const { base } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (

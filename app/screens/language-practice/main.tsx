@@ -1,15 +1,15 @@
 import { render } from "preact";
 import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
-import { openSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
-import { LanguagePractice } from "./language-practice.ts";
+import { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { LanguagePracticeView } from "./language-practice-view.tsx";
 
-openSecondaryScreen(
+startSecondaryScreen(
   (base) => {
     base.platform.microphone = browserMicrophone();
-    const screen = new LanguagePractice(base);
+    const screen = new LanguagePracticeScreen(base);
     addKeyboardShortcuts(screen);
     render(<LanguagePracticeView screen={screen} />, document.body);
     return screen;

@@ -1,20 +1,20 @@
 import { useEffect } from "preact/hooks";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
-import { isSpeakingActivity } from "./activity-tiles.ts";
-import type { LanguagePractice } from "./language-practice.ts";
-import { ListeningPanel } from "./listening-panel.tsx";
+import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
+import { ListeningView } from "./listening-view.tsx";
 import type { PracticeSession } from "./practice-session.ts";
-import { SpeakingPanel } from "./speaking-panel.tsx";
-import { WritingPanel } from "./writing-panel.tsx";
+import { isSpeakingSkill } from "./skill-tiles.ts";
+import { SpeakingView } from "./speaking-view.tsx";
+import { WritingView } from "./writing-view.tsx";
 import "./practice-session-view.css";
 
-export interface ActivityPanelProps {
+export interface TaskViewProps {
   practice: PracticeSession;
   sentence: PlainSentence;
-  activity: CountedActivity;
+  skill: CountedSkill;
   onHelp(): void;
 }
 
@@ -29,7 +29,7 @@ export function PracticeSessionView({
   screen,
   practice,
 }: {
-  screen: LanguagePractice;
+  screen: LanguagePracticeScreen;
   practice: PracticeSession;
 }) {
   const sentence = practice.sentence.value;
@@ -43,25 +43,25 @@ export function PracticeSessionView({
     );
   if (practice.endReason.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
-  const activity = screen.activity.value;
-  const [ActivityPanel, longest] = isSpeakingActivity(activity)
-    ? [SpeakingPanel, longSentence.spoken]
-    : activity === "3"
-      ? [ListeningPanel, longSentence.ordered]
-      : [WritingPanel, longSentence.typed];
+  const skill = screen.skill.value;
+  const [TaskView, longest] = isSpeakingSkill(skill)
+    ? [SpeakingView, longSentence.spoken]
+    : skill === "3"
+      ? [ListeningView, longSentence.ordered]
+      : [WritingView, longSentence.typed];
   const { length } = sentence.foreign;
   const size = length > longestSentences ? "long longest" : length > longest ? "long" : "";
   return (
     <main class={`practice fades ${size}`} key={sentence.fast}>
       <div class="practice-picture">
-        <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
+        <SentencePicture sentence={sentence} isTranslated={skill !== "4"} />
         {practice.counter && <Meters practice={practice} />}
         {screen.conversation && <LineCount screen={screen} />}
       </div>
-      <ActivityPanel
+      <TaskView
         practice={practice}
         sentence={sentence}
-        activity={activity}
+        skill={skill}
         onHelp={() => screen.togglePanel("help")}
       />
     </main>
@@ -107,7 +107,7 @@ function Meters({ practice }: { practice: PracticeSession }) {
   );
 }
 
-function LineCount({ screen }: { screen: LanguagePractice }) {
+function LineCount({ screen }: { screen: LanguagePracticeScreen }) {
   const position = screen.conversation?.position.value;
   if (!position) return null;
   return (
@@ -131,7 +131,7 @@ function Searching() {
   );
 }
 
-function End({ screen }: { screen: LanguagePractice }) {
+function End({ screen }: { screen: LanguagePracticeScreen }) {
   const isOfCards = screen.usesCards.value;
   const { conversation } = screen;
   const isHeard = conversation?.position.value;

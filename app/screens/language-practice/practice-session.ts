@@ -7,7 +7,7 @@ import {
   withCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreen } from "../secondary-screen.tsx";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 
 const openingEffect = "opening effect";
@@ -24,9 +24,9 @@ export class PracticeSession {
   private playFirstSentence: (() => void) | null = null;
 
   constructor(
-    readonly base: SecondaryScreen,
+    readonly base: SecondaryScreenBase,
     private readonly source: SentenceSource,
-    /** Where results are stored. Null if the activity isn't counted. */
+    /** Where results are stored. Null if the skill isn't counted. */
     readonly counter: PracticeCounterName | null,
   ) {
     const { scope } = base.platform;

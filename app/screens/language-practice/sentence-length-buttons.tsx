@@ -1,7 +1,7 @@
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { isSpeakingActivity } from "./activity-tiles.ts";
-import type { LanguagePractice } from "./language-practice.ts";
+import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
+import { isSpeakingSkill } from "./skill-tiles.ts";
 import "./sentence-length-buttons.css";
 
 const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
@@ -9,12 +9,12 @@ const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium",
 const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMedium", hard: "btnHard" };
 
 interface LengthsProps {
-  screen: LanguagePractice;
+  screen: LanguagePracticeScreen;
   idSuffix?: string;
 }
 
 export function SentenceLengthButtons({ screen, idSuffix = "" }: LengthsProps) {
-  const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
+  const label = isSpeakingSkill(screen.skill.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">
       {screen.countsByLength().map(({ length, count }, index) => (

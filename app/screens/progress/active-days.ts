@@ -1,4 +1,9 @@
-import { dateOfDayKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
+import {
+  type ActivityDay,
+  dateOfDayKey,
+  type OutsideActivity,
+  outsideActivities,
+} from "../../progress/activity-calendar.ts";
 
 export interface ActiveDayCounts {
   /** Days since the first use of the course. The first day counts as 1. */
@@ -6,26 +11,28 @@ export interface ActiveDayCounts {
   active: number;
   courseUsed: number;
   outside: number;
-  met: Record<GoalName, number>;
+  ticked: Record<OutsideActivity, number>;
   /** Days in a row up to today, which always counts. */
   streak: number;
   longestStreak: number;
 }
 
-export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDayCounts {
-  const isOutside = ({ met }: GoalDay) => goalNames.some((name) => met[name]);
+export function countActiveDays(days: readonly ActivityDay[], today: Date): ActiveDayCounts {
+  const isOutside = ({ ticked }: ActivityDay) => outsideActivities.some((name) => ticked[name]);
   const active = days.filter((day) => day.courseUsed || isOutside(day));
   const activeDates = new Set(
     active.map(({ key }) => dateOfDayKey(key)).map((date) => date && dayNumber(date)),
   );
-  const count = (isCounted: (day: GoalDay) => boolean) => days.filter(isCounted).length;
+  const count = (isCounted: (day: ActivityDay) => boolean) => days.filter(isCounted).length;
   const now = dayNumber(today);
   return {
     sinceFirstUse: now - dayNumber(firstDayOfUse(days, today)) + 1,
     active: active.length,
     courseUsed: count((day) => day.courseUsed),
     outside: count(isOutside),
-    met: Object.fromEntries(goalNames.map((name) => [name, count(({ met }) => met[name])])) as never,
+    ticked: Object.fromEntries(
+      outsideActivities.map((name) => [name, count(({ ticked }) => ticked[name])]),
+    ) as never,
     streak: 1 + daysInARow(activeDates, now - 1, -1),
     longestStreak: Math.max(
       0,
@@ -37,7 +44,7 @@ export function countActiveDays(days: readonly GoalDay[], today: Date): ActiveDa
 }
 
 /** Returns the earliest day. It may stand anywhere in the list, because days of other devices are added at its end. */
-export function firstDayOfUse(days: readonly GoalDay[], today: Date): Date {
+export function firstDayOfUse(days: readonly ActivityDay[], today: Date): Date {
   return days
     .map(({ key }) => dateOfDayKey(key))
     .reduce<Date>((first, date) => (date && date < first ? date : first), today);

@@ -1,9 +1,9 @@
 import { Icon } from "../../ui/icon.tsx";
-import { type ActivityName, activities, activityNames } from "./calendar-activities.ts";
+import { type ActivityName, activityNames, activityStyles } from "./calendar-activities.ts";
 import "./activity-icon.css";
 
 export function ActivityIcon({ name, isOn }: { name: ActivityName; isOn: boolean }) {
-  const { accent, icon } = activities[name];
+  const { accent, icon } = activityStyles[name];
   const place = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;
   return (
     <span class={isOn ? `${place} fullOpacity` : place} style={`--accent: var(${accent})`}>

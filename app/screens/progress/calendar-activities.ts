@@ -1,17 +1,21 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
+import {
+  type ActivityDay,
+  type OutsideActivity,
+  outsideActivities,
+} from "../../progress/activity-calendar.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 const language = lessonLanguage;
 
-interface Activity {
+interface ActivityStyle {
   title: string;
   icon: IconName;
   accent: `--${string}`;
 }
 
 /** Practice outside the course, which learners tick in the calendar. */
-export const activitiesOutsideCourse: Record<GoalName, Activity & { statement: string }> = {
+export const outsideActivityStyles: Record<OutsideActivity, ActivityStyle & { statement: string }> = {
   listening: {
     title: "Listening",
     icon: "headphones",
@@ -44,14 +48,14 @@ export const activitiesOutsideCourse: Record<GoalName, Activity & { statement: s
   },
 };
 
-export const activityNames = [...goalNames, "course"] as const;
+export const activityNames = [...outsideActivities, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 
-export const activities: Record<ActivityName, Activity> = {
-  ...activitiesOutsideCourse,
+export const activityStyles: Record<ActivityName, ActivityStyle> = {
+  ...outsideActivityStyles,
   course: { title: "Tavlo", icon: "check", accent: "--goals" },
 };
 
-export function hasActivity(day: GoalDay, name: ActivityName): boolean {
-  return name === "course" ? day.courseUsed : day.met[name];
+export function hasActivity(day: ActivityDay, name: ActivityName): boolean {
+  return name === "course" ? day.courseUsed : day.ticked[name];
 }

@@ -1,14 +1,14 @@
-import { dayKey, monthNames } from "../../progress/goal-calendar.ts";
+import { dayKey, monthNames } from "../../progress/activity-calendar.ts";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { ActivityIcon } from "./activity-icon.tsx";
 import type { CalendarDay } from "./calendar.ts";
-import { activities, activityNames } from "./calendar-activities.ts";
+import { activityNames, activityStyles } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./calendar-view.css";
 
 const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
-export function Calendar({ screen }: { screen: ProgressScreen }) {
+export function CalendarView({ screen }: { screen: ProgressScreen }) {
   const { calendar, month, panel, changeMonth } = screen;
   const { counts, hasPrevious, hasNext } = calendar.value;
   const title = `${monthNames[month.value.getMonth()]}\u00a0${month.value.getFullYear()}`;
@@ -45,7 +45,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
           <li key={name}>
             <ActivityIcon name={name} isOn />
             <span>
-              {activities[name].title}:&nbsp;<strong>{counts[name]}</strong>
+              {activityStyles[name].title}:&nbsp;<strong>{counts[name]}</strong>
             </span>
           </li>
         ))}
@@ -90,7 +90,7 @@ function Days({ screen: { calendar, panel } }: { screen: ProgressScreen }) {
 
 function DayButton({ day, onClick }: { day: CalendarDay; onClick(): void }) {
   const { date, state, marks } = day;
-  const done = marks.map((name) => activities[name].title).join(", ");
+  const done = marks.map((name) => activityStyles[name].title).join(", ");
   return (
     <button
       type="button"

@@ -1,4 +1,4 @@
-import { dayKey, type GoalDay, monthNames } from "../../progress/goal-calendar.ts";
+import { type ActivityDay, dayKey, monthNames } from "../../progress/activity-calendar.ts";
 import { firstDayOfUse } from "./active-days.ts";
 import { type ActivityName, activityNames, hasActivity } from "./calendar-activities.ts";
 
@@ -22,7 +22,7 @@ export function firstDayOfMonth(date: Date, monthsLater = 0): Date {
   return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
 }
 
-export function calendarMonth(days: readonly GoalDay[], month: Date, today: Date): CalendarMonth {
+export function calendarMonth(days: readonly ActivityDay[], month: Date, today: Date): CalendarMonth {
   const known = new Map(days.map((day) => [day.key, day]));
   const first = firstDayOfUse(days, today);
   const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();

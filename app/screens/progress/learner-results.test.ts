@@ -1,11 +1,16 @@
 import { describe, expect, it } from "vitest";
-import { dateOfDayKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
+import {
+  type ActivityDay,
+  activityCalendar,
+  dateOfDayKey,
+  dayKey,
+} from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { countActiveDays } from "./active-days.ts";
-import { awardStates } from "./awards.ts";
 import { calendarMonth, dayInWords, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
+import { trophyStates } from "./trophies.ts";
 
 const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour));
 
@@ -13,8 +18,8 @@ const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour
  * Parses days such as "5March2027", on which the learner used the course. Flags may say more: "5March2027:0:0:1:0:0:0"
  * has five goals, from listening to speaking, then the use of the course.
  */
-const days = (...keys: string[]): readonly GoalDay[] =>
-  goalCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
+const days = (...keys: string[]): readonly ActivityDay[] =>
+  activityCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
 
 const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
   Array.from({ length: count }, (_, index) => {
@@ -22,7 +27,7 @@ const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
     return `${dayKey(new Date(first.getFullYear(), first.getMonth(), first.getDate() + index))}:${flags}`;
   });
 
-function resultsOn(list: readonly GoalDay[], today: string, storedTexts: Record<string, string> = {}) {
+function resultsOn(list: readonly ActivityDay[], today: string, storedTexts: Record<string, string> = {}) {
   const learner = fakeLearner();
   for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
   return learnerResults(readStoredResults(learner), list, at(today));
@@ -93,9 +98,9 @@ describe("calendar", () => {
   });
 });
 
-describe("awards", () => {
-  const award = (label: string, ...given: Parameters<typeof resultsOn>) => {
-    const { value, shown, rim } = awardStates(resultsOn(...given)).find((one) => one.label === label)!;
+describe("trophies", () => {
+  const trophy = (label: string, ...given: Parameters<typeof resultsOn>) => {
+    const { value, shown, rim } = trophyStates(resultsOn(...given)).find((one) => one.label === label)!;
     return [value, shown, rim];
   };
 
@@ -109,7 +114,7 @@ describe("awards", () => {
     [200, 100, "gold"],
   ])("Tavlo Days after %i days", (count, shown, rim) => {
     const list = days(...inARow("1January2026", count));
-    expect(award("Tavlo Days", list, "1January2027")).toEqual([String(count), shown, rim]);
+    expect(trophy("Tavlo Days", list, "1January2027")).toEqual([String(count), shown, rim]);
   });
 
   it.each([
@@ -121,7 +126,7 @@ describe("awards", () => {
     [95, 100, "gold"],
   ])("Vocabulary at %i %%", (percentage, shown, rim) => {
     const scoreGoalSTORE = `Block:0:0:0:0:0:75:Vocab:0:0:0:0:${percentage}:428`;
-    expect(award("Vocabulary", [], "1January2027", { scoreGoalSTORE })).toEqual([
+    expect(trophy("Vocabulary", [], "1January2027", { scoreGoalSTORE })).toEqual([
       `${percentage}%`,
       shown,
       rim,
@@ -139,7 +144,7 @@ describe("awards", () => {
       extraScoresSTORE: "20:25:0:30:0:0:0:0:0:4:1:10:1:0:16:0",
       starSTOREpronun: `2:${Array(10).fill("1").join(":")}:0:0`,
     };
-    expect(award(label, [], "1January2027", storedTexts)).toEqual(standing);
+    expect(trophy(label, [], "1January2027", storedTexts)).toEqual(standing);
   });
 });
 

@@ -1,13 +1,13 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
-import type { GoalDay } from "../../progress/goal-calendar.ts";
+import type { ActivityDay } from "../../progress/activity-calendar.ts";
 import { type PracticeScores, practiceScores } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import {
-  type ScoreTotals,
+  type MedalTotals,
   type StarTotals,
-  storedScoreTotals,
+  storedMedalTotals,
   storedStarTotals,
   type TotalsByGroup,
 } from "../../progress/stored-totals.ts";
@@ -16,7 +16,7 @@ import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 export interface LearnerResults {
   days: ActiveDayCounts;
   extra: PracticeScores;
-  scores: TotalsByGroup<ScoreTotals>;
+  scores: TotalsByGroup<MedalTotals>;
   stars: TotalsByGroup<StarTotals>;
   /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
   sounds: number | null;
@@ -27,7 +27,7 @@ export type StoredResults = Omit<LearnerResults, "days">;
 export function readStoredResults(learner: Learner): StoredResults {
   return {
     extra: readStored(learner, practiceScores),
-    scores: readStored(learner, storedScoreTotals),
+    scores: readStored(learner, storedMedalTotals),
     stars: readStored(learner, storedStarTotals),
     sounds:
       learner.storedTexts.get(pronunciationProgress.key) === null
@@ -38,7 +38,7 @@ export function readStoredResults(learner: Learner): StoredResults {
 
 export function learnerResults(
   results: StoredResults,
-  days: readonly GoalDay[],
+  days: readonly ActivityDay[],
   today: Date,
 ): LearnerResults {
   return { ...results, days: countActiveDays(days, today) };

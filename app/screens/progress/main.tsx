@@ -1,12 +1,12 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
-import { ProgressScreenView } from "./progress-screen-view.tsx";
+import { ProgressView } from "./progress-view.tsx";
 
-openSecondaryScreen((base) => {
+startSecondaryScreen((base) => {
   const screen = new ProgressScreen(base);
   document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.leaveView());
-  render(<ProgressScreenView screen={screen} />, document.body);
+  render(<ProgressView screen={screen} />, document.body);
   return screen;
 });

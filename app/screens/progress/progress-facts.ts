@@ -1,8 +1,8 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { goalNames } from "../../progress/goal-calendar.ts";
-import { type CountedActivity, sentenceLengths } from "../../progress/language-practice-scores.ts";
+import { outsideActivities } from "../../progress/activity-calendar.ts";
+import { type CountedSkill, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { activitiesOutsideCourse } from "./calendar-activities.ts";
+import { outsideActivityStyles } from "./calendar-activities.ts";
 import {
   type LearnerResults,
   percentOf,
@@ -25,8 +25,8 @@ const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
 export function progressFacts(results: LearnerResults, encourages: boolean): ProgressFact[] {
   const { days, extra, sounds } = results;
-  const countsOf = (activity: CountedActivity) =>
-    sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);
+  const countsOf = (skill: CountedSkill) =>
+    sentenceLengths.map((length) => extra.counters[`${skill}${length}`]);
   const spoken = (["1.1", "1.2", "1.3"] as const).flatMap(countsOf).reduce((sum, count) => sum + count, 0);
   const shareOfDays = (count: number) => `<strong>${percentOf(count, days.sinceFirstUse)}%</strong> of days`;
 
@@ -60,9 +60,9 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
     [4, "practice", "--verb", exercises],
     [5, "star", "--path", stars],
     ...(sounds === null ? [] : [[7, "microphone", "--pronun", pronunciation] satisfies Row]),
-    ...goalNames.map((name, index): Row => {
-      const { icon, accent } = activitiesOutsideCourse[name];
-      const text = `You've tagged external ${name} activities on ${shareOfDays(days.met[name])}.`;
+    ...outsideActivities.map((name, index): Row => {
+      const { icon, accent } = outsideActivityStyles[name];
+      const text = `You've tagged external ${name} activities on ${shareOfDays(days.ticked[name])}.`;
       return [14 + index, icon, accent, text];
     }),
     [8, "speech", "--extra", `Extra Pronunciation Sentences Practiced: <strong>${spoken}</strong>`],

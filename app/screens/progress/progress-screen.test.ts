@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreen } from "../secondary-screen.tsx";
+import { SecondaryScreenBase } from "../secondary-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);
@@ -11,7 +11,7 @@ function openScreen(goalsSTORE = "0") {
   platform.clock.advance(today.getTime() - platform.clock.now());
   const learner = fakeLearner(platform.store);
   learner.storedTexts.set("goalsSTORE", goalsSTORE);
-  return { screen: new ProgressScreen(new SecondaryScreen(platform, learner)), platform, learner };
+  return { screen: new ProgressScreen(new SecondaryScreenBase(platform, learner)), platform, learner };
 }
 
 it("notes the day of use, and each goal as it is ticked", () => {
@@ -22,10 +22,10 @@ it("notes the day of use, and each goal as it is ticked", () => {
   screen.closePanel();
   expect(learner.sent).toEqual([["goals", before]]);
 
-  screen.toggleGoal(december6, "reading");
+  screen.toggleActivity(december6, "reading");
   expect(learner.storedTexts.get("goalsSTORE")).toBe(`${before}:6December2026:0:1:0:0:0:0`);
   expect(screen.results.value.days).toMatchObject({ active: 3, longestStreak: 2 });
-  screen.toggleGoal(december6, "reading");
+  screen.toggleActivity(december6, "reading");
   expect(learner.sent.slice(1).map(([, list]) => list)).toEqual([
     `${before}:6December2026:0:1:0:0:0:0`,
     `${before}:6December2026:0:0:0:0:0:0`,
@@ -35,7 +35,7 @@ it("notes the day of use, and each goal as it is ticked", () => {
 it("keeps what another window ticked meanwhile", () => {
   const { screen, learner } = openScreen();
   learner.storedTexts.set("goalsSTORE", "1January2027:1:0:0:0:0:1");
-  screen.toggleGoal(today, "speaking");
+  screen.toggleActivity(today, "speaking");
   expect(learner.storedTexts.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
 });
 

@@ -1,18 +1,18 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import {
+  type ActivityDay,
+  activityCalendar,
   dayKey,
-  type GoalDay,
-  type GoalName,
-  goalCalendar,
+  type OutsideActivity,
+  withActivity,
   withDayOfUse,
-  withGoal,
-} from "../../progress/goal-calendar.ts";
+} from "../../progress/activity-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
-import type { SecondaryScreen } from "../secondary-screen.tsx";
-import { awardStates } from "./awards.ts";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
+import { trophyStates } from "./trophies.ts";
 
 export type ViewName = "choices" | "progress" | "calendar" | "trophies";
 export type TabName = "meters" | "facts";
@@ -27,21 +27,21 @@ export class ProgressScreen {
   readonly panel = signal<OpenPanel>("none");
   readonly today: Signal<Date>;
   readonly month: Signal<Date>;
-  readonly days: Signal<readonly GoalDay[]>;
+  readonly days: Signal<readonly ActivityDay[]>;
   private readonly storedResults: StoredResults;
   private readonly hasTicked = signal(false);
 
   readonly results = computed(() => learnerResults(this.storedResults, this.days.value, this.today.value));
   readonly facts = computed(() => progressFacts(this.results.value, !this.hasTicked.value));
-  readonly awards = computed(() => awardStates(this.results.value));
+  readonly trophies = computed(() => trophyStates(this.results.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today.value));
 
-  constructor(readonly base: SecondaryScreen) {
+  constructor(readonly base: SecondaryScreenBase) {
     const { learner, platform } = base;
     const today = new Date(platform.scope.clock.now());
     this.today = signal(today);
     this.month = signal(firstDayOfMonth(today));
-    this.days = signal(changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today)));
+    this.days = signal(changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, today)));
     this.storedResults = readStoredResults(learner);
     this.followDate();
   }
@@ -89,16 +89,16 @@ export class ProgressScreen {
     this.month.value = firstDayOfMonth(this.month.value, months);
   };
 
-  isMet(date: Date, name: GoalName): boolean {
+  isTicked(date: Date, name: OutsideActivity): boolean {
     const key = dayKey(date);
-    return this.days.value.some((day) => day.key === key && day.met[name]);
+    return this.days.value.some((day) => day.key === key && day.ticked[name]);
   }
 
-  toggleGoal = (date: Date, name: GoalName): void => {
-    const isMet = !this.isMet(date, name);
+  toggleActivity = (date: Date, name: OutsideActivity): void => {
+    const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
-    this.days.value = changeAndSend(this.base.learner, goalCalendar, (days) =>
-      withGoal(days, dayKey(date), name, isMet),
+    this.days.value = changeAndSend(this.base.learner, activityCalendar, (days) =>
+      withActivity(days, dayKey(date), name, isTicked),
     );
   };
 }

@@ -3,7 +3,7 @@ import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import type { ProgressFact } from "./progress-facts.ts";
-import { type MeterPanel, meterPanels } from "./progress-meters.ts";
+import { type ProgressMeter, progressMeters } from "./progress-meters.ts";
 import type { ProgressScreen, TabName } from "./progress-screen.ts";
 import "./progress-tabs.css";
 
@@ -41,8 +41,8 @@ export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
         </ul>
       ) : (
         <div class="progress">
-          {meterPanels.map((panel) => (
-            <MeterCard key={panel.id} panel={panel} screen={screen} />
+          {progressMeters.map((meter) => (
+            <MeterCard key={meter.id} meter={meter} screen={screen} />
           ))}
         </div>
       )}
@@ -75,19 +75,19 @@ function FactRow({ fact, onOpen }: { fact: ProgressFact; onOpen(): void }) {
   );
 }
 
-function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScreen }) {
+function MeterCard({ meter, screen }: { meter: ProgressMeter; screen: ProgressScreen }) {
   const { scores, stars } = screen.results.value;
-  const totals = scores[panel.group];
+  const totals = scores[meter.group];
   return (
-    <section id={panel.id} class="pMeters card" style={`--accent: var(${panel.accent})`}>
+    <section id={meter.id} class="pMeters card" style={`--accent: var(${meter.accent})`}>
       <h2>
         <span class="emblem">
-          <Icon name={panel.icon} />
+          <Icon name={meter.icon} />
         </span>
-        {panel.title}
+        {meter.title}
       </h2>
       <h3>Knowledge Level</h3>
-      <StarCount totals={stars[panel.group]} />
+      <StarCount totals={stars[meter.group]} />
       <h3 class="awardText">Awards</h3>
       <MedalCounts totals={totals} />
       <p class="share">

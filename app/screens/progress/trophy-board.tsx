@@ -1,20 +1,20 @@
 import { Icon } from "../../ui/icon.tsx";
-import type { AwardState } from "./awards.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
+import type { TrophyState } from "./trophies.ts";
 import "./trophy-board.css";
 
 export function TrophyBoard({ screen }: { screen: ProgressScreen }) {
   return (
     <ul class="awards">
-      {screen.awards.value.map((award) => (
-        <AwardCell key={award.id} award={award} />
+      {screen.trophies.value.map((trophy) => (
+        <TrophyCell key={trophy.id} trophy={trophy} />
       ))}
     </ul>
   );
 }
 
-function AwardCell({ award }: { award: AwardState }) {
-  const { id, label, value, accent, shown, rim } = award;
+function TrophyCell({ trophy }: { trophy: TrophyState }) {
+  const { id, label, value, accent, shown, rim } = trophy;
   return (
     <li
       id={id}
@@ -22,9 +22,9 @@ function AwardCell({ award }: { award: AwardState }) {
       style={`--accent: var(${accent}); --shown: ${shown}%`}
     >
       <span class="trophy">
-        <Badge award={award} />
+        <Badge trophy={trophy} />
         <span class="outImg">
-          <Badge award={award} />
+          <Badge trophy={trophy} />
         </span>
       </span>
       {shown > 0 ? (
@@ -39,7 +39,7 @@ function AwardCell({ award }: { award: AwardState }) {
   );
 }
 
-function Badge({ award }: { award: AwardState }) {
+function Badge({ trophy }: { trophy: TrophyState }) {
   return (
     <span class="badge">
       <svg viewBox="0 0 64 64" aria-hidden="true">
@@ -47,7 +47,7 @@ function Badge({ award }: { award: AwardState }) {
         <path class="face" d="M32 11l17.5 10.3v21.400L32 53 14.5 42.700V21.3z" />
         <path class="shine" d="M32 11l17.5 10.3L14.5 42.700V21.3z" />
       </svg>
-      <Icon name={award.icon} size={32} />
+      <Icon name={trophy.icon} size={32} />
     </span>
   );
 }

@@ -2,11 +2,11 @@ import { render } from "preact";
 import { mediaAddress } from "../../platform/file-loader.ts";
 import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
-import { openSecondaryScreen } from "../secondary-screen.tsx";
+import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 
-openSecondaryScreen(
+startSecondaryScreen(
   (base) => {
     base.platform.microphone = browserMicrophone();
     const screen = new PronunScreen(base);

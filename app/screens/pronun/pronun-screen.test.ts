@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreen } from "../secondary-screen.tsx";
+import { SecondaryScreenBase } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundOf } from "./sound-entries.ts";
 
@@ -9,7 +9,7 @@ function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
   const learner = fakeLearner(platform.store);
   if (starSTOREpronun) learner.storedTexts.set("starSTOREpronun", starSTOREpronun);
-  const screen = new PronunScreen(new SecondaryScreen(platform, learner));
+  const screen = new PronunScreen(new SecondaryScreenBase(platform, learner));
   const { speech } = platform.sound;
   const hear = (count: number) => {
     for (let heard = 0; heard < count; heard++) speech.end();

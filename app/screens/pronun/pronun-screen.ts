@@ -10,7 +10,7 @@ import {
   withSoundCompleted,
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreen } from "../secondary-screen.tsx";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import {
@@ -52,7 +52,7 @@ export class PronunScreen {
   private timerBarCount = 0;
   private playScope;
 
-  constructor(readonly base: SecondaryScreen) {
+  constructor(readonly base: SecondaryScreenBase) {
     const { learner, platform } = base;
     this.progress = signal(readStored(learner, pronunciationProgress));
     this.playScope = platform.scope.child();

@@ -1,16 +1,16 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
+import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import { SoundMenu } from "./sound-menu.tsx";
-import { SoundPanel } from "./sound-panel.tsx";
+import { SoundView } from "./sound-view.tsx";
 import { WordRecorder } from "./word-recorder.tsx";
 import "./pronun-view.css";
 
 export function PronunView({ screen }: { screen: PronunScreen }) {
   const { base, toggleMenu, isMenuOpen, hasChosen } = screen;
   return (
-    <SecondaryScreenFrame
+    <SecondaryScreenLayout
       base={base}
       title={`Tavlo ${lessonLanguage} Pronunciation`}
       onBack={base.homeMenu}
@@ -38,10 +38,10 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
         <SoundMenu screen={screen} />
       ) : (
         <main class="tavloContent fades">
-          <SoundPanel screen={screen} />
+          <SoundView screen={screen} />
           <WordRecorder screen={screen} />
         </main>
       )}
-    </SecondaryScreenFrame>
+    </SecondaryScreenLayout>
   );
 }

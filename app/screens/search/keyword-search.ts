@@ -14,7 +14,7 @@ import {
   normalizeWords,
   patternForWords,
 } from "../../../course/search-normalization.ts";
-import type { ListedLesson, SearchGroup } from "./lesson-list.ts";
+import type { ListedGroup, ListedLesson } from "./grouped-lessons.ts";
 
 /** Each list contains one text per lesson, beginning with lesson 1. */
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
@@ -60,7 +60,7 @@ export interface LessonTexts {
 }
 export type TextsByLesson = ReadonlyMap<LessonKey, LessonTexts>;
 
-export function textsByLesson(groups: readonly SearchGroup[], index: SearchIndex): TextsByLesson {
+export function textsByLesson(groups: readonly ListedGroup[], index: SearchIndex): TextsByLesson {
   const textOf = ({ lesson, hiddenKeywords, title, detail = "" }: ListedLesson): LessonTexts => {
     const taughtWords = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
     const { called, taught, also } = index.keywords?.lessons[lesson.key] ?? {
@@ -84,7 +84,7 @@ export function textsByLesson(groups: readonly SearchGroup[], index: SearchIndex
   return new Map(lessonsInGroups(groups).map((item) => [item.lesson.key, textOf(item)]));
 }
 
-export const lessonsInGroups = (groups: readonly SearchGroup[]): readonly ListedLesson[] =>
+export const lessonsInGroups = (groups: readonly ListedGroup[]): readonly ListedLesson[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
 export type Relevances = ReadonlyMap<LessonKey, number>;
@@ -99,7 +99,7 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
   const query = /\s$/.test(typed) ? words : words.trimEnd();
   const isNamed = nameMatcher(words);
   const found = [...texts].filter(([, text]) => text.normalizedText.includes(query) || isNamed(text));
-  const relevanceOf = relevanceTo(words);
+  const relevanceOf = lessonRater(words);
   // Lessons with the accents that were typed come first: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? patternForWords(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ originalText }: LessonTexts) => accented?.test(originalText);
@@ -126,7 +126,7 @@ export function nameMatcher(words: string): (text: LessonTexts) => boolean {
  * Returns a function that rates lessons. The words count most in a name or title, then among what the lesson
  * teaches.
  */
-export function relevanceTo(words: string): (text: LessonTexts) => number {
+export function lessonRater(words: string): (text: LessonTexts) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
   // Phrases of one or two letters have no plural pattern, because it would match other words.
@@ -163,10 +163,10 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
 
 /** Sorts by relevance. The exercises of a category stay in the list if one of its lessons was found. */
 export function rankedGroups(
-  groups: readonly SearchGroup[],
+  groups: readonly ListedGroup[],
   relevances: Relevances,
   typed = "",
-): SearchGroup[] {
+): ListedGroup[] {
   const relevanceOf = ({ lesson }: ListedLesson) => relevances.get(lesson.key) ?? 0;
   const bestOf = (items: readonly ListedLesson[]) => Math.max(...items.map(relevanceOf));
   const found = groups.map((group) => {
@@ -181,7 +181,7 @@ export function rankedGroups(
   });
   // If the typed text is the name of a group, such as "conversation", that whole group comes first.
   const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
-  const relevanceOfGroup = (group: SearchGroup) =>
+  const relevanceOfGroup = (group: ListedGroup) =>
     isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(lessonsInGroups([group]));
   return found
     .filter(({ rows }) => rows.length)

@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
-import { Search } from "./search.ts";
-import { SearchScreen } from "./search-screen.tsx";
+import { SearchScreen } from "./search-screen.ts";
+import { SearchView } from "./search-view.tsx";
 
-render(<SearchScreen search={new Search(browserPlatform())} />, document.body);
+render(<SearchView screen={new SearchScreen(browserPlatform())} />, document.body);

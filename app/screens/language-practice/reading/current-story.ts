@@ -3,7 +3,7 @@ import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
-import type { SecondaryScreen } from "../../secondary-screen.tsx";
+import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternatingMode,
@@ -35,7 +35,7 @@ export class CurrentStory {
   constructor(
     readonly entry: StoryEntry,
     private readonly steps: StoryContent,
-    private readonly base: SecondaryScreen,
+    private readonly base: SecondaryScreenBase,
     private readonly clock: ReadingClock,
   ) {
     const { storySteps, storyMode, readingSeconds } = readStored(base.learner, practiceScores);

@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/lesson-content.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
-import { goalCalendar } from "../../../progress/goal-calendar.ts";
+import { activityCalendar } from "../../../progress/activity-calendar.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
-import { SecondaryScreen } from "../../secondary-screen.tsx";
+import { SecondaryScreenBase } from "../../secondary-screen.tsx";
 import { timeParts } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
 
@@ -32,7 +32,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
     "extraScoresSTORE",
     [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"),
   );
-  const reading = new ReadingPractice(new SecondaryScreen(platform, learner));
+  const reading = new ReadingPractice(new SecondaryScreenBase(platform, learner));
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
   const open = reading.currentStory.value!;
@@ -227,7 +227,7 @@ it("shows the English while the picture is held, in the course language only", a
 
 it("makes a day with a story a day of learning", async () => {
   const { learner } = await openReading();
-  expect(readStored(learner, goalCalendar)).toMatchObject([{ courseUsed: true }]);
+  expect(readStored(learner, activityCalendar)).toMatchObject([{ courseUsed: true }]);
 });
 
 it("lists a level with what was read, and leads to the next story and back", async () => {

@@ -3,7 +3,7 @@ import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import type { SecondaryScreen } from "../../secondary-screen.tsx";
+import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 
@@ -24,7 +24,7 @@ export class ReadingPractice {
   /** Opens when it has loaded. On a slow connection, the learner may choose another story before. */
   private storyToOpen: StoryEntry | null = null;
 
-  constructor(private readonly base: SecondaryScreen) {
+  constructor(private readonly base: SecondaryScreenBase) {
     this.clock = new ReadingClock(base);
   }
 

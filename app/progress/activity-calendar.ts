@@ -1,0 +1,125 @@
+import type { Learner } from "./learner.ts";
+import { type ListMerger, mergeByPosition } from "./list-merge.ts";
+import { changeAndSend, entriesOf, type SyncedList } from "./stored-list.ts";
+
+export const outsideActivities = ["listening", "reading", "watching", "writing", "speaking"] as const;
+export type OutsideActivity = (typeof outsideActivities)[number];
+
+export interface ActivityDay {
+  /** The date in the form "5December2026". */
+  key: string;
+  ticked: Record<OutsideActivity, boolean>;
+  /** False if the learner only ticked goals for this day. */
+  courseUsed: boolean;
+}
+
+const itemsPerDay = outsideActivities.length + 2;
+
+/**
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark is for using the
+ * course.
+ */
+function marksByDay(calendar: string): Map<string, string> {
+  const items = entriesOf(calendar);
+  const days = new Map<string, string>();
+  for (let start = 0; start + itemsPerDay <= items.length; start += itemsPerDay) {
+    days.set(items[start]!, items.slice(start + 1, start + itemsPerDay).join(":"));
+  }
+  return days;
+}
+
+export const mergeActivityDays: ListMerger = (ours, theirs, base, mergeEntry) => {
+  const [ourDays, theirDays, baseDays] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
+  return [...new Map([...ourDays, ...theirDays]).keys()]
+    .map((key) => {
+      const marksIn = (days: Map<string, string>) => days.get(key) ?? "";
+      return `${key}:${mergeByPosition(marksIn(ourDays), marksIn(theirDays), marksIn(baseDays), mergeEntry)}`;
+    })
+    .join(":");
+};
+
+/** The days are in the order in which they were added. The first is the day on which the learner began. */
+export const activityCalendar: SyncedList<readonly ActivityDay[]> = {
+  key: "goalsSTORE",
+  field: "goals",
+  parse: (text) =>
+    [...marksByDay(text)]
+      .filter(([key]) => !isBeforeCourse(dateOfDayKey(key)))
+      .map(([key, marks]) => {
+        const flags = entriesOf(marks);
+        return {
+          key,
+          ticked: activitiesWhere((_, index) => flags[index] === "1"),
+          courseUsed: flags.at(-1) === "1",
+        };
+      }),
+  format: (days) =>
+    days
+      .flatMap(({ key, ticked, courseUsed }) => [
+        key,
+        ...outsideActivities.map((name) => flag(ticked[name])),
+        flag(courseUsed),
+      ])
+      .join(":"),
+};
+
+const firstYear = 2018;
+
+/** Devices with a wrong clock record days before the course existed. */
+const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
+
+const flag = (on: boolean) => (on ? "1" : "0");
+
+function activitiesWhere(
+  isTicked: (name: OutsideActivity, index: number) => boolean,
+): Record<OutsideActivity, boolean> {
+  return Object.fromEntries(outsideActivities.map((name, index) => [name, isTicked(name, index)])) as never;
+}
+
+export const monthNames = [
+  "January",
+  "February",
+  "March",
+  "April",
+  "May",
+  "June",
+  "July",
+  "August",
+  "September",
+  "October",
+  "November",
+  "December",
+] as const;
+
+/** Returns the date in the device's time zone: "5December2026". */
+export function dayKey(date: Date): string {
+  return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
+}
+
+export function dateOfDayKey(key: string): Date | null {
+  const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
+  const month = (monthNames as readonly string[]).indexOf(name ?? "");
+  const date = new Date(Number(year), month, Number(day));
+  return month >= 0 && dayKey(date) === key ? date : null;
+}
+
+export function withDayOfUse(days: readonly ActivityDay[], date: Date): readonly ActivityDay[] {
+  const key = dayKey(date);
+  if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
+  return [...days, { key, ticked: activitiesWhere(() => false), courseUsed: true }];
+}
+
+export function recordDayOfUse(learner: Learner, now: number): void {
+  changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, new Date(now)));
+}
+
+export function withActivity(
+  days: readonly ActivityDay[],
+  key: string,
+  name: OutsideActivity,
+  isTicked: boolean,
+) {
+  const known = days.some((day) => day.key === key);
+  const all = known ? days : [...days, { key, ticked: activitiesWhere(() => false), courseUsed: false }];
+  return all.map((day) => (day.key === key ? { ...day, ticked: { ...day.ticked, [name]: isTicked } } : day));
+}

@@ -1,0 +1,195 @@
+import { computed, signal } from "@preact/signals";
+import { courseWideFiles } from "../../../course/course-wide-file-paths.ts";
+import type { AudioCourseContent } from "../../../course/lesson-content.ts";
+import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
+import { storeHiddenSince } from "../../account/background-timeout.ts";
+import type { BackgroundPlayer } from "../../platform/background-player.ts";
+import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { type OptionName, readAudioOptions, withOptionChanged } from "./audio-options.ts";
+import { type Passage, passagesOf } from "./conversation-passages.ts";
+import { Playback } from "./playback.ts";
+
+const doubleTapMs = 1000;
+const prefetchedConversations = 3;
+
+/** Passage 0 is the title, so line 0 is passage 1. */
+const passageOf = (line: number) => line + 1;
+const lineOf = (passage: number) => passage - 1;
+
+/** Plays one conversation after the other, for learners who don't look at the screen. */
+export class AudioScreen {
+  readonly options;
+  readonly conversationNumber;
+  readonly isPlaying = signal(false);
+  readonly stopReason = signal<"offline" | "not loaded" | null>(null);
+  readonly playback;
+  readonly heardShare = computed(
+    () => Math.max(0, lineOf(this.playback.currentPassage.value)) / this.lines.value,
+  );
+  /** The list of conversations: undefined while it loads, null if it can't be loaded. */
+  private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
+  private nextLine = 0;
+
+  private readonly playableNumbers = computed(() => playableNumbersIn(this.conversations.value));
+  readonly lines = computed(() => this.conversation?.lines.length ?? 0);
+  readonly isMissing = computed(() => this.conversations.value === null);
+  readonly neighbors = computed(() => ({ previous: this.neighbor(-1), next: this.neighbor(1) }));
+
+  constructor(
+    readonly base: SecondaryScreenBase,
+    readonly player: BackgroundPlayer,
+  ) {
+    const { learner, platform } = base;
+    this.playback = new Playback(platform, player);
+    this.options = signal(readAudioOptions(learner));
+    const opened = Number.parseInt(platform.navigation.parameters.convo ?? "", 10);
+    const isConversation = opened >= 1 && opened <= lastLessonNumber.convo;
+    this.conversationNumber = signal(isConversation ? opened : 1);
+    if (isConversation) {
+      saveMenuOfSavedPage(platform, learner);
+      base.savePage();
+    }
+    void this.load();
+  }
+
+  load = async (): Promise<void> => {
+    this.conversations.value = undefined;
+    const { requests } = this.base.platform;
+    this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
+    const [first] = this.playableNumbers.value;
+    if (first && !this.lines.value) this.conversationNumber.value = first;
+    this.preload();
+  };
+
+  private preload(): void {
+    if (this.conversation) this.playback.preload(passagesOf(this.conversation, this.options.value));
+  }
+
+  private get conversation() {
+    return this.conversations.value?.[this.conversationNumber.value];
+  }
+
+  titleOf(conversation: number): string {
+    return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
+  }
+
+  private neighbor(step: 1 | -1): number {
+    const numbers = this.playableNumbers.value;
+    const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
+    return numbers[place % numbers.length] ?? this.conversationNumber.value;
+  }
+
+  changeOption = (name: OptionName, step: 1 | -1): void => {
+    this.options.value = withOptionChanged(this.options.value, name, step);
+    this.base.learner.storedTexts.set(name, this.options.value[name]);
+  };
+
+  nextConversation = (): void => this.selectConversation(this.neighbors.value.next);
+  previousConversation = (): void => this.selectConversation(this.neighbors.value.previous);
+
+  private selectConversation(conversation: number): void {
+    this.nextLine = 0;
+    this.conversationNumber.value = conversation;
+    this.preload();
+  }
+
+  startAudio = (): void => {
+    if (!this.lines.value) return;
+    this.base.recordDayOfUse();
+    this.base.platform.device.keepDisplayOn(true);
+    // Restarts the background timeout, because a learner who listens is still using the app.
+    storeHiddenSince(this.base.platform);
+    this.isPlaying.value = true;
+    this.stopReason.value = null;
+    this.showOnLockScreen();
+    this.playFrom(this.nextLine === 0 ? 0 : passageOf(this.nextLine));
+  };
+
+  stopAtLine = (): void => {
+    const { playback, lines, options } = this;
+    const line = lineOf(playback.currentPassage.value);
+    // With the option "Play after", a line is over once its English was heard. The next start then begins
+    // with the next line.
+    const isLineOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
+    this.nextLine = Math.min(Math.max(0, isLineOver ? line + 1 : line), lines.value - 1);
+    this.stop();
+  };
+
+  private stop(): void {
+    this.playback.stop();
+    this.base.platform.device.keepDisplayOn(false);
+    this.isPlaying.value = false;
+  }
+
+  /**
+   * `place` is a position on the progress bar, from 0 to 1. Phones need two taps, because a single tap may be
+   * an accident.
+   */
+  jumpToLine = (place: number, isTouch: boolean): void => {
+    const { scope } = this.base.platform;
+    if (isTouch && !scope.pending("double tap")) {
+      scope.after("double tap", doubleTapMs, () => {});
+      return;
+    }
+    const line = Math.max(0, Math.floor(place * this.lines.value));
+    this.playFrom(passageOf(Math.min(line, this.lines.value)));
+  };
+
+  private playFrom(passage: number): void {
+    const conversation = {
+      passages: passagesOf(this.conversation!, this.options.value),
+      upcomingPassages: this.upcomingPassages(),
+      ended: () => this.conversationEnded(),
+      recordingsMissing: () => {
+        this.stopAtLine();
+        this.stopReason.value = this.base.platform.device.isOnline() ? "not loaded" : "offline";
+      },
+    };
+    void this.playback.play(conversation, passage);
+  }
+
+  private conversationEnded(): void {
+    const { whenDone } = this.options.value;
+    this.nextLine = 0;
+    if (whenDone === "Play next") this.nextConversation();
+    if (whenDone === "Stop") this.stop();
+    else this.startAudio();
+  }
+
+  private upcomingPassages(): Passage[] {
+    const numbers = this.playableNumbers.value;
+    const place = numbers.indexOf(this.conversationNumber.value);
+    const next = [...numbers, ...numbers].slice(place + 1, place + 1 + prefetchedConversations);
+    if (this.options.value.whenDone !== "Play next") return [];
+    return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
+  }
+
+  private showOnLockScreen(): void {
+    const number = this.conversationNumber.value;
+    const change = (step: () => void) => () => {
+      step();
+      this.startAudio();
+    };
+    this.player.showOnLockScreen(
+      { title: this.titleOf(number), collection: "Tavlo Audio", picture: `/screens/convo${number}.jpg` },
+      {
+        nexttrack: change(this.nextConversation),
+        previoustrack: change(this.previousConversation),
+        seekbackward: () => this.playFrom(Math.max(0, this.playback.currentPassage.value - 1)),
+      },
+    );
+  }
+
+  backToLesson = (): void => {
+    const { navigation } = this.base.platform;
+    if (navigation.parameters.convo)
+      this.base.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
+    else this.base.homeMenu();
+  };
+}
+
+function playableNumbersIn(conversations: AudioCourseContent | null | undefined): number[] {
+  if (!conversations) return Array.from({ length: lastLessonNumber.convo }, (_, index) => index + 1);
+  return Object.keys(conversations).map(Number);
+}

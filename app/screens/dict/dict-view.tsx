@@ -1,0 +1,110 @@
+import { useEffect, useRef } from "preact/hooks";
+import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
+import { languageFlag } from "../../../course/language-flag.ts";
+import englishFlag from "../../ui/flag-english.svg";
+import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
+import { type DictScreen, noConnectionMessage, type TranslationResult } from "./dict-screen.ts";
+import "../../ui/loading-notice.css";
+import "./dict-view.css";
+
+const directions = {
+  foreign: {
+    placeholder: `Translate English into ${lessonLanguage}...`,
+    label: `English to ${lessonLanguage}`,
+    flags: [englishFlag, languageFlag],
+  },
+  english: {
+    placeholder: `Translate ${lessonLanguage} into English...`,
+    label: `${lessonLanguage} to English`,
+    flags: [languageFlag, englishFlag],
+  },
+};
+
+export function DictView({ screen }: { screen: DictScreen }) {
+  const { placeholder, label, flags } = directions[screen.targetLanguage.value];
+  const result = screen.result.value;
+  const isWaiting = screen.translationsInFlight.value > 0;
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => field.current!.focus(), []);
+  return (
+    <main class="dictionary">
+      <h1 class="unseen">Translator</h1>
+      <form
+        onSubmit={(event) => {
+          event.preventDefault();
+          const field = event.currentTarget.elements.namedItem("searchBox") as HTMLInputElement;
+          screen.translate(field.value);
+        }}
+      >
+        <input
+          id="searchBox"
+          ref={field}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          autocomplete="off"
+          autocapitalize="off"
+          enterkeyhint="go"
+        />
+        <IconButton icon="search" type="submit" label="Translate" />
+      </form>
+      <button type="button" class="mode" title="Change direction" onClick={screen.switchDirection}>
+        <img src={flags[0]} alt="" width="28" height="21" />
+        <Icon name="next" size={18} />
+        <img src={flags[1]} alt="" width="28" height="21" />
+        <span>{label}</span>
+      </button>
+      {result || isWaiting ? (
+        <section class="result" aria-live="polite" aria-busy={isWaiting}>
+          {result ? (
+            <Translation result={result} />
+          ) : (
+            <span class="loader" role="img" aria-label="Looking it up" />
+          )}
+        </section>
+      ) : (
+        <p class="invitation">
+          <Icon name="translate" size={40} />
+          Which word do you need?
+        </p>
+      )}
+    </main>
+  );
+}
+
+function Translation({ result }: { result: TranslationResult }) {
+  const { translation, lang, text, fromLessons, isOffline } = result;
+  const { parts = [], similarWords = [], sentences = [] } = fromLessons ?? {};
+  const phrases = [...parts, ...similarWords, ...sentences];
+  return (
+    <>
+      <p class="translation" lang={lang}>
+        {translation}
+      </p>
+      <p class="translated">{text}</p>
+      {phrases.length > 0 && (
+        <ul>
+          {phrases.map(([foreign, english]) => (
+            <li key={`${foreign} ${english}`}>
+              <b lang={courseLanguageCode}>{foreign}</b>
+              <span>{english}</span>
+            </li>
+          ))}
+        </ul>
+      )}
+      {(fromLessons || !isOffline) && <p class="result2">{sourceNote(fromLessons, phrases.length)}</p>}
+      {isOffline && translation !== noConnectionMessage.translation && (
+        <p class="result2">
+          <span>{noConnectionMessage.translation}</span> <span>{noConnectionMessage.text}</span>
+        </p>
+      )}
+    </>
+  );
+}
+
+function sourceNote(fromLessons: TranslationResult["fromLessons"], phrases: number): string {
+  if (!fromLessons) return "Translated by a machine, which can be wrong.";
+  if (fromLessons.isComposed) return "Put together word by word, which can be wrong.";
+  const isKnown = phrases || fromLessons.translations.length;
+  return isKnown ? "From the course's own dictionary." : "The dictionary knows everyday words.";
+}

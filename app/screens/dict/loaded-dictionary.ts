@@ -1,0 +1,164 @@
+import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
+import {
+  type DictionarySide,
+  dictionaryPartNumber,
+  firstLettersOfVerb,
+  indexInTranslationPair,
+  leadingArticle,
+  normalize,
+  replaceSubjectByAnybody,
+  startIgnoredByLookups,
+  warningIn,
+  withoutHint,
+  wordThatDecidesPart,
+} from "../../../course/dictionary-normalization.ts";
+import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
+import {
+  formsOfVerbsStartingWith,
+  indexByText,
+  type TranslationIndex,
+  translationsIn,
+} from "../../../course/translation-lookup.ts";
+
+export class LoadedDictionary {
+  private readonly translations = new Map<string, readonly string[]>();
+  private readonly forms = new Map<string, TranslationIndex>();
+  private readonly verbs = new Map<string, readonly TranslationPair[]>();
+  private readonly plain = new Map<number, ReadonlyMap<string, readonly string[]>>();
+
+  constructor(private readonly lists: ReadonlyMap<number, DictionaryPart>) {}
+
+  /** Returns translations, most common first. Returns none if the dictionary knows only parts of the text. */
+  translationsOf(text: string, side: DictionarySide): readonly string[] {
+    return this.translationsOfNormalized(normalize[side](text), side);
+  }
+
+  translationsOfNormalized(typed: string, side: DictionarySide): readonly string[] {
+    const key = `${side} ${typed}`;
+    const known = this.translations.get(key);
+    if (known) return known;
+    const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
+    // Removes the hint from a single translation, but no warning. Hints such as "(a person)" tell several translations apart.
+    const translations = found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
+    this.translations.set(key, translations);
+    return translations;
+  }
+
+  private lookUpEnglish(typed: string): readonly string[] {
+    // Finds "to be late", which the dictionary lists as "be late".
+    const known = [typed, typed.replace(/^to (?=be )/, "")]
+      .map((text) => this.entry(text, "english"))
+      .find((translations) => translations.length);
+    if (known) return known;
+    const word = typed.replace(startIgnoredByLookups.english, "");
+    const translations = word === typed ? [] : this.entry(word, "english");
+    // Prefers verbs after "to", and nouns after an article: "to light" doesn't mean a lamp.
+    const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitivePattern : leadingArticle;
+    const ofKind = translations.filter((translation) => kind?.test(translation));
+    return ofKind.length ? ofKind : translations;
+  }
+
+  /**
+   * Accents that were typed must match. "papa" is not "papá", but "nino" finds "niño", because "nino" is no
+   * word. Plurals and feminine forms are tried last.
+   */
+  private lookUpForeign(typed: string): readonly string[] {
+    const word = typed.replace(startIgnoredByLookups.foreign, "");
+    const hasAccents = removeAccent(word) !== word;
+    return (
+      this.firstEntry([typed, word]) ??
+      (hasAccents ? null : this.firstEntry(this.differentlyAccented(word))) ??
+      this.verbWithPronouns(word) ??
+      this.firstEntry(dictionaryGrammar?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
+      []
+    );
+  }
+
+  /** Translates verbs with pronouns, such as "comprarlo" and "tráemelo". */
+  private verbWithPronouns(word: string): readonly string[] | null {
+    if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
+    const get = (form: string) => {
+      // Adds all meanings of verb forms, because `entry` has only the most common ones, which are seldom commands.
+      const forms = this.verbFormsWith(removeAccent(form), "foreign").get(form) ?? [];
+      const meanings = [
+        ...this.entry(form, "foreign"),
+        ...forms.flatMap(([, english]) => english.split(" / ")),
+      ];
+      return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
+    };
+    const english = dictionaryGrammar?.englishOfVerbWithPronouns(word, { get });
+    return english ? [english] : null;
+  }
+
+  private firstEntry(texts: readonly string[], isMeant = (_: string) => true): readonly string[] | null {
+    for (const text of texts) {
+      const translations = this.entry(text, "foreign");
+      if (translations.length && translations.every(isMeant)) return translations;
+    }
+    return null;
+  }
+
+  private differentlyAccented(word: string): readonly string[] {
+    const lead = wordThatDecidesPart(word);
+    const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
+      (text) => removeAccent(text) === word,
+    );
+    return [...(this.textsWithoutAccents(dictionaryPartNumber(lead)).get(word) ?? []), ...forms];
+  }
+
+  private textsWithoutAccents(list: number): ReadonlyMap<string, readonly string[]> {
+    const known = this.plain.get(list);
+    if (known) return known;
+    const texts = new Map<string, string[]>();
+    for (const text of Object.keys(this.lists.get(list)?.foreign ?? {})) {
+      const plain = removeAccent(text);
+      texts.set(plain, [...(texts.get(plain) ?? []), text]);
+    }
+    this.plain.set(list, texts);
+    return texts;
+  }
+
+  private entry(text: string, side: DictionarySide): readonly string[] {
+    const lead = wordThatDecidesPart(text);
+    const entries = this.lists.get(dictionaryPartNumber(lead))?.[side] ?? {};
+    // `hasOwn` is for the word "constructor": every JavaScript object inherits a property of this name.
+    const find = (key: string) =>
+      Object.hasOwn(entries, key)
+        ? entries[key]!.split(" / ").filter(Boolean)
+        : translationsIn(this.verbFormsWith(lead, side), key, side);
+    const translations = find(text);
+    return translations.length || side === "foreign" ? translations : find(replaceSubjectByAnybody(text));
+  }
+
+  private verbFormsWith(word: string, side: DictionarySide): TranslationIndex {
+    const key = `${side} ${word}`;
+    const known = this.forms.get(key);
+    if (known) return known;
+    const list = this.lists.get(dictionaryPartNumber(word));
+    const letters = firstLettersOfVerb(word);
+    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsStartingWith(list, letters) : []);
+    this.verbs.set(letters, forms);
+    const hasWord = (text: string) =>
+      removeAccent(text.toLowerCase())
+        .split(/[^a-z]+/)
+        .includes(word);
+    const found = indexByText(
+      forms.filter((row) => hasWord(row[indexInTranslationPair[side]])),
+      side,
+    );
+    this.forms.set(key, found);
+    return found;
+  }
+}
+
+/** Leaves out commands that look like nouns: "pinta" and "la" are no "pintala" without an accent. */
+const verbsWithPronouns = [
+  /(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/,
+  /(?:me|te|se|nos)l[ao]s?$/,
+  /[áéíóú].*(?:me|te|se|nos|l[aeo]s?)$/,
+  /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
+];
+
+/** Verb forms such as "quiso" (he wanted) have no plural or feminine form: "quisas" is not one. */
+const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

@@ -1,0 +1,75 @@
+// A mode shows all flash cards, the cards of one module, or the cards of chosen lessons.
+
+import type { Card } from "../../../course/lesson-content.ts";
+import type { Lesson, LessonKey } from "../../../course/lessons.ts";
+import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
+import type { IconName } from "../../ui/icon.tsx";
+
+interface FilterProperties {
+  label: string;
+  icon: IconName;
+  accent: `--${string}`;
+  category?: CardCategory;
+  /** What the learner can delete in this mode instead of all cards. `label` is the text of the button. */
+  deletes: { category: CardCategory; label: string };
+  exercise?: { label: string; module: ModuleKey };
+}
+
+function filterOfModule(module: ModuleKey, exerciseLabel?: string): FilterProperties {
+  const { title, section, icon, accent, cardLetter } = modules[module];
+  return {
+    label: title,
+    icon,
+    accent,
+    category: cardLetter,
+    deletes: { category: cardLetter, label: `No, Only ${section}` },
+    ...(exerciseLabel && { exercise: { label: exerciseLabel, module } }),
+  };
+}
+
+const vocab = filterOfModule("vocab", "Vocabulary Exercises");
+
+/** The category button switches through the modes in this order. */
+export const cardFilters: Record<"all" | ModuleKey | "custom", FilterProperties> = {
+  all: {
+    label: "All Categories",
+    icon: "cards",
+    accent: "--path",
+    deletes: vocab.deletes,
+    exercise: { label: "Take Exercises", module: "vocab" },
+  },
+  block: filterOfModule("block"),
+  vocab,
+  verb: filterOfModule("verb", "Verb Exercises"),
+  convo: filterOfModule("convo"),
+  custom: { label: "Custom", icon: "filter", accent: "--extra", deletes: vocab.deletes },
+};
+
+export type CardFilter = keyof typeof cardFilters;
+
+const order = Object.keys(cardFilters) as CardFilter[];
+
+export function nextFilter(filter: CardFilter): CardFilter {
+  return order[(order.indexOf(filter) + 1) % order.length]!;
+}
+
+/** Returns "c12" for lesson 12 of the category "c". The learner's chosen lessons are stored as such codes. */
+export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
+
+export const codeOfLesson = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
+
+export const lessonKeyOfCard = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
+
+export function isCardInFilter(card: Card, filter: CardFilter, chosenLessons: readonly string[]): boolean {
+  if (filter === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
+  const { category } = cardFilters[filter];
+  return !category || category === card.category;
+}
+
+const cardsForExercises = 15;
+
+/** Copies of a card count once. */
+export function cardsMissingForExercises(storedCards: readonly Card[], filter: CardFilter): number {
+  const module = cardFilters[filter].exercise?.module ?? "vocab";
+  return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);
+}

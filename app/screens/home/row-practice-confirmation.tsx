@@ -1,0 +1,30 @@
+import { Fragment } from "preact";
+import { Panel } from "../../ui/panel.tsx";
+import { YesNoButtons } from "../../ui/yes-no-buttons.tsx";
+import type { TitlesWithSharedPrefix } from "./row-practice.ts";
+
+interface RowPracticeConfirmationProps {
+  question: TitlesWithSharedPrefix;
+  onYes(): void;
+  onNo(): void;
+}
+
+/** Asks whether to open exercises that also cover neighboring rows of the menu. */
+export function RowPracticeConfirmation({ question, onYes, onNo }: RowPracticeConfirmationProps) {
+  const { prefix, titles } = question;
+  return (
+    <Panel id="customConfirm" kind="box" onClose={onNo}>
+      <p>
+        This will load exercises for <b>{prefix}</b>
+        {titles.map((title, place) => (
+          <Fragment key={title}>
+            {place > 0 && (place === titles.length - 1 ? " and " : ", ")}
+            <b class="unbroken">{title}</b>
+          </Fragment>
+        ))}
+        . Do you wish to continue?
+      </p>
+      <YesNoButtons id="confirm" no="No" yes="Yes" onNo={onNo} onYes={onYes} />
+    </Panel>
+  );
+}

@@ -1,0 +1,53 @@
+// The "Practice" button of a menu row opens the combined practice of one module, with questions from the row's lessons.
+
+import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
+import type { MenuRow } from "../../../course/map/menus.ts";
+import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
+
+interface RowPractice {
+  module: ModuleKey;
+  lessons: readonly number[];
+}
+
+/** Decides between modules with equally many lessons in a row: the first one in this list is chosen. */
+const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
+
+export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPractice | null {
+  if (row.exercises) {
+    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonOfKey);
+    const [first] = lessons;
+    return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
+  }
+  const choices = [...preferredModules].map((module) => ({
+    module,
+    lessons: row.items.filter(
+      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && isIncluded(lesson.key),
+    ),
+  }));
+  const most = Math.max(...choices.map(({ lessons }) => lessons.length));
+  const longest = choices.filter(({ lessons }) => lessons.length === most);
+  const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
+  if (!chosen || most < 2) return null;
+  return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
+}
+
+/** The combined practice has no questions about verb endings. */
+function hasQuestions({ kind, group }: Lesson): boolean {
+  return kind !== "noQuiz" && group !== "Endings";
+}
+
+export interface TitlesWithSharedPrefix {
+  /** The common beginning of all titles, such as "Present: ", or "". The titles don't repeat it. */
+  prefix: string;
+  titles: readonly string[];
+}
+
+export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): TitlesWithSharedPrefix {
+  const titles = (row.exercises ?? []).map(
+    (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
+  );
+  const prefix = /^.*?: /.exec(titles[0] ?? "")?.[0] ?? "";
+  const names = titles.map((title) => title.replaceAll(prefix, "")).filter((name) => name.length > 2);
+  return { prefix, titles: [...new Set(names)] };
+}

@@ -1,0 +1,271 @@
+import { expect, it } from "vitest";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
+import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
+import type { CountedSkill } from "../../progress/language-practice-scores.ts";
+import { fakeLearner } from "../../progress/learner.ts";
+import type { PageParameters } from "../../screen-addresses.ts";
+import { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { ConversationLines } from "./conversation-lines.ts";
+import { LanguagePracticeScreen } from "./language-practice-screen.ts";
+import { ListeningTask } from "./listening-task.ts";
+import { PracticeSession } from "./practice-session.ts";
+import { nativeSpeakingMs, SpeakingTask } from "./speaking-task.ts";
+import { WritingTask } from "./writing-task.ts";
+
+const lesson = {
+  items: [
+    sampleItem("Tengo <strong>dos</strong> gatos.", "I have <em>two</em> cats."),
+    sampleItem("<strong>Las</strong> llaves.", "<em>The</em> keys."),
+  ],
+};
+
+function openScreen(
+  storedTexts: Record<string, string> = {},
+  parameters: PageParameters = {},
+  conversation?: object,
+) {
+  const platform = fakePlatform({ screen: "extra" }, parameters);
+  platform.random = () => 0.999;
+  platform.requests.files["/block/2/content.json"] = lesson;
+  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: plainSentencesIn(lesson.items) } };
+  platform.requests.files["/convo/12/content.json"] = conversation;
+  const learner = fakeLearner(platform.store);
+  for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
+  return {
+    screen: new LanguagePracticeScreen(new SecondaryScreenBase(platform, learner)),
+    platform,
+    learner,
+  };
+}
+
+/** Waits for pending promises, which the fake clock doesn't control. */
+const settled = () => new Promise((done) => setTimeout(done));
+
+function answerInOrder(practice: PracticeSession, order: readonly string[]) {
+  const listening = new ListeningTask(practice, practice.sentence.value!);
+  for (const word of order) listening.place(listening.order.value.words.indexOf(word));
+  return listening;
+}
+
+it("counts right orders in a row, keeps the best, and ends when no sentence is left", async () => {
+  const { screen, platform, learner } = openScreen();
+  screen.chooseSkill("3");
+  screen.practiceRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  expect(practice.sentence.value?.english).toBe("The keys.");
+
+  const wrong = answerInOrder(practice, ["llaves", "las"]);
+  platform.clock.advance(1300);
+  expect([wrong.strikes.value, practice.best.value]).toEqual([1, 0]);
+  wrong.move(0, 1);
+  wrong.checkOrder();
+  platform.clock.advance(2000);
+  await settled();
+  answerInOrder(practice, ["tengo", "dos", "gatos"]);
+  platform.clock.advance(2300);
+  await settled();
+  expect([practice.streak.value, practice.best.value, practice.endReason.value]).toEqual([2, 2, "no more"]);
+  const sent = learner.sent.filter(([field]) => field === "extraScores").map(([, record]) => record);
+  expect(sent).toEqual([1, 2].map((best) => `0:0:0:0:0:0:0:0:0:${best}:0:0:0:0:0:0:0:0:3000000`));
+
+  screen.goBack();
+  expect(screen.stage.value).toBe("skills");
+});
+
+it("shows no sentence that comes after the learner went on to the next", async () => {
+  const [first, second] = plainSentencesIn(lesson.items);
+  const found: ((sentence: PlainSentence) => void)[] = [];
+  const practice = new PracticeSession(
+    openScreen().screen.base,
+    () => new Promise((done) => found.push(done)),
+    null,
+  );
+  void practice.next();
+  found[1]!(second!);
+  found[0]!(first!);
+  await settled();
+  expect(practice.sentence.value).toBe(second);
+});
+
+it("counts only the first answer to a typed sentence", async () => {
+  const { screen } = openScreen();
+  screen.chooseSkill("4");
+  screen.practiceRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  const streaks = [["las llaves"], ["no", "tengo dos gatos"]].map(async (answers) => {
+    const writing = new WritingTask(practice, practice.sentence.value!);
+    return answers.map((answer) => {
+      writing.field.value = answer;
+      writing.submit();
+      writing.retry();
+      return practice.streak.value;
+    });
+  });
+  expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
+
+  screen.togglePanel("help");
+  screen.goBack();
+  expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
+});
+
+it("gives up on a network that answers nothing, and goes on when it is back", async () => {
+  const { screen, platform } = openScreen();
+  const [sentence] = plainSentencesIn(lesson.items);
+  const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
+  platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
+  let tries = 0;
+  platform.sound.prepare = async () => {
+    tries += 1;
+    platform.clock.advance(6000);
+    return false;
+  };
+  screen.chooseSkill("3");
+  screen.practiceRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  expect([tries, practice.endReason.value]).toEqual([3, "out of reach"]);
+  platform.sound.prepare = async () => true;
+  await practice.next();
+  expect([practice.endReason.value, practice.sentence.value]).toEqual([null, sentence]);
+});
+
+it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
+  const { screen, platform } = openScreen();
+  const [sentence] = plainSentencesIn(lesson.items);
+  const lessons = Array.from({ length: 9 }, (_, number) => [{ ...sentence, fast: `${number}.mp3` }]);
+  platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
+  const asked: string[] = [];
+  platform.sound.prepare = async ([path = ""]) => {
+    asked.push(path);
+    return asked.indexOf(path) < asked.length - 1;
+  };
+  screen.chooseSkill("3");
+  screen.practiceRandom("easy");
+  await settled();
+  expect(screen.practice.value!.sentence.value?.fast).toBe(asked[0]);
+  expect(new Set(asked).size).toBe(2);
+});
+
+it("practices the sentences of six cards or more, each in its turn", async () => {
+  const noSentences = "12|1|c:3|1|b";
+  const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";
+  expect(openScreen({ cardsSTORE: `${five}:${noSentences}` }).screen.hasCards).toBe(false);
+  const { screen } = openScreen({ cardsSTORE: `${five}:${noSentences}:3|2|b` });
+  expect(screen.hasCards).toBe(true);
+  screen.practiceCards();
+  await settled();
+  const practice = screen.practice.value!;
+  const seen = [];
+  for (; practice.sentence.value; await practice.next()) seen.push(practice.sentence.value.foreign);
+  expect([seen, practice.counter]).toEqual([["Tengo dos gatos.", "Las llaves."], "3hard"]);
+});
+
+it.each<[CountedSkill, string[], number]>([
+  ["1.1", ["Las llaves."], 1.7],
+  ["1.2", [], 2],
+])("at level %s records a sentence, counts it, and plays both voices", async (level, before, patience) => {
+  const { screen, platform, learner } = openScreen();
+  const { speech } = platform.sound;
+  screen.chooseSkill(level);
+  screen.practiceRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  const speaking = new SpeakingTask(practice, practice.sentence.value!, level);
+  const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
+  // The sentence waits until the opening sound effect has ended.
+  expect(heard()).toEqual([]);
+  platform.clock.advance(800);
+  expect([heard(), speaking.canRecord.value]).toEqual([before, before.length === 0]);
+  speech.end();
+
+  await speaking.recordSound();
+  platform.clock.advance(nativeSpeakingMs("Las llaves.") * patience - 1);
+  expect(speaking.step.value).toBe("recording");
+  platform.clock.advance(1);
+  await settled();
+  speech.end();
+  speech.end();
+  expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "Las llaves."], true]);
+  speaking.playAgain();
+  expect(practice.streak.value).toBe(1);
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
+
+  platform.microphone.isEmpty = true;
+  await speaking.recordSound();
+  platform.clock.advance(9000);
+  await settled();
+  expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual([
+    "unheard",
+    true,
+    1,
+  ]);
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
+
+  // A recording in progress is canceled by the next sentence, by pausing the app, and by going back.
+  await speaking.recordSound();
+  screen.goBack();
+  platform.clock.advance(9000);
+  expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
+});
+
+it("practices the lines of a conversation, and goes on where each skill was left", async () => {
+  const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
+  const content = { lessonTitle: "Hobbies", items: lines.map((line) => sampleItem(line)) };
+  const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
+  screen.chooseSkill("3");
+  await settled();
+  const practice = screen.practice.value!;
+  expect([screen.conversation!.title.value, practice.sentence.value?.foreign]).toEqual(["Hobbies", lines[0]]);
+  expect(learner.storedTexts.get("convoBonus12|3")).toBe("-1");
+  await practice.next();
+  expect([practice.sentence.value?.foreign, learner.storedTexts.get("convoBonus12|3")]).toEqual([
+    lines[2],
+    "1",
+  ]);
+
+  screen.restart();
+  screen.chooseSkill("3");
+  expect(screen.stage.value).toBe("resuming");
+  platform.clock.advance(1000);
+  await settled();
+  const resumed = screen.practice.value!;
+  expect(resumed.sentence.value?.foreign).toBe(lines[2]);
+  await resumed.next();
+  await resumed.next();
+  expect([resumed.endReason.value, learner.storedTexts.get("convoBonus12|3")]).toEqual(["no more", null]);
+  expect(learner.storedTexts.get("convoBonus12|4")).toBe("0");
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
+
+  screen.restart();
+  screen.goBack();
+  platform.clock.advance(100);
+  expect(platform.navigation.opened).toEqual(["convo/12/index?refer=quiz"]);
+});
+
+it("keeps the title of a conversation when the first request for it fails late", async () => {
+  const content = { lessonTitle: "Hobbies", items: [sampleItem("¿Cómo estás hoy?")] };
+  const { screen, platform } = openScreen({}, {}, content);
+  const { read } = platform.requests;
+  let fail = () => {};
+  platform.requests.read = () => new Promise((done) => (fail = () => done(null)));
+  const conversation = new ConversationLines(screen.base, 12);
+  platform.requests.read = read;
+  await conversation.sentenceSource("3")();
+  fail();
+  await settled();
+  expect(conversation.title.value).toBe("Hobbies");
+});
+
+it("begins with speaking for the pronunciation trainer, and leads back there", () => {
+  const { screen, platform } = openScreen({}, { pronun: "true" });
+  screen.chooseSkill("1.1");
+  screen.goBack();
+  expect(screen.stage.value).toBe("levels");
+  screen.goBack();
+  platform.clock.advance(100);
+  expect(platform.navigation.opened).toEqual(["pronun/index"]);
+});

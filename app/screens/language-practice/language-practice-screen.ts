@@ -1,0 +1,190 @@
+import { signal } from "@preact/signals";
+import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
+import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
+import { adjacentLessonToOpen, type Direction } from "../../lesson/next-lesson.ts";
+import { playEffect } from "../../platform/common-sounds.ts";
+import { flashCards } from "../../progress/flash-cards.ts";
+import {
+  type CountedSkill,
+  practiceScores,
+  type SentenceLength,
+  sentenceLengths,
+} from "../../progress/language-practice-scores.ts";
+import { readStored } from "../../progress/stored-list.ts";
+import { type Deck, dealDeck } from "../card-deck.ts";
+import type { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { ConversationLines } from "./conversation-lines.ts";
+import { PracticeSession } from "./practice-session.ts";
+import { ReadingPractice } from "./reading/reading-practice.ts";
+import { type SentenceSource, SentenceSources } from "./sentence-sources.ts";
+
+export type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
+export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
+
+/** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
+const tooFewCards = 5;
+const resumeNoticeMs = 1000;
+
+export class LanguagePracticeScreen {
+  readonly stage = signal<PracticeStage>("skills");
+  readonly panel = signal<OpenPanel | null>(null);
+  readonly skill = signal<CountedSkill>("3");
+  readonly practice = signal<PracticeSession | null>(null);
+  readonly usesCards = signal(false);
+  readonly conversation: ConversationLines | null;
+  readonly reading;
+  /** If true, the screen begins with speaking, and the back button leads to the pronunciation trainer. */
+  private readonly cameFromPronunciation;
+  private cards: Deck;
+  /** Sentences from flash cards have different lengths. Their results count for this length. */
+  private lastChosenLength: SentenceLength = "hard";
+  private sentences;
+
+  constructor(readonly base: SecondaryScreenBase) {
+    const { platform } = base;
+    const { convo, pronun } = platform.navigation.parameters;
+    const number = Number.parseInt(convo ?? "", 10);
+    const isConversation = number >= 1 && number <= lastLessonNumber.convo;
+    this.conversation = isConversation ? new ConversationLines(base, number) : null;
+    this.cameFromPronunciation = pronun !== undefined;
+    this.sentences = new SentenceSources(platform);
+    this.reading = new ReadingPractice(base);
+    this.cards = this.dealCards();
+    base.savePage();
+    this.restart();
+  }
+
+  private dealCards(): Deck {
+    const { learner, platform } = this.base;
+    return dealDeck(readStored(learner, flashCards).filter(isSentenceFlashCard), platform.random);
+  }
+
+  get hasCards(): boolean {
+    return this.cards.length > tooFewCards;
+  }
+
+  countsByLength(): { length: SentenceLength; count: number }[] {
+    const { counters } = readStored(this.base.learner, practiceScores);
+    return sentenceLengths.map((length) => ({ length, count: counters[`${this.skill.value}${length}`] }));
+  }
+
+  chooseSpeaking = (): void => {
+    this.stage.value = "levels";
+  };
+
+  chooseReading = (): void => {
+    this.stage.value = "reading";
+  };
+
+  chooseSkill = (skill: CountedSkill): void => {
+    this.skill.value = skill;
+    if (this.conversation) this.practiceConversation(this.conversation);
+    else this.stage.value = "lengths";
+  };
+
+  private practiceConversation(conversation: ConversationLines): void {
+    const skill = this.skill.value;
+    const start = () => this.startPractice(conversation.sentenceSource(skill), null);
+    if (!conversation.hasStoredLine(skill)) {
+      start();
+      return;
+    }
+    this.stage.value = "resuming";
+    this.base.platform.scope.after("resume", resumeNoticeMs, start);
+  }
+
+  restartConversation = (): void => {
+    const { conversation } = this;
+    if (!conversation) return;
+    conversation.restart(this.skill.value);
+    this.practiceConversation(conversation);
+  };
+
+  practiceRandom = (length: SentenceLength): void => {
+    this.lastChosenLength = length;
+    this.usesCards.value = false;
+    this.startPractice(this.sentences.random(length), `${this.skill.value}${length}`);
+  };
+
+  practiceCards = (): void => {
+    const skill = this.skill.value;
+    this.usesCards.value = true;
+    this.cards = this.dealCards();
+    // Typing sentences from flash cards isn't counted.
+    const counter = skill === "4" ? null : (`${skill}${this.lastChosenLength}` as const);
+    this.startPractice(this.sentences.ofCards(this.cards), counter);
+  };
+
+  private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
+    playEffect(this.base.platform, "transition");
+    this.practice.value?.end();
+    this.panel.value = null;
+    this.stage.value = "practice";
+    this.practice.value = new PracticeSession(this.base, source, counter);
+  }
+
+  showSkills = (): void => {
+    this.base.platform.scope.cancel("resume");
+    this.practice.value?.end();
+    this.practice.value = null;
+    this.reading.leave();
+    this.panel.value = null;
+    this.stage.value = "skills";
+  };
+
+  /** Shows the list of activities. Sentences that were already practiced may then come again. */
+  restart = (): void => {
+    this.sentences = new SentenceSources(this.base.platform);
+    this.showSkills();
+    if (this.cameFromPronunciation) this.chooseSpeaking();
+  };
+
+  togglePanel = (panel: OpenPanel): void => {
+    this.panel.value = this.panel.value === panel ? null : panel;
+    if (this.panel.value === "menu") playEffect(this.base.platform, "transition");
+  };
+
+  closePanel = (): void => {
+    this.panel.value = null;
+  };
+
+  get stepsInside(): number {
+    const stage = this.stage.value;
+    if (stage === "reading") return 1 + this.reading.stepsInside;
+    return stage === "skills" || (stage === "levels" && this.cameFromPronunciation) ? 0 : 1;
+  }
+
+  goBack = (): void => {
+    const stage = this.stage.value;
+    if (this.panel.value) this.closePanel();
+    else if (stage === "reading" && this.reading.goBack()) return;
+    else if (stage === "levels" && this.cameFromPronunciation) this.base.leaveFor({ screen: "pronun" });
+    else if (stage !== "skills") this.restart();
+    else if (this.conversation) this.openExercises();
+    else this.base.homeMenu();
+  };
+
+  openFlashCards = (): void => this.base.leaveFor({ screen: "flash" }, { extra: "true" });
+
+  openLesson = (): void => this.openConversation("lesson");
+  openExercises = (): void => this.openConversation("quiz");
+
+  private openConversation(refer: "lesson" | "quiz"): void {
+    if (!this.conversation) return;
+    this.base.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
+  }
+
+  nextLesson = (): void => this.openNeighbor("next");
+  previousLesson = (): void => this.openNeighbor("previous");
+
+  private openNeighbor(direction: Direction): void {
+    if (!this.conversation) return;
+    const here = { module: "convo", lesson: this.conversation.number } as const;
+    this.base.leaveFor(adjacentLessonToOpen(this.base, here, direction));
+  }
+
+  openLessonMenu = (): void => {
+    this.base.learner.storedTexts.remove("saved");
+    this.base.leaveFor({ screen: "home" });
+  };
+}

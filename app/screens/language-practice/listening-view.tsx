@@ -1,0 +1,162 @@
+import { useMemo, useRef } from "preact/hooks";
+import { courseLanguageCode } from "../../../course/config.ts";
+import { Strikes } from "../../exercise/strikes.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
+import { capitalizedTapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
+import { useEnterKey } from "./keyboard-shortcuts.ts";
+import { ListeningTask } from "./listening-task.ts";
+import type { TaskViewProps } from "./practice-session-view.tsx";
+import { isRowFull } from "./word-order.ts";
+import "./listening-view.css";
+
+export function ListeningView({ practice, sentence }: TaskViewProps) {
+  const listening = useMemo(() => new ListeningTask(practice, sentence), [practice, sentence]);
+  const { order, strikes, verdict } = listening;
+  const { words, row } = order.value;
+  const isWaiting = isRowFull(order.value) && strikes.value > 0 && !verdict.value;
+  useEnterKey(listening.checkOrder);
+  useAnnouncement(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
+  return (
+    <section id="extra3" class="extras">
+      {listening.showsSentence && (
+        <p id="smSentence" lang={courseLanguageCode}>
+          {sentence.foreign}
+        </p>
+      )}
+      <div class="order-row">
+        {/* An invisible copy of all words reserves their space, so that nothing moves while they are tapped. */}
+        <ul class="order-room" aria-hidden="true">
+          {words.map((word, tile) => (
+            <li key={tile}>{word}</li>
+          ))}
+        </ul>
+        <Row listening={listening} />
+        {row.length === 0 && (
+          <p id="dragImg2" class="order-hint">
+            {capitalizedTapOrClick} the words in the order you hear.
+          </p>
+        )}
+      </div>
+      {isRowFull(order.value) ? (
+        <p id={verdict.value === "right" ? "goodImg" : isWaiting ? "dragImg" : undefined} class="order-hint">
+          {verdict.value === "right"
+            ? "Right!"
+            : isWaiting
+              ? `Drag the words into order, or ${tapOrClick} one to start again.`
+              : ""}
+        </p>
+      ) : (
+        <ul id="selCont" lang={courseLanguageCode}>
+          {words.map((word, tile) => (
+            <li key={tile}>
+              <button
+                type="button"
+                id={`wSel${tile + 1}`}
+                class="wordSel"
+                disabled={row.includes(tile)}
+                onClick={() => listening.place(tile)}
+              >
+                {word}
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+      <div class="order-buttons">
+        <button
+          type="button"
+          id="ctrlBtn1B"
+          class="ctrlBtns quiet-button"
+          onClick={() => practice.playSentence()}
+        >
+          <Icon name="speaker" />
+          Listen
+        </button>
+        {isWaiting && (
+          <button
+            type="button"
+            id="ctrlBtn3C"
+            class="ctrlBtns ctrlBtns2 button"
+            onClick={listening.checkOrder}
+          >
+            <Icon name="check" />
+            Check
+          </button>
+        )}
+        <Strikes count={strikes.value} id="strike" />
+      </div>
+    </section>
+  );
+}
+
+/** Pressing a word for longer doesn't remove it, because the learner meant to drag it. */
+const holdMs = 200;
+
+interface Press {
+  at: number;
+  place: number;
+  hasMoved: boolean;
+  swappedWith: Element | null | undefined;
+}
+
+/** Restores the focus after a word was removed from the row by key: the button that had the focus is gone. */
+function focusWord(tile: number): void {
+  document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
+}
+
+function Row({ listening }: { listening: ListeningTask }) {
+  const { words, row } = listening.order.value;
+  const press = useRef<Press | null>(null);
+  const follow = ({ buttons, clientX, clientY }: PointerEvent) => {
+    const dragged = press.current;
+    if (!dragged || !buttons) return;
+    const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
+    const place = under ? Number(under.dataset.place) : dragged.place;
+    // After a swap, the other word may still be under the finger, and must not swap back.
+    if (place !== dragged.place && under !== dragged.swappedWith) {
+      listening.move(dragged.place, place);
+      press.current = { ...dragged, place, swappedWith: under, hasMoved: true };
+    } else if (place === dragged.place) dragged.swappedWith = null;
+  };
+  return (
+    // Keeps the focus where it is when a word is pressed, so that the Enter key checks the order instead of
+    // removing the word.
+    <ol
+      id="selContB"
+      class={listening.verdict.value ?? ""}
+      lang={courseLanguageCode}
+      onMouseDown={(event) => event.preventDefault()}
+      onPointerMove={follow}
+    >
+      {row.map((tile, place) => (
+        <li key={tile}>
+          <button
+            type="button"
+            id={`wSel${place + 1}B`}
+            class="wordSelB"
+            data-place={place}
+            onPointerDown={(event) => {
+              event.currentTarget.releasePointerCapture(event.pointerId);
+              press.current = { at: event.timeStamp, place, hasMoved: false, swappedWith: null };
+            }}
+            onClick={({ timeStamp }) => {
+              // A click by key has no press of a finger or mouse before it.
+              const isByKey = press.current === null;
+              const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
+              press.current = null;
+              if (!hasMoved && timeStamp - at < holdMs) listening.takeBack(place);
+              if (isByKey) requestAnimationFrame(() => focusWord(tile));
+            }}
+            onKeyDown={({ key }) => {
+              if (key === "ArrowLeft") listening.move(place, place - 1);
+              if (key === "ArrowRight") listening.move(place, place + 1);
+            }}
+          >
+            {words[tile]}
+          </button>
+        </li>
+      ))}
+    </ol>
+  );
+}

@@ -1,0 +1,113 @@
+import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/lesson-content.ts";
+import { storedVolume } from "../../platform/program-volume.ts";
+import type { CountedSkill } from "../../progress/language-practice-scores.ts";
+import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import { recordLearner } from "../voice-recording.ts";
+import type { PracticeSession } from "./practice-session.ts";
+
+export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
+
+const usualNativeVolume = 0.7;
+const nativeVolumeKey = "pronunVol";
+
+export function nativeSpeakingMs(sentence: string): number {
+  return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
+}
+
+export class SpeakingTask {
+  readonly step = signal<SpeakingStep>("still");
+  readonly canRecord = signal(false);
+  readonly isCompared = signal(false);
+  readonly timerBar = signal<TimerBarAnimation | null>(null);
+  private readonly nativeMs;
+  /** How long the learner is recorded. It is longer if the sentence wasn't played before. */
+  private readonly learnerMs;
+  private recordingPath = "";
+  private timerBarCount = 0;
+  private stepScope;
+
+  constructor(
+    readonly practice: PracticeSession,
+    readonly sentence: PlainSentence,
+    level: CountedSkill,
+  ) {
+    const { platform } = practice.base;
+    const hearsFirst = level !== "1.2";
+    this.nativeMs = nativeSpeakingMs(sentence.foreign);
+    this.learnerMs = this.nativeMs * (hearsFirst ? 1.7 : 2);
+    this.stepScope = practice.sentenceScope.child();
+    practice.sentenceScope.onEnd(platform.appEvents.on("pause", this.becomeIdle));
+    if (hearsFirst) this.hearNative();
+    else this.becomeIdle();
+  }
+
+  get nativeVolume(): number {
+    return storedVolume(this.practice.base.platform.store, nativeVolumeKey, usualNativeVolume);
+  }
+
+  setNativeVolume = (volume: number): void => {
+    const { store, sound } = this.practice.base.platform;
+    store.set(nativeVolumeKey, String(volume));
+    if (this.step.value === "native") sound.speech.volume = volume;
+  };
+
+  hearNative = (): void => {
+    this.begin("native");
+    this.practice.playSentence("fast", this.becomeIdle, this.nativeVolume);
+  };
+
+  recordSound = (): Promise<void> => {
+    const stepScope = this.begin("asking");
+    this.canRecord.value = false;
+    this.isCompared.value = false;
+    return recordLearner(this.practice.base.platform, stepScope, this.learnerMs, {
+      started: () => {
+        this.step.value = "recording";
+        this.startTimerBar(this.learnerMs);
+      },
+      finished: (path) => {
+        this.recordingPath = path;
+        this.practice.countSentence();
+        this.playAgain();
+      },
+      failed: (fault) => {
+        this.becomeIdle();
+        this.step.value = fault;
+      },
+    });
+  };
+
+  playAgain = (): void => {
+    this.begin("you");
+    this.startTimerBar(this.learnerMs);
+    this.practice.play(this.recordingPath, () => {
+      this.step.value = "native";
+      this.startTimerBar(this.nativeMs + 200);
+      this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);
+    });
+  };
+
+  private comparisonEnded = (): void => {
+    this.isCompared.value = true;
+    this.becomeIdle();
+  };
+
+  private begin(step: SpeakingStep) {
+    this.stepScope.end();
+    this.practice.base.platform.sound.speech.stop();
+    this.stepScope = this.practice.sentenceScope.child();
+    this.timerBar.value = null;
+    this.step.value = step;
+    return this.stepScope;
+  }
+
+  private becomeIdle = (): void => {
+    this.begin("still");
+    this.canRecord.value = true;
+  };
+
+  private startTimerBar(ms: number): void {
+    this.timerBar.value = { count: ++this.timerBarCount, ms };
+  }
+}

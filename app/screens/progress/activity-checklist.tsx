@@ -1,0 +1,50 @@
+import { lessonLanguage } from "../../../course/config.ts";
+import { outsideActivities } from "../../progress/activity-calendar.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import { dayInWords } from "./calendar.ts";
+import { outsideActivityStyles } from "./calendar-activities.ts";
+import type { ProgressScreen } from "./progress-screen.ts";
+import "./activity-checklist.css";
+
+export function ActivityChecklist({ date, screen }: { date: Date; screen: ProgressScreen }) {
+  const day = dayInWords(date, screen.today.value);
+  return (
+    <Panel
+      id="goalCont"
+      class="goalCont"
+      title={`How did you practice ${lessonLanguage} ${day}?`}
+      onClose={screen.closePanel}
+    >
+      <div class="goal-list">
+        {outsideActivities.map((name, index) => {
+          const { title, statement, icon, accent } = outsideActivityStyles[name];
+          const isTicked = screen.isTicked(date, name);
+          return (
+            <button
+              key={name}
+              id={`goal${index + 1}`}
+              type="button"
+              class={isTicked ? "goals goalActive" : "goals"}
+              style={`--accent: var(${accent})`}
+              aria-pressed={isTicked}
+              onClick={() => screen.toggleActivity(date, name)}
+            >
+              <span class="emblem">
+                <Icon name={icon} />
+              </span>
+              <span class="goal-text">
+                <strong>{title}</strong>
+                {statement}
+              </span>
+              <span class="checkGoal">{isTicked && <Icon name="check" size={20} />}</span>
+            </button>
+          );
+        })}
+      </div>
+      <button type="button" class="button closeWin" onClick={screen.closePanel}>
+        DONE
+      </button>
+    </Panel>
+  );
+}

@@ -1,0 +1,77 @@
+import { OrientationMessage } from "../../ui/orientation-message.tsx";
+import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
+import { ActivityChecklist } from "./activity-checklist.tsx";
+import { CalendarHelp } from "./calendar-help.tsx";
+import { CalendarView } from "./calendar-view.tsx";
+import type { ProgressScreen, ViewName } from "./progress-screen.ts";
+import { ProgressTabs } from "./progress-tabs.tsx";
+import { ProgressViewTiles } from "./progress-view-tiles.tsx";
+import { TrophyBoard } from "./trophy-board.tsx";
+import "./progress-view.css";
+
+const views = {
+  choices: ProgressViewTiles,
+  progress: ProgressTabs,
+  calendar: CalendarView,
+  trophies: TrophyBoard,
+};
+
+const backgrounds: Record<ViewName, string> = {
+  choices: "background1",
+  progress: "background2",
+  calendar: "background3",
+  trophies: "background2",
+};
+
+export function ProgressView({ screen }: { screen: ProgressScreen }) {
+  const { base, showChoices, goBack, openViews } = screen;
+  return (
+    <SecondaryScreenLayout
+      base={base}
+      title="Progress & Achievements"
+      onTitle={showChoices}
+      onBack={goBack}
+      accent="--goals"
+      background={`/goals/images/${backgrounds[openViews.value.at(-1)!]}.jpg`}
+    >
+      <main class="goals">
+        {openViews.value.map((view, place) => (
+          <ViewLayer key={view} view={view} screen={screen} isCovered={place < openViews.value.length - 1} />
+        ))}
+      </main>
+      <CurrentPanel screen={screen} />
+      <OrientationMessage />
+    </SecondaryScreenLayout>
+  );
+}
+
+interface ViewLayerProps {
+  view: ViewName;
+  screen: ProgressScreen;
+  /** A covered view is hidden but not removed, so it keeps its scroll position. */
+  isCovered: boolean;
+}
+
+function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
+  const Content = views[view];
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a click beside the view is a shortcut for the back button
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the Backspace key goes back, too
+    <div
+      class={`goals-view fades ${view}-view`}
+      hidden={isCovered}
+      onClick={({ target, currentTarget }) =>
+        target === currentTarget && view !== "choices" && screen.goBack()
+      }
+    >
+      <Content screen={screen} />
+    </div>
+  );
+}
+
+function CurrentPanel({ screen }: { screen: ProgressScreen }) {
+  const panel = screen.panel.value;
+  if (panel === "none") return null;
+  if (panel === "explanation") return <CalendarHelp onClose={screen.closePanel} />;
+  return <ActivityChecklist date={panel} screen={screen} />;
+}

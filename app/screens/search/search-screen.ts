@@ -1,0 +1,100 @@
+import { signal } from "@preact/signals";
+import { courseWideFiles, searchIndexFile } from "../../../course/course-wide-file-paths.ts";
+import type { SearchKeywords, SearchLists } from "../../../course/lesson-content.ts";
+import type { Lesson } from "../../../course/lessons.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
+import { isOfflineSession } from "../../account/offline-state.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { setLastMenu } from "../../progress/last-menu.ts";
+import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
+import { loadSearchIndex, textsByLesson } from "./keyword-search.ts";
+import {
+  allLessons,
+  type HitListName,
+  type SearchData,
+  type SearchOutcome,
+  searchOutcomeOf,
+} from "./search-outcome.ts";
+
+const leaveDelayMs = 100;
+/** Longer texts are cut off, because patterns made of them would be too large. */
+const maxLength = 500;
+
+const isComplete = ({ index }: SearchData) => !Object.values(index).includes(null);
+
+export class SearchScreen {
+  readonly shown = signal<SearchOutcome>(allLessons);
+  readonly searchedText = signal("");
+  readonly openGroups = signal<readonly string[]>([]);
+  readonly isLeaving = signal(false);
+  scroller: Pick<HTMLElement, "scrollTop"> | null = null;
+  private scrollBeforeOpening = 0;
+  private searchData: Promise<SearchData>;
+
+  constructor(private readonly platform: Platform) {
+    this.searchData = this.load();
+  }
+
+  /** Without the search index, lessons can still be found by their titles. */
+  private async load(): Promise<SearchData> {
+    const { requests } = this.platform;
+    const index = await loadSearchIndex(
+      (module) => requests.read<SearchLists>(searchIndexFile(module)),
+      () => requests.read<SearchKeywords>(courseWideFiles.keywords),
+    );
+    return { index, texts: textsByLesson(groupedLessons, index) };
+  }
+
+  /** Tries to complete the search index for later searches. The current search doesn't wait for it. */
+  private async reload(): Promise<void> {
+    const data = await this.load();
+    if (isComplete(data)) this.searchData = Promise.resolve(data);
+  }
+
+  submit = async (text: string): Promise<void> => {
+    // Joins letters with their accents, which pasted text may contain as separate characters.
+    const typed = text.normalize("NFC").slice(0, maxLength);
+    this.searchedText.value = typed;
+    const data = await this.searchData;
+    if (!isComplete(data)) void this.reload();
+    if (this.scroller) this.scroller.scrollTop = 0;
+    const shown = searchOutcomeOf(data, typed);
+    const isFound = shown.kind === "lessons" && shown !== allLessons;
+    this.openGroups.value = isFound ? shown.groups.map(({ title }) => title) : [];
+    this.shown.value = shown;
+  };
+
+  reveal = (hits: HitListName): void => {
+    const shown = this.shown.value;
+    if (shown.kind === "loose matches") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
+  };
+
+  /** Closing a group restores the scroll position from before a group was last opened. */
+  toggleGroup = ({ title }: ListedGroup): void => {
+    const isOpen = this.openGroups.value.includes(title);
+    if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;
+    this.openGroups.value = isOpen
+      ? this.openGroups.value.filter((other) => other !== title)
+      : [...this.openGroups.value, title];
+    if (isOpen && this.scroller) this.scroller.scrollTop = this.scrollBeforeOpening;
+  };
+
+  /** When the learner leaves the lesson, the menu that contains it opens. */
+  openLesson = ({ lesson }: ListedLesson): void => {
+    const { scope, navigation } = this.platform;
+    setLastMenu(this.platform, groupOf(lesson).menu);
+    this.isLeaving.value = true;
+    const place = { module: lesson.module, lesson: lesson.number };
+    scope.after("leave", leaveDelayMs, async () => {
+      if (
+        isOfflineSession(this.platform) &&
+        !(await buildKindHooks.opensWithoutConnection(this.platform, place))
+      )
+        this.isLeaving.value = false;
+      else navigation.openInParentWindow(place);
+    });
+  };
+}
+
+const groupOf = (lesson: Lesson): ListedGroup =>
+  groupedLessons.find(({ rows }) => rows.some(({ items }) => items.some((item) => item.lesson === lesson)))!;
