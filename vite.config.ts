@@ -121,7 +121,7 @@ export default defineConfig({
               minShareCount: 4,
               priority: 3,
             },
-            { name: "lesson", test: /app\/lesson\/(?!save-exercise-result)/, minShareCount: 3, priority: 2 },
+            { name: "lesson", test: /app\/lesson\/(?!grade-and-save-result)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             {
               name: "verbs",

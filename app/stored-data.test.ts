@@ -24,9 +24,9 @@ import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-positions.ts";
 import { moduleScores } from "./progress/scores.ts";
+import { seenIntroTips } from "./progress/seen-intro-tips.ts";
 import { readStored } from "./progress/stored-list.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/stored-paths.ts";
-import { seenTipSlides } from "./progress/tip-slides.ts";
 import { HomeState } from "./screens/home/home-state.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
@@ -102,7 +102,7 @@ test("a learner's progress is there", async () => {
   expect(readStored(learner, activityCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
   expect(readStored(learner, practiceScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
   expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
-  expect(readStored(learner, seenTipSlides).filter(Boolean)).toHaveLength(2);
+  expect(readStored(learner, seenIntroTips).filter(Boolean)).toHaveLength(2);
   expect(readStored(learner, resumePositions)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
 });
 

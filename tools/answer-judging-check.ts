@@ -48,7 +48,7 @@ function questionText({ title, question, hidesAnswerLength }: TypedQuestion): st
     null,
   );
   const slots = cells
-    .map((cell) => (cell.kind === "gap" ? "  " : cell.kind === "sign" ? cell.text : "_ "))
+    .map((cell) => (cell.kind === "space" ? "  " : cell.kind === "punctuation" ? cell.text : "_ "))
     .join("");
   return [
     plainText(title),

@@ -12,12 +12,11 @@ import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-export interface CombinedPracticePlayerParts
-  extends Pick<LessonDefinition, "refusal" | "unlockedBy" | "ofFlashCards"> {
+export interface CombinedPractice extends Pick<LessonDefinition, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseAreaState>;
 }
 
-export const maxQuestions = 30;
+export const maxPracticeQuestions = 30;
 const minQuestions = 7;
 
 /**
@@ -66,7 +65,7 @@ const leftUndrawn = 5;
  * The lessons in which the learner has done an exercise. The stored list of scores may be shorter than the module;
  * lessons beyond its end count as done.
  */
-export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
+export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
@@ -93,7 +92,7 @@ export function drawQuestions(
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
   const deck = readStored(learner, flashCards);
   if (flash) return { drawn: itemsBehindCards(lessons, deck), ofFlashCards: deck.length > 0 };
-  const chosen = named ? parseLessonList(named, lessons) : lessonsTaken(lessons, module, learner);
+  const chosen = named ? parseLessonList(named, lessons) : takenLessonNumbers(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
   const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);
@@ -138,7 +137,7 @@ export function combinedPracticeTexts(
   };
 }
 
-export const allLessonsDescription = (called: "exercise" | "lesson", most = maxQuestions): string =>
+export const allLessonsDescription = (called: "exercise" | "lesson", most = maxPracticeQuestions): string =>
   `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;
 
 export const categoryDescription =

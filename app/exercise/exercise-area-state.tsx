@@ -1,25 +1,25 @@
 import { signal } from "@preact/signals";
+import { gradeAndSaveResult } from "../lesson/grade-and-save-result.ts";
 import type { ExerciseArea, ExerciseGrade, ExerciseResult, LessonPage } from "../lesson/lesson-definition.ts";
-import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import { flashCards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, moduleScores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
+import { ExerciseAreaView } from "./exercise-area-view.tsx";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseRun, timeCostsPoints } from "./exercise-run.ts";
-import { ExerciseScreens } from "./exercise-screens.tsx";
 import { ScoreBanner } from "./score-banner.tsx";
 
-export type VisibleScreen =
-  | { screen: "menu" }
-  | { screen: "intro" | "run"; run: ExerciseRun }
-  | { screen: "results"; exercise: Exercise; result: ExerciseResult; grade: ExerciseGrade };
+export type VisibleView =
+  | { name: "menu" }
+  | { name: "intro" | "run"; run: ExerciseRun }
+  | { name: "results"; exercise: Exercise; result: ExerciseResult; grade: ExerciseGrade };
 
 const endEffectOf = ({ medal }: ExerciseGrade) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
 
-/** Controls the exercises of a lesson page. It shows one screen at a time: menu, intro, run or result. */
+/** Controls the exercises of a lesson page. It shows one view at a time: menu, intro, run or result. */
 export class ExerciseAreaState implements ExerciseArea {
-  readonly showing = signal<VisibleScreen>({ screen: "menu" });
+  readonly view = signal<VisibleView>({ name: "menu" });
   /** Whether the learner repeats the questions missed last time. The best score then doesn't change. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
@@ -30,21 +30,21 @@ export class ExerciseAreaState implements ExerciseArea {
     readonly set: ExerciseSet,
   ) {}
 
-  readonly ExerciseView = () => <ExerciseScreens state={this} />;
+  readonly ExerciseView = () => <ExerciseAreaView state={this} />;
   readonly Banner = () => <ScoreBanner state={this} />;
 
   open(isRevision = false): void {
     this.leave();
     this.isRevision.value = isRevision;
-    const before = this.showing.peek();
+    const before = this.view.peek();
     if (!isRevision) {
       this.missed = [];
       this.set.drawQuestions?.();
     }
     const staysInExercise = isRevision && this.set.missedQuestions === "same exercise";
-    if (staysInExercise && before.screen === "results") this.choose(before.exercise);
+    if (staysInExercise && before.name === "results") this.choose(before.exercise);
     else if (this.onlyExercise) this.choose(this.onlyExercise);
-    else this.showing.value = { screen: "menu" };
+    else this.view.value = { name: "menu" };
   }
 
   get onlyExercise(): Exercise | undefined {
@@ -54,33 +54,33 @@ export class ExerciseAreaState implements ExerciseArea {
   /** Shows an exercise's intro. Also creates its questions, because the top bar shows how many there are. */
   choose(exercise: Exercise): void {
     const { page } = this;
-    const questionsToRepeat = this.isRevision.peek() ? this.missed : null;
+    const questionsToRevise = this.isRevision.peek() ? this.missed : null;
     const run = new ExerciseRun(page, {
       exercise,
-      questions: exercise.questions(questionsToRepeat),
-      questionsToRepeat,
+      questions: exercise.questions(questionsToRevise),
+      questionsToRevise,
       storeResult: (result) => {
         page.endExercise(result);
-        const grade = saveExerciseResult(page.learner, page.lesson, result);
+        const grade = gradeAndSaveResult(page.learner, page.lesson, result);
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;
           page.playEffect(endEffectOf(grade));
-          this.showing.value = { screen: "results", exercise, result, grade };
+          this.view.value = { name: "results", exercise, result, grade };
         };
       },
     });
-    this.showing.value = { screen: "intro", run };
+    this.view.value = { name: "intro", run };
   }
 
   start(): void {
     const { page } = this;
-    const showing = this.showing.peek();
-    if (showing.screen !== "intro") return;
+    const view = this.view.peek();
+    if (view.name !== "intro") return;
     page.markStarted();
     page.playEffect("blank");
-    this.showing.value = { ...showing, screen: "run" };
-    showing.run.begin();
+    this.view.value = { ...view, name: "run" };
+    view.run.begin();
   }
 
   backToMenu(): void {
@@ -100,8 +100,8 @@ export class ExerciseAreaState implements ExerciseArea {
   }
 
   get stepsInside(): number {
-    const { screen } = this.showing.value;
-    return screen === "menu" || (this.onlyExercise && screen === "intro") ? 0 : 1;
+    const { name } = this.view.value;
+    return name === "menu" || (this.onlyExercise && name === "intro") ? 0 : 1;
   }
 
   goBack(): void {
@@ -109,8 +109,8 @@ export class ExerciseAreaState implements ExerciseArea {
   }
 
   leave(): void {
-    const showing = this.showing.peek();
-    if ("run" in showing) showing.run.end();
+    const view = this.view.peek();
+    if ("run" in view) view.run.end();
   }
 
   /**

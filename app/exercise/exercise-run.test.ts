@@ -5,7 +5,7 @@ import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
-import { ListeningQuestion } from "./listening-question.ts";
+import { QuestionRecording } from "./question-recording.ts";
 import { scoringRules } from "./scoring-rules.ts";
 
 const times = {
@@ -24,7 +24,7 @@ const exercise = {
 
 let on: ReturnType<typeof fakeLessonPage>;
 let run: ExerciseRun;
-let spoken: ListeningQuestion;
+let spoken: QuestionRecording;
 let answer: ChoiceAnswer<string>;
 let shown: number;
 
@@ -38,7 +38,7 @@ const spokenQuestion = (number: number): Question => ({
   recording: `word${number}`,
   pictures: [],
   start(run) {
-    spoken = new ListeningQuestion(run, `word${number}`, times);
+    spoken = new QuestionRecording(run, `word${number}`, times);
     const again = () => spoken.repeat(1000);
     answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
     return () => null;
@@ -51,7 +51,7 @@ function start(questions: Question[]) {
     on.page.endExercise(result);
     return () => void shown++;
   };
-  run = new ExerciseRun(on.page, { exercise, questions, questionsToRepeat: null, storeResult });
+  run = new ExerciseRun(on.page, { exercise, questions, questionsToRevise: null, storeResult });
   run.begin();
   on.clock.advance(1300);
 }
@@ -140,7 +140,7 @@ describe("the points on offer", () => {
   it("stop falling when the learner switches the countdown off, and are full again for the next question", () => {
     hear();
     on.clock.advance(2298);
-    run.toggleTimer();
+    run.toggleCountdown();
     on.clock.advance(60_000);
     expect(run.pointsOnOffer.value).toBe(60);
     answer.choose("right");
@@ -148,7 +148,7 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(60_000);
     expect(run.pointsOnOffer.value).toBe(65);
-    run.toggleTimer();
+    run.toggleCountdown();
     answer.choose("right");
     on.clock.advance(500);
     hear();
@@ -229,7 +229,7 @@ describe("a device whose storage is full", () => {
   });
 
   it("lets a learner switch the countdown off", () => {
-    run.toggleTimer();
+    run.toggleCountdown();
     expect(run.timeCostsPoints.value).toBe(false);
   });
 

@@ -5,7 +5,7 @@ import type { TimerScope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { RecordingPlayer } from "./recording-player.ts";
-import { addPoints, addWrongAttempt, type ScoreSoFar, scoreForNextQuestion } from "./score-so-far.ts";
+import { addError, addPoints, type ScoreSoFar, scoreForNextQuestion } from "./score-so-far.ts";
 import { pointsLostPerStep } from "./scoring-rules.ts";
 
 const getReadyMs = 1300;
@@ -34,7 +34,7 @@ interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
   /** Numbers of the missed questions, if only those are repeated. Null for a complete run. */
-  questionsToRepeat: readonly number[] | null;
+  questionsToRevise: readonly number[] | null;
   /** Called with the last answer. Stores the result, and returns a function that shows it. */
   storeResult(result: ExerciseResult): () => void;
 }
@@ -72,7 +72,7 @@ export class ExerciseRun {
     this.scoreSoFar = signal<ScoreSoFar>({
       score: 0,
       errors: 0,
-      missed: setup.questionsToRepeat ?? [],
+      missed: setup.questionsToRevise ?? [],
       hadError: false,
     });
   }
@@ -144,7 +144,7 @@ export class ExerciseRun {
 
   countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
-      this.scoreSoFar.value = addWrongAttempt(this.scoreSoFar.peek(), this.question, this.exercise.scoring);
+      this.scoreSoFar.value = addError(this.scoreSoFar.peek(), this.question, this.exercise.scoring);
       this.signalError(mark);
     });
     this.scope.after("ignore taps", ignoreTapsMs.wrong, () => {});
@@ -169,7 +169,7 @@ export class ExerciseRun {
   }
 
   /** Switches the countdown of points off or on. Switched on, it starts with the next question. */
-  toggleTimer(): void {
+  toggleCountdown(): void {
     const { storedTexts } = this.page.learner;
     this.timeCostsPoints.value = !this.timeCostsPoints.peek();
     if (this.timeCostsPoints.peek()) {
@@ -260,7 +260,7 @@ export class ExerciseRun {
       errors,
       missed,
       lostMostlyToTime: 2 * this.pointsLostToTime > maxScore - score,
-      isRevision: this.setup.questionsToRepeat !== null,
+      isRevision: this.setup.questionsToRevise !== null,
     });
   }
 

@@ -34,9 +34,9 @@ export function startExercise(state: ExerciseAreaState, clock: FakeClock, itsSlo
 }
 
 export function currentRun(state: ExerciseAreaState): ExerciseRun {
-  const showing = state.showing.value;
-  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
-  return showing.run;
+  const view = state.view.value;
+  if (view.name !== "run") throw new Error(`shows ${view.name}`);
+  return view.run;
 }
 
 export const currentAnswer = <Answer>(run: ExerciseRun) =>

@@ -37,8 +37,8 @@ export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardPr
       onClick={toggle}
     >
       {article && <span class="lead">{article}</span>}
-      {wordsOf(cells).map((word, place) => (
-        <Word key={place} cells={word} letters={letters} />
+      {wordsOf(cells).map((word, index) => (
+        <Word key={index} cells={word} letters={letters} />
       ))}
     </p>
   );
@@ -47,7 +47,7 @@ export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardPr
 function wordsOf(cells: BoardCell[]): BoardCell[][] {
   const words: BoardCell[][] = [[]];
   for (const cell of cells) {
-    if (cell.kind === "gap") words.push([]);
+    if (cell.kind === "space") words.push([]);
     else words.at(-1)!.push(cell);
   }
   return words;
@@ -56,11 +56,12 @@ function wordsOf(cells: BoardCell[]): BoardCell[][] {
 function Word({ cells, letters }: { cells: BoardCell[]; letters: BoardCell[] }) {
   return (
     <span class="word">
-      {cells.map((cell, place) => {
-        if (cell.kind !== "letter") return <span key={place}>{cell.kind === "sign" && cell.text}</span>;
+      {cells.map((cell, index) => {
+        if (cell.kind !== "letter")
+          return <span key={index}>{cell.kind === "punctuation" && cell.text}</span>;
         return (
           <span
-            key={place}
+            key={index}
             id={`letter${letters.indexOf(cell)}`}
             class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""} ${cell.isWordRight ? "known" : ""}`}
           >

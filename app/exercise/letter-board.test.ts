@@ -11,7 +11,7 @@ import {
 import { pickChoices, shuffle } from "./shuffle.ts";
 
 const text = (cells: ReturnType<typeof boardCells>) =>
-  cells.map((cell) => (cell.kind === "gap" ? " " : cell.text || "_")).join("");
+  cells.map((cell) => (cell.kind === "space" ? " " : cell.text || "_")).join("");
 const sorted = (letters: readonly string[]) => [...letters].sort().join("");
 
 it("reveals one letter after the other, and shuffles the rest within their words", () => {
@@ -57,20 +57,20 @@ it("describes the letters and blanks to screen readers", () => {
 
 it("marks wrong letters, whose indexes don't count spaces", () => {
   const cells = boardCells(letterBoard("a la una", Math.random), [1, 4]);
-  expect(cells.flatMap((cell, place) => (cell.kind === "letter" && cell.marked ? [place] : []))).toEqual([
+  expect(cells.flatMap((cell, index) => (cell.kind === "letter" && cell.marked ? [index] : []))).toEqual([
     2, 6,
   ]);
 });
 
 it("offers the right choice once, among as many others as there are", () => {
   const others = ["a", "b", "c", "d", "e", "a"];
-  const places = new Set<number>();
+  const indexes = new Set<number>();
   for (let round = 0; round < 200; round++) {
     const choices = pickChoices("a", others, 4, Math.random);
     expect(new Set(choices).size).toBe(4);
-    places.add(choices.indexOf("a"));
+    indexes.add(choices.indexOf("a"));
   }
-  expect([...places].sort()).toEqual([0, 1, 2, 3]);
+  expect([...indexes].sort()).toEqual([0, 1, 2, 3]);
   expect(pickChoices("a", ["a"], 4, Math.random)).toEqual(["a"]);
 });
 

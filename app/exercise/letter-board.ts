@@ -4,9 +4,9 @@ import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
 export type BoardCell =
-  | { kind: "gap" }
+  | { kind: "space" }
   /** A punctuation mark. It is always visible, and the learner needn't type it. */
-  | { kind: "sign"; text: string }
+  | { kind: "punctuation"; text: string }
   /** A letter of the answer. `text` is empty while it is hidden. */
   | { kind: "letter"; text: string; marked: boolean; isWordRight: boolean };
 
@@ -61,7 +61,7 @@ function shuffledWithRightLetterAt(index: number, board: LetterBoard): readonly 
   if (letters[index] === right) return letters;
   const revealed = revealedIndexes(board);
   const word = letterIndexesByWord(board.answer).find((indexes) => indexes.includes(index))!;
-  const other = word.find((place) => letters[place] === right && !revealed.includes(place))!;
+  const other = word.find((candidate) => letters[candidate] === right && !revealed.includes(candidate))!;
   letters[other] = letters[index]!;
   letters[index] = right;
   return letters;
@@ -99,8 +99,8 @@ export function boardCells(board: LetterBoard, wrongLetters: readonly number[] |
   const revealed = revealedIndexes(board);
   let next = 0;
   return [...board.answer].map((character): BoardCell => {
-    if (character === " ") return { kind: "gap" };
-    if (isPunctuation(character)) return { kind: "sign", text: character };
+    if (character === " ") return { kind: "space" };
+    if (isPunctuation(character)) return { kind: "punctuation", text: character };
     const index = next++;
     const isWordRight = board.lettersOfRightWords.includes(index);
     if (wrongLetters)
@@ -120,7 +120,7 @@ export function boardCells(board: LetterBoard, wrongLetters: readonly number[] |
 
 /** Describes the board for screen readers, for example "a, 3 blanks, s". */
 export function boardForScreenReader(cells: readonly BoardCell[]): string {
-  const shown = cells.map((cell) => (cell.kind === "gap" ? "" : cell.text || "_")).join("");
+  const shown = cells.map((cell) => (cell.kind === "space" ? "" : cell.text || "_")).join("");
   const parts = shown.match(/_+|[^_]/g) ?? [];
   return parts.map((part) => (part[0] === "_" ? blanks(part.length) : part)).join(", ");
 }

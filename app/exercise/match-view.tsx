@@ -191,14 +191,14 @@ function targetAt({ clientX, clientY }: PointerEvent): number | null {
   return target ? Number(target.dataset.target) : null;
 }
 
-export const pictureTileCount = 30;
+export const coveringTileCount = 30;
 
 function HiddenPicture({ picture, removedTiles }: { picture: string; removedTiles: readonly number[] }) {
   return (
     <div id="quizMultiImg">
       <img src={picture} alt="" />
       <div id="topPuzzle" class="topPuzzle">
-        {Array.from({ length: pictureTileCount }, (_, tile) => (
+        {Array.from({ length: coveringTileCount }, (_, tile) => (
           <span key={tile} class={removedTiles.includes(tile) ? "gone" : ""} />
         ))}
       </div>

@@ -1,7 +1,7 @@
 import type { Question } from "./exercise-definition.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import { MatchBoard, type MatchTarget } from "./match-board.ts";
-import { MatchView, pictureTileCount } from "./match-view.tsx";
+import { coveringTileCount, MatchView } from "./match-view.tsx";
 import { shuffle } from "./shuffle.ts";
 
 export interface MatchPuzzle {
@@ -29,7 +29,7 @@ export function matchingQuestions(
   times: MatchSettings,
   random: () => number,
 ): Question[] {
-  const shuffled = () => shuffle([...Array(pictureTileCount).keys()], random);
+  const shuffled = () => shuffle([...Array(coveringTileCount).keys()], random);
   const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
   // If all boards share a picture, its tiles disappear gradually, over the whole run.
@@ -43,7 +43,7 @@ export function matchingQuestions(
       picture
         ? {
             picture,
-            removedTiles: tiles.slice(0, removedPictureTileCount(earlier + board.placed.value.size, all)),
+            removedTiles: tiles.slice(0, removedTileCount(earlier + board.placed.value.size, all)),
           }
         : undefined;
     const first = before;
@@ -85,8 +85,8 @@ export function matchingQuestions(
  * How many tiles no longer cover the picture. Each right answer removes equally many; the first one also removes the
  * remainder.
  */
-export function removedPictureTileCount(rightAnswers: number, questions: number): number {
+export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
-  const left = pictureTileCount % questions;
-  return left + (rightAnswers * (pictureTileCount - left)) / questions;
+  const left = coveringTileCount % questions;
+  return left + (rightAnswers * (coveringTileCount - left)) / questions;
 }

@@ -4,10 +4,10 @@ import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { answerMarkIcons, ScreenReaderWrongMark } from "./choice-buttons.tsx";
-import type { ListeningQuestion } from "./listening-question.ts";
+import type { QuestionRecording } from "./question-recording.ts";
 import "./picture-choice.css";
 
-export interface CaptionedPicture {
+export interface WordWithPicture {
   picture: string;
   english: string;
   foreign?: string;
@@ -15,8 +15,8 @@ export interface CaptionedPicture {
 
 interface PictureChoiceProps {
   answer: ChoiceAnswer<number>;
-  question: ListeningQuestion;
-  words: readonly CaptionedPicture[];
+  question: QuestionRecording;
+  words: readonly WordWithPicture[];
   written?: string;
 }
 
@@ -31,14 +31,14 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
     <div class="picture-choice">
       <SpokenWord key={`word ${number}`} question={question} written={written} />
       <div class="pictures">
-        {answer.choices.map((choice, place) => {
+        {answer.choices.map((choice, index) => {
           const mark = markOf(choice);
           return (
             <button
               type="button"
               // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
-              key={place}
-              id={`quizItem${place + 1}`}
+              key={index}
+              id={`quizItem${index + 1}`}
               class={mark ? `quizPic ${mark}` : "quizPic"}
               onClick={() => answer.choose(choice)}
             >
@@ -57,7 +57,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
   );
 }
 
-function PictureWithCaption({ word: { picture, english, foreign } }: { word: CaptionedPicture }) {
+function PictureWithCaption({ word: { picture, english, foreign } }: { word: WordWithPicture }) {
   return (
     <span class="face">
       <img src={picture} alt="" draggable={false} decoding="sync" />

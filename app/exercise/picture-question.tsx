@@ -1,7 +1,7 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Question } from "./exercise-definition.ts";
-import { defaultListeningTimings, ListeningQuestion } from "./listening-question.ts";
-import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
+import { PictureChoice, type WordWithPicture } from "./picture-choice.tsx";
+import { defaultRecordingTimings, QuestionRecording } from "./question-recording.ts";
 
 /** Six pictures fit on a phone. */
 export const picturesPerQuestion = 6;
@@ -10,14 +10,14 @@ const repeatAfterMs = 1000;
 /** How long the right picture stays visible. The next word plays earlier by the same time, to keep the pace. */
 const answerVisibleMs = 500;
 const times = {
-  ...defaultListeningTimings,
-  laterQuestionDelayMs: defaultListeningTimings.laterQuestionDelayMs - answerVisibleMs,
+  ...defaultRecordingTimings,
+  laterQuestionDelayMs: defaultRecordingTimings.laterQuestionDelayMs - answerVisibleMs,
 };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of the pictures to choose from, starting at 1. The right picture has the question's number. */
   choices: readonly number[];
-  pictures: readonly CaptionedPicture[];
+  pictures: readonly WordWithPicture[];
   written?: string;
 }
 
@@ -34,7 +34,7 @@ export function pictureQuestion({
     pictures: choices.map((choice) => pictures[choice - 1]!.picture),
     afterAnswer: { recording: false, nextMs: answerVisibleMs, resultsMs: answerVisibleMs },
     start(run) {
-      const question = new ListeningQuestion(run, recording, times);
+      const question = new QuestionRecording(run, recording, times);
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);
       const given = new ChoiceAnswer(run, choices, isRight, sayAgain);

@@ -7,9 +7,9 @@ import { medalWithLabels } from "./medal-labels.ts";
 import "./score-banner.css";
 
 export function ScoreBanner({ state }: { state: ExerciseAreaState }) {
-  const showing = state.showing.value;
-  if (!("run" in showing)) return null;
-  return <RunStatus state={state} run={showing.run} />;
+  const view = state.view.value;
+  if (!("run" in view)) return null;
+  return <RunStatus state={state} run={view.run} />;
 }
 
 function RunStatus({ state, run }: { state: ExerciseAreaState; run: ExerciseRun }) {

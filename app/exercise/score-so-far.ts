@@ -14,7 +14,7 @@ export const addPoints = (soFar: ScoreSoFar, change: number): ScoreSoFar => ({
 });
 
 /** Only the first wrong attempt at a question costs points and marks the question as missed. */
-export function addWrongAttempt(
+export function addError(
   soFar: ScoreSoFar,
   { number, skipsRevision }: Question,
   { firstError }: ScoringRules,

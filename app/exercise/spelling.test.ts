@@ -105,7 +105,9 @@ describe("a typed answer", () => {
     const verdict = judgeSpelling(answer, typed, { ...grammar, nearMissShare: 0.7 });
     const written = "wording" in verdict ? verdict.wording : answer;
     const letters = letterBoard(written, () => 0).letters;
-    expect("places" in verdict && verdict.places.map((place) => letters[place]).join("")).toBe(marked);
+    expect("wrongLetters" in verdict && verdict.wrongLetters.map((index) => letters[index]).join("")).toBe(
+      marked,
+    );
   });
 
   it.each([

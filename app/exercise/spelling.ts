@@ -7,16 +7,16 @@ export type SpellingVerdict =
   /** The answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
-   * Only accents are missing or wrong. `places` are the letters with these accents, as indexes in `wording` without
-   * spaces and punctuation.
+   * Only accents are missing or wrong. `wrongLetters` are the indexes of the letters with these accents, in `wording`
+   * without spaces and punctuation.
    */
-  | { kind: "accents"; wording: string; places: number[] }
+  | { kind: "accents"; wording: string; wrongLetters: number[] }
   | { kind: "wrong" }
   /**
-   * A small misspelling, which still counts. `places` are the wrong letters, as indexes in the answer without spaces
-   * and punctuation.
+   * A small misspelling, which still counts. `wrongLetters` are their indexes in the answer without spaces and
+   * punctuation.
    */
-  | { kind: "spelling"; places: number[] };
+  | { kind: "spelling"; wrongLetters: number[] };
 
 export interface SpellingRules {
   /**
@@ -61,20 +61,24 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   if (strictAccents && given !== plain && others.some((other) => normalizeAnswer(other) === given))
     return { kind: "wrong" };
   if (meant >= 0 && !hasWrongEnye(forms[meant]!, given))
-    return { kind: "accents", wording: accepted[meant]!, places: wrongLetterIndexes(forms[meant]!, given) };
+    return {
+      kind: "accents",
+      wording: accepted[meant]!,
+      wrongLetters: wrongLetterIndexes(forms[meant]!, given),
+    };
   if (meant < 0 && (matchesAnyWord(others, given) || isLessonWord?.(given))) return { kind: "wrong" };
   const expected = forms[0]!;
   const share = (expected.length - countWrongLetters(expected, given)) / expected.length;
   if (nearMissShare === null || share < nearMissShare || hasWrongWord(answer, typed, nearMissShare))
     return { kind: "wrong" };
-  return { kind: "spelling", places: wrongLetterIndexes(expected, given) };
+  return { kind: "spelling", wrongLetters: wrongLetterIndexes(expected, given) };
 }
 
 /**
  * Whether the learner typed ñ instead of n. That is a different letter, not a wrong accent: "Cañada" isn't "Canadá".
  */
 const hasWrongEnye = (answer: string, typed: string) =>
-  [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
+  [...typed].some((letter, index) => letter === "ñ" && answer[index] === "n");
 
 /** Compares without accents, capitals and punctuation. */
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
@@ -86,8 +90,8 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
     text.split(/\s+/).map(normalizeAnswer).map(removeAccent).filter(Boolean),
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
-  return words!.some((word, place) => {
-    const wrong = countWrongLetters(word, given![place]!);
+  return words!.some((word, index) => {
+    const wrong = countWrongLetters(word, given![index]!);
     return wrong > 1 && (word.length - wrong) / word.length < nearMissShare;
   });
 }
@@ -96,7 +100,7 @@ export function rightWordIndexes(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s/).map((word) => removeAccent(normalizeAnswer(word))),
   );
-  return words!.flatMap((word, place) => (word && words!.length > 1 && given!.includes(word) ? [place] : []));
+  return words!.flatMap((word, index) => (word && words!.length > 1 && given!.includes(word) ? [index] : []));
 }
 
 /**
@@ -144,38 +148,38 @@ export function acceptedForms(answer: string, { elides } = courseLanguageBasics)
  */
 export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;
-  const unshifted = differingPlaces(expected, typed, 0, 0);
+  const unshifted = differingIndexes(expected, typed, 0, 0);
   const first = unshifted[0];
   const missing = length - typed.length;
   // Counts the extra letters beyond the first. One extra letter is a typo, but several make a different word, such as
   // "televisión" for "te".
   const surplus = Math.max(0, -missing - 1);
   if (first === undefined) return surplus;
-  if (missing === -1) return differingPlaces(expected, typed, first, 1).length;
+  if (missing === -1) return differingIndexes(expected, typed, first, 1).length;
   if (missing < 1) return unshifted.length + surplus;
 
-  const afterFirst = differingPlaces(expected, typed, first, -1);
+  const afterFirst = differingIndexes(expected, typed, first, -1);
   if (missing !== 2) return afterFirst.length;
   const second = afterFirst[1];
-  if (second !== undefined) return 1 + differingPlaces(expected, typed, second, -2).length;
-  return 1 + differingPlaces(expected, typed, 0, 0, length - first).length;
+  if (second !== undefined) return 1 + differingIndexes(expected, typed, second, -2).length;
+  return 1 + differingIndexes(expected, typed, 0, 0, length - first).length;
 }
 
 /**
  * Indexes of the letters in `expected` that differ from `typed`. With a `shift` of 1, each letter is compared with the
  * next one of `typed`.
  */
-function differingPlaces(
+function differingIndexes(
   expected: string,
   typed: string,
   from: number,
   shift: number,
   until = expected.length,
 ) {
-  const places: number[] = [];
-  for (let place = from; place < until; place++)
-    if (expected[place] !== typed[place + shift]) places.push(place);
-  return places;
+  const indexes: number[] = [];
+  for (let index = from; index < until; index++)
+    if (expected[index] !== typed[index + shift]) indexes.push(index);
+  return indexes;
 }
 
 /**
@@ -194,20 +198,20 @@ export function wrongLetterIndexes(expected: string, typed: string): number[] {
         cost[i]![j - 1]! + 1,
       );
   }
-  const places = new Set<number>();
+  const indexes = new Set<number>();
   for (let i = expected.length, j = typed.length; i > 0 || j > 0; ) {
     const apart = i > 0 && j > 0 ? letterCost(expected[i - 1]!, typed[j - 1]!) : Infinity;
     if (i > 0 && j > 0 && cost[i]![j] === cost[i - 1]![j - 1]! + apart) {
       i--;
       j--;
-      if (apart > 0) places.add(i);
-    } else if (i > 0 && cost[i]![j] === cost[i - 1]![j]! + 1) places.add(--i);
+      if (apart > 0) indexes.add(i);
+    } else if (i > 0 && cost[i]![j] === cost[i - 1]![j]! + 1) indexes.add(--i);
     else {
       j--;
-      places.add(typed[j] === expected[i] ? i : Math.max(0, i - 1));
+      indexes.add(typed[j] === expected[i] ? i : Math.max(0, i - 1));
     }
   }
-  return [...places].sort((one, other) => one - other);
+  return [...indexes].sort((one, other) => one - other);
 }
 
 /** The cost of a replaced letter. A wrong accent costs half, so that the alignment prefers the same base letter. */

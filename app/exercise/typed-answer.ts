@@ -33,7 +33,7 @@ export interface TypedQuestionContent {
   accentKeys: string[];
 }
 
-export type QuestionWithoutAccentKeys = Omit<TypedQuestionContent, "accentKeys">;
+export type ContentWithoutAccentKeys = Omit<TypedQuestionContent, "accentKeys">;
 
 /** Judges a typed answer. The article shown before the answer may be typed or left out. */
 export function judgeTypedAnswer(
@@ -137,7 +137,7 @@ export class TypedAnswer {
       const verdict = judgeTypedAnswer(question, typed, rules);
       if ("wording" in verdict) this.showOwnWording(verdict.wording);
       if (verdict.kind === "right") this.finish();
-      else if (verdict.kind !== "wrong") this.acceptNearMiss(verdict.kind, verdict.places);
+      else if (verdict.kind !== "wrong") this.acceptNearMiss(verdict.kind, verdict.wrongLetters);
       else if (rules.sprint) this.failSprint();
       else this.countWrongTry(typed);
     });

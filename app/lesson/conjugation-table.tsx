@@ -12,7 +12,7 @@ import type { OpenExplanation } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
 /** Explains the rows with a star, whose verb forms are the same as for another person: "usted habla" and "él habla". */
-export const explainStarredForms = (explain: OpenExplanation) =>
+export const openStarredExplanation = (explain: OpenExplanation) =>
   explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
@@ -95,7 +95,7 @@ export function ConjugationTable({
           type="button"
           id={`${copy}starConjWarn`}
           class="always-same"
-          onClick={() => explainStarredForms(explain)}
+          onClick={() => openStarredExplanation(explain)}
         >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
@@ -123,7 +123,7 @@ export function StarredFormButton({ explain, id, class: name = "" }: StarredForm
       onClick={(event) => {
         // Keeps a tap on the star from also choosing the row around it.
         event.stopPropagation();
-        explainStarredForms(explain);
+        openStarredExplanation(explain);
       }}
     >
       <Icon name="info" size={14} />

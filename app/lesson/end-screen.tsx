@@ -6,7 +6,7 @@ import { Sparks } from "../ui/sparks.tsx";
 import { pickLearningTip } from "./learning-tip.ts";
 import { menuEntries } from "./menu-entries.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { KnowledgeLevelButton } from "./panels.tsx";
+import { LessonKnowledgeLevelButton } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonPageState }) {
@@ -32,7 +32,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           type="button"
           id="menuQuiz2"
           class={look("exercises")}
-          disabled={exercises.dimmed}
+          disabled={exercises.disabled}
           onClick={() => page.openExercises()}
         >
           <Icon name="practice" />
@@ -50,13 +50,13 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           type="button"
           id="menuOptions"
           class="menuBox2 quiet-button"
-          onClick={page.panels.toggleOptions}
+          onClick={page.panels.toggleSettings}
         >
           <Icon name="settings" />
           Choose Options
         </button>
       </div>
-      <KnowledgeLevelButton page={page} />
+      <LessonKnowledgeLevelButton page={page} />
       <section id="learningTip">
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip

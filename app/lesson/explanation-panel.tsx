@@ -3,20 +3,20 @@ import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { ExplanationTopic } from "./use-explanation.tsx";
-import { stemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
+import { verbStemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
 import "./explanation-panel.css";
 
 interface ExplanationPanelProps {
   topic: ExplanationTopic;
-  sign: ComponentChildren;
+  icon: ComponentChildren;
   onClose(): void;
 }
 
-export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps) {
+export function ExplanationPanel({ topic, icon, onClose }: ExplanationPanelProps) {
   const { title, lines } = explanationOf(topic);
   const heading = (
     <>
-      {sign} {title}
+      {icon} {title}
     </>
   );
   return (
@@ -43,7 +43,7 @@ function explanationOf(topic: ExplanationTopic): HelpText {
     case "kind":
       return verbTypeExplanation(topic.verb);
     case "stem":
-      return stemExplanation(topic.verb);
+      return verbStemExplanation(topic.verb);
     case "tense":
       return verbHelpTexts.tenses[topic.tense]!;
     default:

@@ -3,8 +3,8 @@ import { tipRecordingHashes } from "../../course/tip-recording-hashes.ts";
 import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
+import { nextUnseenTip, seenIntroTips, withAllTipsSeen, withTipSeen } from "../progress/seen-intro-tips.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { nextUnseenSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import type { StepPlayback } from "./step-playback.ts";
 import type { WelcomeExercise } from "./welcome-exercise.ts";
@@ -17,37 +17,37 @@ interface TipsContext {
   onEnd(): void;
 }
 
-/** The tip slides shown before a learner's first lesson of each module. */
+/** The tips shown before a learner's first lesson of each module. */
 export class IntroTips {
-  readonly slide = signal(0);
+  readonly current = signal(0);
   readonly heard = signal(0);
   readonly welcomeExercise = signal<WelcomeExercise | null>(null);
 
   /**
-   * For each slide, whether it was shown on this page. Without it, tips would repeat on a device whose storage is full.
+   * For each tip, whether it was shown on this page. Without it, tips would repeat on a device whose storage is full.
    */
   private seenHere: readonly boolean[] = [];
 
   constructor(private readonly context: TipsContext) {}
 
   private get seen(): readonly boolean[] {
-    return readStored(this.context.learner, seenTipSlides).map(
-      (isSeen, slide) => isSeen || this.seenHere[slide] === true,
+    return readStored(this.context.learner, seenIntroTips).map(
+      (isSeen, tip) => isSeen || this.seenHere[tip] === true,
     );
   }
 
   /** Shows the next tip. Returns false if the learner has seen all tips. */
   showNext(): boolean {
     const { lesson, playback } = this.context;
-    const slide = nextUnseenSlide(this.seen, lesson.tipSlides);
-    this.slide.value = slide ?? 0;
+    const tip = nextUnseenTip(this.seen, lesson.introTips);
+    this.current.value = tip ?? 0;
     this.welcomeExercise.value = null;
-    if (slide === null) return false;
-    playback.playSound(commonSoundAddress(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
+    if (tip === null) return false;
+    playback.playSound(commonSoundAddress(`tips${tip}`) + (tipRecordingHashes[tip] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // A small exercise follows the first tip. If the tip's recording couldn't be played, the tip stays, so that the
       // learner can read it.
-      if (wasHeard && slide === lesson.tipSlides[0]) this.beginWelcomeExercise();
+      if (wasHeard && tip === lesson.introTips[0]) this.beginWelcomeExercise();
     });
     return true;
   }
@@ -61,16 +61,16 @@ export class IntroTips {
     exercise?.begin();
   }
 
-  confirm = (): void => this.markSeen((seen) => withSlideSeen(seen, this.slide.value));
-  skip = (): void => this.markSeen(withAllSlidesSeen);
+  confirm = (): void => this.markSeen((seen) => withTipSeen(seen, this.current.value));
+  skip = (): void => this.markSeen(withAllTipsSeen);
 
   private markSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
     const { learner, onEnd } = this.context;
     this.seenHere = change(this.seen);
-    const seen = seenTipSlides.format(this.seenHere)!;
-    learner.storedTexts.set(seenTipSlides.key, seen);
+    const seen = seenIntroTips.format(this.seenHere)!;
+    learner.storedTexts.set(seenIntroTips.key, seen);
     if (this.showNext()) return;
-    learner.sendField(seenTipSlides.field, seen);
+    learner.sendField(seenIntroTips.field, seen);
     onEnd();
   }
 }

@@ -6,5 +6,5 @@ export { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 export { OrientationMessage } from "../ui/orientation-message.tsx";
 export { EndScreen } from "./end-screen.tsx";
 export { ExplanationPanel } from "./explanation-panel.tsx";
+export { IntroTipsView } from "./intro-tips-view.tsx";
 export { VisiblePanels } from "./panels.tsx";
-export { TipSlides } from "./tip-slides.tsx";

@@ -51,7 +51,7 @@ export interface LessonDefinition {
   menuName?: readonly string[];
   accent: string;
   coverPicture?: string;
-  tipSlides: readonly number[];
+  introTips: readonly number[];
   createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;
   recordingDelayMs: number;
   steps: readonly Step[];
@@ -82,7 +82,7 @@ export interface LessonDefinition {
   GenderColoredText?: ComponentType<{ text: string; isProse?: boolean }>;
   openAudioCourse?(page: LessonPage): void;
   extraNote?: string;
-  CoverSwitch?: ComponentType;
+  CoverExtra?: ComponentType;
 }
 
 /** The part of the lesson page that shows exercises. `app/exercise` implements it. */
@@ -99,7 +99,7 @@ export interface LessonPage {
   readonly platform: Platform;
   readonly learner: Learner;
   readonly lesson: LessonDefinition;
-  readonly view: ReadonlySignal<PagePart>;
+  readonly view: ReadonlySignal<ViewName>;
   readonly step: ReadonlySignal<number>;
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
@@ -137,7 +137,7 @@ export interface LessonPage {
   leaveFor(place: Place, parameters?: PageParameters): void;
 }
 
-export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";
+export type ViewName = "cover" | "tips" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   slot: ScoreSlot;

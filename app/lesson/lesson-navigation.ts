@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
-import { adjacentLessonToOpen, type Direction, saveLessonTaken } from "./next-lesson.ts";
+import { adjacentLessonToOpen, type Direction, markLessonTaken } from "./next-lesson.ts";
 
 export class LessonNavigation extends BaseScreen {
   constructor(
@@ -14,22 +14,22 @@ export class LessonNavigation extends BaseScreen {
     super(platform, learner);
   }
 
-  nextLesson = (): void => this.openNeighbor("next");
+  nextLesson = (): void => this.openAdjacentLesson("next");
 
   previousLesson = (): void => {
     if (this.lesson.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.openNeighbor("previous");
+    else this.openAdjacentLesson("previous");
   };
 
   markTaken(): void {
-    if (this.here.lesson > 0) saveLessonTaken(this, this.here);
+    if (this.here.lesson > 0) markLessonTaken(this, this.here);
   }
 
   private get here() {
     return { module: this.lesson.module, lesson: this.lesson.lessonNumber };
   }
 
-  private openNeighbor(direction: Direction): void {
+  private openAdjacentLesson(direction: Direction): void {
     this.leaveFor(adjacentLessonToOpen(this, this.here, direction));
   }
 

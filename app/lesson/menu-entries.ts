@@ -6,7 +6,7 @@ export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "mod
 
 export interface MenuEntry {
   label: string;
-  dimmed: boolean;
+  disabled: boolean;
   isRecommended?: boolean;
 }
 
@@ -18,17 +18,17 @@ type MenuLesson = Pick<
 export function menuEntries(lesson: MenuLesson, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = lesson.lessonNumber === 0;
   return {
-    restart: { label: "Restart Lesson", dimmed: isPractice || lesson.exercisesOnly === true },
+    restart: { label: "Restart Lesson", disabled: isPractice || lesson.exercisesOnly === true },
     previous: lesson.ofFlashCards
-      ? { label: "Back to Flash Cards", dimmed: false }
-      : { label: "Previous Lesson", dimmed: isPractice },
-    next: { label: "Next Lesson", dimmed: isPractice },
+      ? { label: "Back to Flash Cards", disabled: false }
+      : { label: "Previous Lesson", disabled: isPractice },
+    next: { label: "Next Lesson", disabled: isPractice },
     exercises: {
       label: lesson.categoryPage ? "Category Exercises" : "Practice & Exercises",
-      dimmed: !lesson.exercises || lesson.refusal !== undefined,
+      disabled: !lesson.exercises || lesson.refusal !== undefined,
     },
-    module: { label: moduleMenuLabel(lesson.module, menu), dimmed: false },
-    home: { label: "Home Screen", dimmed: false },
+    module: { label: moduleMenuLabel(lesson.module, menu), disabled: false },
+    home: { label: "Home Screen", disabled: false },
   };
 }
 

@@ -25,7 +25,7 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
         {(Object.keys(entries) as MenuEntryName[]).map((name) => {
-          const { label, dimmed, isRecommended } = entries[name];
+          const { label, disabled, isRecommended } = entries[name];
           const [id, icon] = looks[name];
           return (
             <button
@@ -33,7 +33,7 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
               key={name}
               id={id}
               class={isRecommended ? "menuBox way-on" : "menuBox"}
-              disabled={dimmed}
+              disabled={disabled}
               onClick={actions[name]}
             >
               <Icon name={icon} />

@@ -29,12 +29,12 @@ export function adjacentLessonByNumber(
   direction: Direction,
   written = isAvailable,
 ): LessonPlace {
-  let found = neighbor(here, direction);
-  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
+  let found = adjacentPlace(here, direction);
+  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = adjacentPlace(found, direction);
   return found;
 }
 
-function neighbor({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
+function adjacentPlace({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
   const jumps = module === "verb" ? courseLanguageBasics.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
@@ -82,7 +82,7 @@ export function currentLearningPath({ platform, learner }: Session) {
   return candidates.find((path) => readStored(learner, path).length > 0);
 }
 
-export function saveLessonTaken(session: Session, here: LessonPlace): void {
+export function markLessonTaken(session: Session, here: LessonPlace): void {
   recordLessonTaken(session.learner, here, currentLearningPath(session));
 }
 

@@ -5,9 +5,9 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues, switchMusic } from "../progress/presentation-options.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
+import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
-import { saveExerciseResult } from "./save-exercise-result.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
@@ -44,7 +44,7 @@ function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
     lessonNumber: 12,
     lessonTitle: "Uno (One)",
     accent: "green",
-    tipSlides: [],
+    introTips: [],
     recordingDelayMs: 500,
     steps: [title, item(0), item(1), item(2), item(3)],
     LessonView: () => null,
@@ -169,9 +169,9 @@ describe("playback", () => {
     const { page, clock, speech, hear } = openLesson({ lesson: { steps: [item(0), item(1)] } });
     page.startLesson();
     hear();
-    page.panels.toggleOptions();
+    page.panels.toggleSettings();
     page.setOption("playback", "fastOnly");
-    page.panels.toggleOptions();
+    page.panels.toggleSettings();
     clock.advance(500);
     expect(speech.played).toEqual(["fast0", "fast1"]);
   });
@@ -363,7 +363,7 @@ describe("panels", () => {
     page.startLesson();
     page.jumpTo(1);
     platform.clock.advance(500);
-    page.panels.toggleOptions();
+    page.panels.toggleSettings();
     expect([page.panels.openPanel.value, speech.playing, platform.sound.music.volume]).toEqual([
       "options",
       false,
@@ -384,8 +384,8 @@ describe("panels", () => {
 
   test("play nothing when they close over the start cover or the end screen", () => {
     const { page, speech, clock } = openLesson({ lesson: { steps: [item(0)] } });
-    page.panels.toggleOptions();
-    page.panels.toggleOptions();
+    page.panels.toggleSettings();
+    page.panels.toggleSettings();
     expect([page.view.value, speech.played]).toEqual(["cover", []]);
     page.startLesson();
     page.nextStep("clock");
@@ -400,14 +400,14 @@ describe("panels", () => {
   test.each<[string, (page: LessonPageState) => void]>([
     ["the play button", (page) => page.togglePause()],
     ["a tap on the sentence", (page) => page.repeatFast()],
-  ])("after its button closed the dictionary, the lesson stays paused until %s", (_, goOn) => {
+  ])("after its button closed the dictionary, the lesson stays paused until %s", (_, resume) => {
     const { page, platform } = openLesson();
     const { music } = platform.sound;
     page.startLesson();
     page.panels.toggleDictionary();
     page.panels.toggleDictionary();
     expect([page.panels.openPanel.value, page.paused.value, music.volume]).toEqual(["none", true, 0]);
-    goOn(page);
+    resume(page);
     expect([page.panels.openPanel.value, page.paused.value, music.volume]).toEqual(["none", false, 0.4]);
   });
 
@@ -432,7 +432,7 @@ test("music is muted during a pause, until the learner switches it on", () => {
   const { page, platform } = openLesson({ storedTexts: { musicSTOREblock: "off" } });
   const { music } = platform.sound;
   page.startLesson();
-  page.panels.toggleOptions();
+  page.panels.toggleSettings();
   expect([music.playing, music.volume]).toEqual([false, 0]);
   page.setOption("music", "on");
   expect([music.playing, music.volume]).toEqual([true, 0.4]);
@@ -474,12 +474,12 @@ test("a changed option is sent together with options changed in another window",
   expect(sent.at(-1)).toEqual(["blockOptions", "on:slowFirst:3:both"]);
 });
 
-test("shows the tip slides before the first lesson of a module, and sends them as seen after the last", () => {
-  const { page, sent, learner } = openLesson({ lesson: { tipSlides: [10, 11] } });
+test("shows the intro tips before the first lesson of a module, and sends them as seen after the last", () => {
+  const { page, sent, learner } = openLesson({ lesson: { introTips: [10, 11] } });
   page.startLesson();
-  expect([page.view.value, page.tips.slide.value]).toEqual(["slides", 10]);
+  expect([page.view.value, page.tips.current.value]).toEqual(["tips", 10]);
   page.tips.confirm();
-  expect([page.tips.slide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
+  expect([page.tips.current.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
   page.tips.confirm();
   expect([page.view.value, sent.filter(([field]) => field === "slides")]).toEqual([
     "lesson",
@@ -491,7 +491,7 @@ test("shows the tip slides before the first lesson of a module, and sends them a
 test.each(["confirm", "skip"] as const)(
   "shows a tip only once if the device's storage is full: %s",
   (way) => {
-    const { page, platform } = openLesson({ lesson: { tipSlides: [10, 11] } });
+    const { page, platform } = openLesson({ lesson: { introTips: [10, 11] } });
     platform.store.set = () => false;
     page.startLesson();
     page.tips[way]();
@@ -503,12 +503,12 @@ test.each(["confirm", "skip"] as const)(
 test("a tip whose recording can't be played stays until the learner confirms it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const { page, clock, speech } = openLesson({
-    lesson: { tipSlides: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
+    lesson: { introTips: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
   });
   page.startLesson();
   clock.advance(1000);
   speech.end(false);
-  expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([1, null]);
+  expect([page.tips.current.value, page.tips.welcomeExercise.value]).toEqual([1, null]);
 });
 
 test("after the first tip, the learner hears a word, says it and picks it", () => {
@@ -516,7 +516,7 @@ test("after the first tip, the learner hears a word, says it and picks it", () =
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
     lesson: {
-      tipSlides: [1, 2],
+      introTips: [1, 2],
       createWelcomeExercise: (around) => new WelcomeExercise(word, other, around),
     },
   });
@@ -527,8 +527,8 @@ test("after the first tip, the learner hears a word, says it and picks it", () =
   expect(exercise.choices).toHaveLength(2);
   hear();
   expect([speech.played.at(-1), exercise.phase.value]).toEqual(["please", "say"]);
-  page.panels.toggleOptions();
-  page.panels.toggleOptions();
+  page.panels.toggleSettings();
+  page.panels.toggleSettings();
   clock.advance(4000);
   expect(exercise.phase.value).toBe("choose");
   exercise.choose(other);
@@ -538,7 +538,7 @@ test("after the first tip, the learner hears a word, says it and picks it", () =
   // Only the first tip is followed by an exercise with a word.
   page.tips.confirm();
   hear();
-  expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([2, null]);
+  expect([page.tips.current.value, page.tips.welcomeExercise.value]).toEqual([2, null]);
 });
 
 test("only the second and further taps within a second switch the progress bar", () => {
@@ -573,7 +573,7 @@ describe("the result of an exercise", () => {
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, learner, sent } = openLesson(best);
-    expect(saveExerciseResult(learner, page.lesson, { ...result, ...more })).toMatchObject({
+    expect(gradeAndSaveResult(learner, page.lesson, { ...result, ...more })).toMatchObject({
       percent,
       medal,
       isBest: stored !== null,
@@ -589,7 +589,7 @@ describe("the result of an exercise", () => {
     ["the first one of a lesson", "0", 100, false],
   ])("tells whether it is a new best score: %s", (_, before, score, isBest) => {
     const { page, learner } = openLesson({ storedTexts: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(saveExerciseResult(learner, page.lesson, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
+    expect(gradeAndSaveResult(learner, page.lesson, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -607,9 +607,9 @@ test.each<[string, Partial<LessonDefinition>, "cover" | "end", "lesson" | "cover
 describe("the way back", () => {
   test.each([
     ["the lesson", [], "lesson"],
-    ["the tips before it", [10], "slides"],
-  ])("leads from %s to the start cover", (_, tipSlides, view) => {
-    const { page, platform, clock } = openLesson({ lesson: { tipSlides } });
+    ["the tips before it", [10], "tips"],
+  ])("leads from %s to the start cover", (_, introTips, view) => {
+    const { page, platform, clock } = openLesson({ lesson: { introTips } });
     page.startLesson();
     expect(page.view.value).toBe(view);
     page.goBack();
@@ -703,7 +703,7 @@ test("recommends the exercises until all with multiple choice are done, then the
   for (const slot of multipleChoiceScoreSlotsOf("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
-    saveExerciseResult(learner, page.lesson, { ...result, slot });
+    gradeAndSaveResult(learner, page.lesson, { ...result, slot });
   }
   expect(page.recommendedNext).toBe("next");
   expect(learner.storedTexts.get("placeSTORE")).toBe("vocab12");

@@ -8,7 +8,7 @@ import { bestScores, moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
-import type { ExerciseArea, LessonDefinition, LessonPage, PagePart, StepMove } from "./lesson-definition.ts";
+import type { ExerciseArea, LessonDefinition, LessonPage, StepMove, ViewName } from "./lesson-definition.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
@@ -22,7 +22,7 @@ const fadeInMs = 500;
 
 /** The state of a lesson page, with all actions that components can call. */
 export class LessonPageState implements LessonPage {
-  readonly view = signal<PagePart>("cover");
+  readonly view = signal<ViewName>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => enabledArrows(this.lesson.steps, this.step.value));
@@ -37,7 +37,7 @@ export class LessonPageState implements LessonPage {
   readonly panels: PanelState;
   readonly settings: LessonSettings;
   readonly navigation: LessonNavigation;
-  private mayContinue = true;
+  private mayResume = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<ExerciseArea | null>(null);
   readonly exercisesFailed = signal(false);
@@ -66,7 +66,7 @@ export class LessonPageState implements LessonPage {
       onHeard: () => this.markTakenAtLastItem(),
       onNext: () => this.nextStep("clock"),
       onSoundInterrupted: () => this.panels.toggle("pause"),
-      isCovered: () => this.panels.hasOverlay,
+      hasOverlay: () => this.panels.hasOverlay,
     });
     const { playback } = this;
     this.tips = new IntroTips({ platform, learner, lesson, playback, onEnd: () => this.startLesson() });
@@ -80,16 +80,16 @@ export class LessonPageState implements LessonPage {
 
   onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
-    const item = this.position.itemLeftOff;
+    const item = this.position.itemToResume;
     this.preloadMedia(item === null ? 0 : this.resumeStep(item));
   };
 
   startLesson = (): void => {
     const { lesson, position, playback } = this;
-    const isFromCover = this.view.value === "cover" || this.view.value === "slides";
+    const isFromCover = this.view.value === "cover" || this.view.value === "tips";
     // A tap on the title during a lesson restarts it. Grammar lessons are long, and resume instead.
-    const mayResume = this.mayContinue && (isFromCover || lesson.module === "block");
-    const item = mayResume ? position.itemLeftOff : null;
+    const resumes = this.mayResume && (isFromCover || lesson.module === "block");
+    const item = resumes ? position.itemToResume : null;
     this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
     playback.stopSound();
@@ -97,7 +97,7 @@ export class LessonPageState implements LessonPage {
     position.markStarted();
     this.settings.playMusic("lesson");
     if (this.tips.showNext()) {
-      this.view.value = "slides";
+      this.view.value = "tips";
       return;
     }
     this.view.value = "lesson";
@@ -107,7 +107,7 @@ export class LessonPageState implements LessonPage {
 
   /** Restarts the lesson now, and whenever it is started again on this page. */
   restartLesson = (): void => {
-    this.mayContinue = false;
+    this.mayResume = false;
     this.startLesson();
   };
 
@@ -138,7 +138,7 @@ export class LessonPageState implements LessonPage {
     if (step.picture && step.picture !== before?.picture) {
       this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
     }
-    if (step.item !== null) this.position.saveLeftOff(step.item);
+    if (step.item !== null) this.position.saveItem(step.item);
     this.preloadMedia(index);
     this.playback.show(step);
   }

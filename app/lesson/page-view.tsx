@@ -6,7 +6,7 @@ import { overlayCount, useCountAsOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { usePauseWhileCovered } from "./pause-while-covered.ts";
+import { usePauseUnderOverlay } from "./pause-under-overlay.ts";
 import { PlaybackControls } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
@@ -18,11 +18,11 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
   // Loads the lazy parts for views that open without a touch. Usually the learner's first touch has loaded them.
-  const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
+  const needsLazyParts = view === "tips" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
   }, [needsLazyParts]);
-  usePauseWhileCovered(page, overlayCount.value > 0);
+  usePauseUnderOverlay(page, overlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": lesson.accent }}>
       {/* Shows the background picture. A combined practice has none. */}
@@ -34,7 +34,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       )}
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
-      {view === "slides" && (lazy ? <lazy.TipSlides page={page} /> : <LazyPartFallback />)}
+      {view === "tips" && (lazy ? <lazy.IntroTipsView page={page} /> : <LazyPartFallback />)}
       {view === "lesson" && (
         <>
           <main class="tavloContent">

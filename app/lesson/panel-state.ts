@@ -49,7 +49,7 @@ export class PanelState {
     return this.overlays > 0;
   }
 
-  toggleOptions = (): void => this.toggle("options");
+  toggleSettings = (): void => this.toggle("options");
   toggleMenu = (): void => {
     if (this.scope.pending("menu debounce")) return;
     this.scope.after("menu debounce", menuDebounceMs, () => {});

@@ -50,11 +50,11 @@ function LessonMenu({ page }: PanelProps) {
   const entries = menuEntries(page.lesson, menu);
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   // Recommends the way back if the recommended entry is disabled, as in a combined practice.
-  const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
+  const recommendedNext = entries[page.recommendedNext].disabled ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.panels.toggleMenu}>
-      <KnowledgeLevelButton page={page} />
+      <LessonKnowledgeLevelButton page={page} />
     </NavigationMenu>
   );
 }
@@ -69,7 +69,7 @@ function SettingsPanel({ page }: PanelProps) {
           {modules[module].section.toUpperCase()} SETTINGS
         </span>
       }
-      onClose={page.panels.toggleOptions}
+      onClose={page.panels.toggleSettings}
     >
       <SettingsForm
         options={page.options.value}
@@ -91,8 +91,8 @@ const levels = [
   ["EXCELLENT", "Everything is clear!"],
 ] as const;
 
-export function KnowledgeLevelButton({ page }: PanelProps) {
-  const level = page.settings.knowledge.value;
+export function LessonKnowledgeLevelButton({ page }: PanelProps) {
+  const level = page.settings.knowledgeLevel.value;
   return (
     <button type="button" class="knowledgeBox" onClick={page.openKnowledgePanel}>
       <span>
@@ -120,7 +120,7 @@ function KnowledgePanel({ page }: PanelProps) {
           class="starSelect"
           onClick={() => {
             page.playEffect("shimmer");
-            page.settings.setKnowledge(index + 1);
+            page.settings.setKnowledgeLevel(index + 1);
             close();
           }}
         >

@@ -12,16 +12,16 @@ test("loads each picture once, nearest first, after the recordings", async () =>
     });
   });
   const settled = () => new Promise((done) => setTimeout(done));
-  const goOn = async () => {
+  const preloadNext = async () => {
     next();
     await settled();
     return fetched.join("");
   };
   let heard = () => {};
   pictures.preloadFrom(2, new Promise<void>((done) => (heard = done)));
-  expect(await goOn()).toBe("");
+  expect(await preloadNext()).toBe("");
   heard();
-  expect([await goOn(), await goOn()]).toEqual(["b", "bc"]);
+  expect([await preloadNext(), await preloadNext()]).toEqual(["b", "bc"]);
   pictures.preloadFrom(0, Promise.resolve());
-  expect([await goOn(), await goOn(), await goOn()]).toEqual(["bca", "bcad", "bcad"]);
+  expect([await preloadNext(), await preloadNext(), await preloadNext()]).toEqual(["bca", "bcad", "bcad"]);
 });

@@ -24,7 +24,7 @@ export class PicturePreloader {
 
 /** All pictures, nearest to the current step first. At equal distance, later steps come first. */
 function picturesByDistance(steps: readonly Step[], index: number): string[] {
-  const distance = (place: number) => (place >= index ? place - index : index - place + 0.5);
-  const places = steps.map((_, place) => place).sort((one, other) => distance(one) - distance(other));
-  return [...new Set(places.flatMap((place) => steps[place]!.picture ?? []))];
+  const distance = (other: number) => (other >= index ? other - index : index - other + 0.5);
+  const indexes = steps.map((_, other) => other).sort((one, two) => distance(one) - distance(two));
+  return [...new Set(indexes.flatMap((other) => steps[other]!.picture ?? []))];
 }

@@ -20,11 +20,11 @@ export class ResumePosition {
     this.lastItem = lesson.lastItem ?? highestItemOfSteps(lesson.steps);
   }
 
-  get itemLeftOff(): number | null {
+  get itemToResume(): number | null {
     return itemToResume(readStored(this.learner, resumePositions), this.lesson);
   }
 
-  saveLeftOff(item: number): void {
+  saveItem(item: number): void {
     this.screen.recordDayOfUse();
     changeStored(this.learner, resumePositions, (lessons) =>
       withResumePosition(lessons, { ...this.lesson, item }, this.lastItem),
@@ -38,7 +38,7 @@ export class ResumePosition {
 
   /** Marks the lesson as finished, so that it no longer offers to resume. */
   markFinished(): void {
-    this.saveLeftOff(this.lastItem);
+    this.saveItem(this.lastItem);
   }
 
   markStarted(): void {

@@ -7,11 +7,11 @@ export function useScrollToCurrent(current: unknown) {
     const list = scrolled.current;
     const button = list?.querySelector<HTMLElement>('[aria-current="true"]');
     if (!list || !button) return;
-    const place = button.getBoundingClientRect();
-    const frame = list.getBoundingClientRect();
+    const buttonBox = button.getBoundingClientRect();
+    const listBox = list.getBoundingClientRect();
     list.scrollBy({
-      left: place.left + place.width / 2 - (frame.left + frame.width / 2),
-      top: place.top + place.height / 2 - (frame.top + frame.height / 2),
+      left: buttonBox.left + buttonBox.width / 2 - (listBox.left + listBox.width / 2),
+      top: buttonBox.top + buttonBox.height / 2 - (listBox.top + listBox.height / 2),
       behavior: "smooth",
     });
   }, [current]);

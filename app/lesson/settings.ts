@@ -18,7 +18,7 @@ const doubleTapMs = 1000;
 export class LessonSettings {
   readonly options;
   readonly isProgressShown;
-  readonly knowledge;
+  readonly knowledgeLevel;
   private readonly music: BackgroundMusic;
   private storedMusic;
 
@@ -31,7 +31,7 @@ export class LessonSettings {
     this.options = signal(readModuleOptions(learner, lesson.module));
     this.storedMusic = this.options.value.music;
     this.isProgressShown = signal(learner.storedTexts.get("progTimer") !== "off");
-    this.knowledge = signal(
+    this.knowledgeLevel = signal(
       knowledgeLevelOf(readStored(learner, knowledgeLevels(lesson.module)), lesson.lessonNumber),
     );
   }
@@ -82,9 +82,9 @@ export class LessonSettings {
   };
 
   /** Stores the learner's rating of the lesson. In a combined practice (lesson 0) it is only shown. */
-  setKnowledge(level: number): void {
+  setKnowledgeLevel(level: number): void {
     const { module, lessonNumber } = this.lesson;
-    this.knowledge.value = level;
+    this.knowledgeLevel.value = level;
     if (lessonNumber === 0) return;
     changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
       withKnowledgeLevel(levels, lessonNumber, level),

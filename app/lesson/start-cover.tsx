@@ -4,14 +4,14 @@ import { CourseText } from "../ui/course-text.tsx";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
-import { startCoverButtons } from "./start-cover-buttons.ts";
+import { startCoverTexts } from "./start-cover-texts.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
 export function StartCover({ page }: { page: LessonPageState }) {
   const { lesson } = page;
-  const { CoverSwitch, coverPicture } = lesson;
-  const cover = startCoverButtons(lesson, page.position.itemLeftOff !== null);
+  const { CoverExtra, coverPicture } = lesson;
+  const cover = startCoverTexts(lesson, page.position.itemToResume !== null);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
@@ -37,24 +37,24 @@ export function StartCover({ page }: { page: LessonPageState }) {
             <CourseText text={lesson.extraNote} />
           </p>
         )}
-        {CoverSwitch && <CoverSwitch />}
-        {cover.goOn && (
+        {CoverExtra && <CoverExtra />}
+        {cover.resume && (
           <button
             type="button"
             id="lessonStartBtn"
             class="button startButtons wrapBtn2B"
             onClick={page.startLesson}
           >
-            {cover.goOn}
+            {cover.resume}
           </button>
         )}
         {cover.lesson && (
           <button
             type="button"
             // Only one button can have this id. If the lesson can be resumed, it is the "continue" button.
-            id={cover.goOn ? undefined : "lessonStartBtn"}
-            class={`wrapBtn2 ${cover.goOn ? "quiet-button" : "button startButtons"}`}
-            onClick={cover.goOn ? page.restartLesson : page.startLesson}
+            id={cover.resume ? undefined : "lessonStartBtn"}
+            class={`wrapBtn2 ${cover.resume ? "quiet-button" : "button startButtons"}`}
+            onClick={cover.resume ? page.restartLesson : page.startLesson}
           >
             {cover.lesson} {cover.lessonsLeft && <small>{cover.lessonsLeft}</small>}
           </button>

@@ -14,12 +14,12 @@ import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { handleAppEvents } from "./app-event-handlers.ts";
+import { AutoStart } from "./auto-start.tsx";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
-import { ReopeningCover } from "./reopening-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
@@ -94,7 +94,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   render(
     <>
       <LessonPageView page={page} />
-      {refer && <ReopeningCover page={page} refer={refer} />}
+      {refer && <AutoStart page={page} refer={refer} />}
     </>,
     document.body,
   );

@@ -21,7 +21,7 @@ interface StepPlaybackContext {
   onHeard(): void;
   onNext(): void;
   onSoundInterrupted(): void;
-  isCovered(): boolean;
+  hasOverlay(): boolean;
 }
 
 export interface PlaybackWait {
@@ -80,7 +80,7 @@ export class StepPlayback {
     this.state = "silent";
     this.step = null;
     this.wait.value = null;
-    this.paused.value = this.context.isCovered();
+    this.paused.value = this.context.hasOverlay();
   }
 
   pause(): void {
@@ -105,7 +105,7 @@ export class StepPlayback {
   private playRecording(heard: PlayedRecording, instead?: string, extraDelayMs = 0): void {
     const step = this.step!;
     this.lastPlayed = heard;
-    this.paused.value = this.context.isCovered();
+    this.paused.value = this.context.hasOverlay();
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
     this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), extraDelayMs);
   }

@@ -31,7 +31,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           title="Choose Knowledge Level"
           onClick={page.openKnowledgePanel}
         >
-          <KnowledgeStars level={page.settings.knowledge.value} size={22} />
+          <KnowledgeStars level={page.settings.knowledgeLevel.value} size={22} />
         </button>
       )}
       {/* Tells the learner that there is no sound. On the smallest phones this notice replaces the title. */}
@@ -68,7 +68,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           id="optionBtn"
           class="smallIcon"
           label="Settings menu"
-          onClick={page.panels.toggleOptions}
+          onClick={page.panels.toggleSettings}
         />
       )}
       <IconButton

@@ -3,7 +3,7 @@ import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../course/lesson-content.ts";
 import { lazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPage } from "./lesson-definition.ts";
-import { usePauseWhileCovered } from "./pause-while-covered.ts";
+import { usePauseUnderOverlay } from "./pause-under-overlay.ts";
 
 /** The texts about these topics are long, so they are loaded with the lazy parts of the page. */
 export type ExplanationTopic =
@@ -11,17 +11,16 @@ export type ExplanationTopic =
   | { about: "tense"; tense: string }
   | { about: "secondFact" | "pronominal" | "starred" };
 
-/** Opens the explanation of a topic. `sign` is an icon shown before its title. */
-export type OpenExplanation = (topic: ExplanationTopic, sign: ComponentChildren) => void;
+export type OpenExplanation = (topic: ExplanationTopic, icon: ComponentChildren) => void;
 
 export function useExplanation(page: LessonPage) {
-  const [explanation, setExplanation] = useState<{ topic: ExplanationTopic; sign: ComponentChildren } | null>(
+  const [explanation, setExplanation] = useState<{ topic: ExplanationTopic; icon: ComponentChildren } | null>(
     null,
   );
   const lazy = lazyParts.value;
   const panel = explanation && lazy && (
     <lazy.ExplanationPanel {...explanation} onClose={() => setExplanation(null)} />
   );
-  usePauseWhileCovered(page, panel !== null);
-  return { explain: ((topic, sign) => setExplanation({ topic, sign })) as OpenExplanation, panel };
+  usePauseUnderOverlay(page, panel !== null);
+  return { explain: ((topic, icon) => setExplanation({ topic, icon })) as OpenExplanation, panel };
 }

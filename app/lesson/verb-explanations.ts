@@ -33,7 +33,7 @@ const kinds: Record<string, (verbClass: string) => string[]> = {
   ],
 };
 
-export function stemExplanation({ stem }: VerbFacts): HelpText {
+export function verbStemExplanation({ stem }: VerbFacts): HelpText {
   return {
     title: "What is the stem of a verb?",
     lines: [

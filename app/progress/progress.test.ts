@@ -10,10 +10,10 @@ import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } fro
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
 import { readResumeText, resumePositions, storeResumeText, withResumePosition } from "./resume-positions.ts";
 import { exercisesWithNewBest, moduleScores, withResult } from "./scores.ts";
+import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { storedStarTotals } from "./stored-totals.ts";
 import { findSyncedField, mergeValues } from "./synced-fields.ts";
-import { seenTipSlides } from "./tip-slides.ts";
 
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
   return (text: string) => list.format(change(list.parse(text)));
@@ -154,7 +154,7 @@ test.each([
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
   ],
-  ["short slide flags", changed(seenTipSlides, (seen) => seen), "1", `1${":0".repeat(19)}`],
+  ["a short list of seen tips", changed(seenIntroTips, (seen) => seen), "1", `1${":0".repeat(19)}`],
 ])("%s", (_, change, before, after) => {
   expect(change(before)).toBe(after);
 });

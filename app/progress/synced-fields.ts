@@ -23,8 +23,8 @@ import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
 import { mergeResumeTexts, readResumeText, storeResumeText } from "./resume-positions.ts";
 import { moduleScores } from "./scores.ts";
+import { seenIntroTips } from "./seen-intro-tips.ts";
 import type { SyncedList } from "./stored-list.ts";
-import { seenTipSlides } from "./tip-slides.ts";
 
 export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionInRecord(`${one}Scores`) - positionInRecord(`${other}Scores`),
@@ -62,7 +62,7 @@ export const syncedFields: readonly SyncedField[] = [
   listField(flashCards, "", mergeCards, preferTheirs),
   listField(pathPositions, "0", mergeByPosition, preferTheirs),
   {
-    ...listField(seenTipSlides, zeros(20), mergeByPosition, keepLarger),
+    ...listField(seenIntroTips, zeros(20), mergeByPosition, keepLarger),
     onlyRises: true,
     isAlwaysMerged: true,
   },

@@ -23,7 +23,7 @@ const lesson = {
   module: "vocab",
   lessonNumber: 1,
   lessonTitle: "",
-  tipSlides: [],
+  introTips: [],
   recordingDelayMs: 0,
   steps,
 };
@@ -43,7 +43,7 @@ const screens: Record<string, (base: SecondaryScreenBase) => Promise<() => unkno
     const run = new ExerciseRun(page, {
       exercise,
       questions,
-      questionsToRepeat: null,
+      questionsToRevise: null,
       storeResult: () => () => {},
     });
     return () => run.handleRightAnswer();

@@ -1,6 +1,6 @@
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
-import type { QuestionWithoutAccentKeys } from "../../app/exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../app/exercise/typed-answer.ts";
 import {
   exerciseSentences,
   gapQuestion,
@@ -19,7 +19,7 @@ export interface TypedQuestion {
   /** Example: "verb/23/4" is the fourth question of verb lesson 23. */
   place: string;
   title: string;
-  question: QuestionWithoutAccentKeys;
+  question: ContentWithoutAccentKeys;
   rules: SpellingRules;
   hidesAnswerLength?: true;
   item?: ExerciseItem;

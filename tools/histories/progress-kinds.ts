@@ -23,6 +23,7 @@ import {
 } from "../../app/progress/pronunciation-progress.ts";
 import { readResumeText, resumePositions, withResumePosition } from "../../app/progress/resume-positions.ts";
 import { moduleScores, withResult } from "../../app/progress/scores.ts";
+import { seenIntroTips, withTipSeen } from "../../app/progress/seen-intro-tips.ts";
 import {
   changeAndSend,
   changeStored,
@@ -31,7 +32,6 @@ import {
   withItem,
 } from "../../app/progress/stored-list.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
-import { seenTipSlides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 
 export type ProgressEntries = ReadonlyMap<string, number>;
@@ -131,9 +131,9 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     },
   },
   kind(
-    seenTipSlides,
+    seenIntroTips,
     (seen) => seen.map((one, slide) => [slide, Number(one)]),
-    (seen, random) => withSlideSeen(seen, 1 + random(20)),
+    (seen, random) => withTipSeen(seen, 1 + random(20)),
     { onlyRises: true },
   ),
   kind(

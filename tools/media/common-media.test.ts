@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { tipSlides } from "../../course/tips.ts";
+import { introTips } from "../../course/tips.ts";
 import { commonMedia } from "./common-media.ts";
 import { checkPictureLine } from "./pictures/draw-picture.ts";
 
@@ -12,7 +12,7 @@ test("all sounds that screens share have a source, and their pictures draw", () 
     ...lessonMusic.map((number) => `musicLesson${number}`),
     ...[1, 2, 3, 4].map((number) => `musicQuiz${number}`),
     "programMusic",
-    ...Object.keys(tipSlides).map((number) => `tips${number}`),
+    ...Object.keys(introTips).map((number) => `tips${number}`),
   ];
   expect(sounds.filter((name) => !commonMedia.has(`common/${name}.mp3`))).toEqual([]);
 

@@ -1,8 +1,8 @@
 import type { ExerciseItem, PracticeContent } from "../../../course/lesson-content.ts";
 import {
-  type CombinedPracticePlayerParts,
+  type CombinedPractice,
   combinedPracticeTexts,
-  maxQuestions,
+  maxPracticeQuestions,
   parseLessonList,
   refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
@@ -44,7 +44,7 @@ export function blockPractice(
   { lessons }: PracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
-): CombinedPracticePlayerParts {
+): CombinedPractice {
   const { lessons: named } = navigation.parameters;
   const from = named
     ? parseLessonList(named, lessons)
@@ -60,7 +60,7 @@ export function blockPractice(
     ...refusalIfTooFewQuestions(drawn.length, lessons, [1, ...from]),
     exercises: async (page) =>
       blockExercises(page, {
-        sentences: { main: drawn.slice(0, maxQuestions), extra: [] },
+        sentences: { main: drawn.slice(0, maxPracticeQuestions), extra: [] },
         examples: drawn,
         neighbors,
         extraExamples: () => false,

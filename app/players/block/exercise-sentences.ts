@@ -3,7 +3,7 @@ import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/less
 import { englishPrompt, gapMarkup, withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
-import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 export interface ExerciseSentences {
@@ -29,7 +29,7 @@ export function sentenceWithGap(foreign: string): string {
   return foreign.replaceAll(`${word}</strong>`, `${gapMarkup(word.length + 1)}</strong>`);
 }
 
-export function gapQuestion(sentence: ExerciseItem): QuestionWithoutAccentKeys {
+export function gapQuestion(sentence: ExerciseItem): ContentWithoutAccentKeys {
   const { foreign, picture } = sentence;
   return {
     picture,

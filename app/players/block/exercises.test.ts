@@ -159,7 +159,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
       isRevision: false,
     },
   ]);
-  expect(state.showing.value.screen).toBe("results");
+  expect(state.view.value.name).toBe("results");
 });
 
 it.each<[string, exercise: number, typed: (word: string) => string[]]>([
@@ -179,7 +179,7 @@ it.each<[string, exercise: number, typed: (word: string) => string[]]>([
   expect(on.results).toHaveLength(1);
   type(run, wordOf(run));
   hearAnswer();
-  expect([state.showing.value.screen, on.results.length]).toEqual(["results", 1]);
+  expect([state.view.value.name, on.results.length]).toEqual(["results", 1]);
   expect(on.results[0]!.score).toBe(run.scoreSoFar.value.score);
 });
 
@@ -193,7 +193,7 @@ it("asks just the missed questions again, in the order of their first miss", () 
     hearAnswer();
   }
   state.open(true);
-  expect(state.showing.value.screen).toBe("menu");
+  expect(state.view.value.name).toBe("menu");
   const again = start(1);
   const asked = missed.map(() => {
     const { number } = again.question;
@@ -267,7 +267,7 @@ describe("left in the middle, nothing fires any more", () => {
       );
       expect([on.effects.length, on.speech.played.length, on.results]).toEqual([length, played, []]);
       expect(on.speech.playing).toBe(false);
-      expect(state.showing.value.screen).toBe("menu");
+      expect(state.view.value.name).toBe("menu");
       expect(start(exercise).questionNumber.value).toBe(1);
     },
   );

@@ -3,7 +3,7 @@
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
+import { usePauseUnderOverlay } from "../../lesson/pause-under-overlay.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
@@ -70,7 +70,7 @@ export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipPr
     storedTexts.set("tipNote1", "ON");
     setOpen(true);
   }, [isExtra]);
-  usePauseWhileCovered(page, isOpen);
+  usePauseUnderOverlay(page, isOpen);
   if (!isOpen) return null;
   const close = () => setOpen(false);
   const takeShortWay = () => {

@@ -17,7 +17,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
     lessonTitle,
     accent: lessonAccent("block", content),
     coverPicture: cover,
-    tipSlides: [10, 11, 12, 13, 14],
+    introTips: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
     // Only the few lessons that teach gender load the coloring.
     ...("teachesGender" in content && {
@@ -54,7 +54,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
     LessonView: ({ page }) => (
       <BlockLesson page={page} content={content} sequence={sequence} extrasOn={extrasOn} />
     ),
-    ...(content.borrowed.length > 0 && { CoverSwitch: () => <ExtraExamplesCheckbox extrasOn={extrasOn} /> }),
+    ...(content.borrowed.length > 0 && { CoverExtra: () => <ExtraExamplesCheckbox extrasOn={extrasOn} /> }),
   };
   const { exercises } = content;
   if (!exercises) return lesson;

@@ -52,7 +52,7 @@ function hear() {
 function answerAll(currentQuiz: number): number[] {
   const run = startExercise(state, on.clock, currentQuiz);
   const asked: number[] = [];
-  while (state.showing.value.screen === "run") {
+  while (state.view.value.name === "run") {
     if (!run.answered.value) {
       asked.push(run.question.number);
       choose(run, run.question.number);
@@ -130,8 +130,8 @@ it("takes a missed question back in the same exercise, and as a card of its line
   on.clock.advance(600);
   expect(state.set.cardsOf(run.scoreSoFar.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
   state.open(true);
-  expect(state.showing.value).toMatchObject({
-    screen: "intro",
+  expect(state.view.value).toMatchObject({
+    name: "intro",
     run: { exercise: { title: "QUICK RESPONSE" } },
   });
   startExercise(state, on.clock, 2);

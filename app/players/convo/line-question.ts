@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import type { Hint } from "../../exercise/hint-buttons.tsx";
-import { ListeningQuestion } from "../../exercise/listening-question.ts";
+import { QuestionRecording } from "../../exercise/question-recording.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 
 export type LineHint = "repeat" | "read" | "half";
@@ -17,7 +17,7 @@ const times = {
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly LineHint[]>([]);
-  private readonly question: ListeningQuestion;
+  private readonly question: QuestionRecording;
 
   constructor(
     private readonly run: ExerciseRun,
@@ -27,7 +27,7 @@ export class LineQuestion {
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.question = new ListeningQuestion(run, recording, { ...times, pointsCountdownMs: answerMs });
+    this.question = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
   stateOf(hint: LineHint): Hint["state"] {

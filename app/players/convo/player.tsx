@@ -14,7 +14,7 @@ export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): Les
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",
-    tipSlides: [15, 16],
+    introTips: [15, 16],
     recordingDelayMs: 500,
     steps: items.map(({ fast, slow }, item) => ({ item, fast, slow })),
     LessonView: ({ page }) => <ConvoLesson page={page} lines={items} />,

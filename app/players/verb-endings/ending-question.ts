@@ -1,13 +1,13 @@
 import type { BilingualText } from "../../../course/lesson-content.ts";
 import { gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
-import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
 export function endingQuestion(
   picture: string,
   { foreign, english }: BilingualText,
-): QuestionWithoutAccentKeys {
+): ContentWithoutAccentKeys {
   const answer = endingOf(foreign);
   const withGap = foreign.replace(`${answer}</strong>`, `${gapMarkup(4)}</strong>`);
   return { picture, english, answer, sentence: { withGap, complete: foreign } };

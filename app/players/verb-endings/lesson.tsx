@@ -4,7 +4,7 @@ import type { BilingualText, EndingTable, VerbEndingLessonContent } from "../../
 import { verbDisplay } from "../../../course/verb-display.ts";
 import {
   ConjugationTable,
-  explainStarredForms,
+  openStarredExplanation,
   StarredFormButton,
   starElementId,
 } from "../../lesson/conjugation-table.tsx";
@@ -182,7 +182,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explainStarredForms(explain)}>
+        <button type="button" id="starConjWarn" onClick={() => openStarredExplanation(explain)}>
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -13,7 +13,7 @@ export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>
     lessonTitle: content.lessonTitle,
     accent: verbClassColor(content.verbClass),
     coverPicture: content.cover,
-    tipSlides: [],
+    introTips: [],
     recordingDelayMs: 500,
     teachesEndings: true,
     steps,

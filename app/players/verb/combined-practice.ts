@@ -3,12 +3,12 @@ import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   allLessonsDescription,
-  type CombinedPracticePlayerParts,
+  type CombinedPractice,
   categoryDescription,
   drawQuestions,
-  lessonsTaken,
-  maxQuestions,
+  maxPracticeQuestions,
   refusalIfTooFewQuestions,
+  takenLessonNumbers,
 } from "../../exercise/combined-practice.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -33,7 +33,7 @@ const allVerbs: DrawRange = {
   lastLesson: lastLessonNumber.verb,
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
-  maxAsked: maxQuestions,
+  maxAsked: maxPracticeQuestions,
   description: allLessonsDescription("exercise"),
 };
 
@@ -57,7 +57,7 @@ export function verbPractice(
   { lessons }: PracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
-): CombinedPracticePlayerParts {
+): CombinedPractice {
   const isOfIndividualVerbs = "ofIndividualVerbs" in navigation.place;
   const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : navigation.parameters;
@@ -78,7 +78,12 @@ export function verbPractice(
 
   return {
     ofFlashCards,
-    ...refusalIfTooFewQuestions(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
+    ...refusalIfTooFewQuestions(
+      asked.length,
+      lessons,
+      takenLessonNumbers(lessons, "verb", learner),
+      ofFlashCards,
+    ),
     exercises: async (page) =>
       new ExerciseAreaState(page, {
         exercises: [

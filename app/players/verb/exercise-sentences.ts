@@ -2,7 +2,7 @@ import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-con
 import { verbDisplay } from "../../../course/verb-display.ts";
 import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
-import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbDisplay;
@@ -51,7 +51,7 @@ function auxiliaryIn(sentence: string): string | undefined {
     .find((word) => forms.includes(word.toLowerCase()));
 }
 
-export function gapQuestion(item: ExerciseItem, random: () => number): QuestionWithoutAccentKeys {
+export function gapQuestion(item: ExerciseItem, random: () => number): ContentWithoutAccentKeys {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {

@@ -13,7 +13,7 @@ import {
   matchInstructions,
   matchingQuestions,
 } from "../../exercise/matching-questions.tsx";
-import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
+import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
@@ -118,7 +118,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
   // Lessons on express verbs have a different verb in each pair, so the verb alone tells which picture is meant.
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
-  const pictures = [...items.map((_, index) => captionedPicture(items, index, kind)), ...decoys];
+  const pictures = [...items.map((_, index) => wordWithPicture(items, index, kind)), ...decoys];
   const offered = [
     ...heard.filter((number) => items[number - 1]!.offered !== false),
     ...decoys.map((_, index) => items.length + index + 1),
@@ -131,11 +131,11 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
 }
 
 /** The verb form in the caption tells person and tense. Lessons on express verbs need only the English verb. */
-function captionedPicture(
+function wordWithPicture(
   items: readonly Item[],
   index: number,
   kind: VerbLessonContent["kind"],
-): CaptionedPicture {
+): WordWithPicture {
   const { picture, foreign, english } = items[index - (index % 2)]!;
   return kind === "express" ? { picture, english } : { picture, english, foreign };
 }

@@ -5,7 +5,7 @@ import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
-import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
+import { usePauseUnderOverlay } from "../../lesson/pause-under-overlay.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import {
   FittedText,
@@ -109,7 +109,7 @@ interface TableProps {
 
 function PairTable({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
-  usePauseWhileCovered(page, isOpen);
+  usePauseUnderOverlay(page, isOpen);
   const { table, rows } = content.pairs[pair]!;
   const conjugation = {
     rows: content.tables[table]!.rows,

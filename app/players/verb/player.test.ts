@@ -12,7 +12,7 @@ import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
-import { removedPictureTileCount } from "../../exercise/matching-questions.tsx";
+import { removedTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
@@ -87,9 +87,9 @@ it.each([
   [30, 1, 30],
 ])("of %i answers the first takes away %i tiles and the last all", (questions, first, all) => {
   expect([
-    removedPictureTileCount(0, questions),
-    removedPictureTileCount(1, questions),
-    removedPictureTileCount(questions, questions),
+    removedTileCount(0, questions),
+    removedTileCount(1, questions),
+    removedTileCount(questions, questions),
   ]).toEqual([0, first, all]);
 });
 
@@ -116,9 +116,9 @@ describe("exercises", () => {
   const boardOf = (run: ExerciseRun) =>
     (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
   const running = (state: ExerciseAreaState) => {
-    const showing = state.showing.value;
-    if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
-    return showing.run;
+    const view = state.view.value;
+    if (view.name !== "run") throw new Error(`shows ${view.name}`);
+    return view.run;
   };
 
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
@@ -151,6 +151,6 @@ describe("exercises", () => {
       }
       on.clock.advance(2000);
     }
-    expect(state.showing.value).toMatchObject({ screen: "results", result: { score: 12 * 65 - 50 } });
+    expect(state.view.value).toMatchObject({ name: "results", result: { score: 12 * 65 - 50 } });
   });
 });

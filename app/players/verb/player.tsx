@@ -25,7 +25,7 @@ export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>):
     lessonTitle,
     accent,
     coverPicture: cover,
-    tipSlides: [7, 8, 9],
+    introTips: [7, 8, 9],
     recordingDelayMs: 800,
   } satisfies Partial<LessonDefinition>;
   if ("lessons" in content) {
@@ -44,14 +44,14 @@ export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>):
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
-    // Slide 6 explains the facts about the verb. Lessons on several verbs don't show any.
-    tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
+    // Tip 6 explains the facts about the verb. Lessons on several verbs don't show any.
+    introTips: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.introTips],
     steps,
     // A lesson left at its last verb form or later counts as finished, and starts from the beginning next time.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
-    ...(pronounNote && { CoverSwitch: () => <p id="pronounWarn">{pronounNote}</p> }),
+    ...(pronounNote && { CoverExtra: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
     ...(verb && { BarNote: ({ page }) => <VerbFactsInBar page={page} verb={verb} /> }),
     exercises: async (page) => {

@@ -15,7 +15,7 @@ import "./verb-facts.css";
 
 interface Fact {
   id: string;
-  sign: ComponentChildren;
+  icon: ComponentChildren;
   name: string;
   value: string;
   topic: ExplanationTopic;
@@ -25,29 +25,29 @@ function factsOf(verb: VerbFacts): Fact[] {
   const facts: Fact[] = [
     {
       id: "verbBanner1",
-      sign: <VerbTypeIcon {...verb} />,
+      icon: <VerbTypeIcon {...verb} />,
       name: verb.regularity,
       value: `${verb.verbClass} verb`.trim(),
       topic: { about: "kind", verb },
     },
     {
       id: "verbBanner2",
-      sign: <Icon name="run" size={20} />,
+      icon: <Icon name="run" size={20} />,
       name: `${verbDisplay.secondFact}:`,
       value: verb.participle,
       topic: { about: "secondFact" },
     },
     {
       id: "verbBanner3",
-      sign: <Icon name="word" size={20} />,
+      icon: <Icon name="word" size={20} />,
       name: "Stem:",
       value: verb.stem,
       topic: { about: "stem", verb },
     },
   ];
   if (verb.pronominal) {
-    const sign = <Icon name="user" size={20} />;
-    facts.push({ id: "verbBanner4", sign, name: "Pronominal", value: "", topic: { about: "pronominal" } });
+    const icon = <Icon name="user" size={20} />;
+    facts.push({ id: "verbBanner4", icon, name: "Pronominal", value: "", topic: { about: "pronominal" } });
   }
   return facts;
 }
@@ -62,9 +62,9 @@ interface FactButtonsProps {
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   return (
     <div class="facts">
-      {factsOf(verb).map(({ id, sign, name, value, topic }) => (
-        <button type="button" key={id} id={id + copy} onClick={() => choose(topic, sign)}>
-          {sign} {name} {value && <b>{value}</b>}
+      {factsOf(verb).map(({ id, icon, name, value, topic }) => (
+        <button type="button" key={id} id={id + copy} onClick={() => choose(topic, icon)}>
+          {icon} {name} {value && <b>{value}</b>}
         </button>
       ))}
     </div>
@@ -97,9 +97,9 @@ export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: Ope
         <FactButtons
           verb={verb}
           copy="B"
-          choose={(topic, sign) => {
+          choose={(topic, icon) => {
             setOpen(false);
-            explain(topic, sign);
+            explain(topic, icon);
           }}
         />
       )}

@@ -1,17 +1,17 @@
 import type { PracticeContent } from "../../../course/lesson-content.ts";
 import {
-  type CombinedPracticePlayerParts,
+  type CombinedPractice,
   combinedPracticeTexts,
   drawQuestions,
-  lessonsTaken,
-  maxQuestions,
+  maxPracticeQuestions,
   refusalIfTooFewQuestions,
+  takenLessonNumbers,
 } from "../../exercise/combined-practice.ts";
 import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { captionedPicture, taughtForms } from "./exercise-words.ts";
+import { taughtForms, wordWithPicture } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const startingLessons = [1];
@@ -20,7 +20,7 @@ export function vocabPractice(
   { lessons }: PracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
-): CombinedPracticePlayerParts {
+): CombinedPractice {
   const { parameters } = navigation;
   const { drawn, ofFlashCards } = drawQuestions(
     { lessons, startingLessons },
@@ -29,16 +29,21 @@ export function vocabPractice(
     learner,
     random,
   );
-  const words = shuffle(drawn, random).slice(0, maxQuestions).map(withExerciseOverrides);
+  const words = shuffle(drawn, random).slice(0, maxPracticeQuestions).map(withExerciseOverrides);
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,
-    ...refusalIfTooFewQuestions(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
+    ...refusalIfTooFewQuestions(
+      words.length,
+      lessons,
+      takenLessonNumbers(lessons, "vocab", learner),
+      ofFlashCards,
+    ),
     exercises: async (page) =>
       vocabExercises(page, {
         lists: {
           words,
-          pictures: words.map(captionedPicture),
+          pictures: words.map(wordWithPicture),
           asked: numbers,
           offered: numbers,
           fillIns: [],

@@ -1,6 +1,6 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/lesson-content.ts";
-import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
+import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,
   type GapSentenceTexts,
@@ -9,7 +9,7 @@ import {
 } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
-import type { QuestionWithoutAccentKeys } from "../../exercise/typed-answer.ts";
+import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
@@ -25,7 +25,7 @@ export interface FillIn extends GapSentenceTexts {
 export interface WordLists {
   words: readonly ExerciseItem[];
   /** The pictures of the words. A lesson with few words adds a picture that is always a wrong choice. */
-  pictures: readonly CaptionedPicture[];
+  pictures: readonly WordWithPicture[];
   labels: readonly string[];
   /** Numbers of the words that exercises ask, counted from 1. */
   asked: number[];
@@ -55,7 +55,7 @@ export function wrongWords(
 const hasSameMeaning = (word: ExerciseItem, other: ExerciseItem) =>
   word.english === other.english || word.fits?.some((fit) => matchesAnyWord(taughtForms([other]), fit));
 
-export const captionedPicture = ({ picture, english }: CaptionedPicture): CaptionedPicture => ({
+export const wordWithPicture = ({ picture, english }: WordWithPicture): WordWithPicture => ({
   picture,
   english,
 });
@@ -68,7 +68,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastWrongChoice);
   return {
     words,
-    pictures: [...words, ...(decoy ? [decoy] : [])].map(captionedPicture),
+    pictures: [...words, ...(decoy ? [decoy] : [])].map(wordWithPicture),
     labels: items.map(({ foreign }) => splitArticle(plainText(foreign)).answer),
     asked: shuffle(asked, random).slice(0, maxQuestions),
     offered: decoy ? [...offered, items.length + 1] : offered,
@@ -98,7 +98,7 @@ export const wordSpellingRules = (
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
-export const typedWordQuestion = (word: ExerciseItem): QuestionWithoutAccentKeys => ({
+export const typedWordQuestion = (word: ExerciseItem): ContentWithoutAccentKeys => ({
   picture: word.picture,
   english: englishPrompt(word),
   ...splitArticle(plainText(word.foreign)),

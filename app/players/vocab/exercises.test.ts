@@ -6,7 +6,7 @@ import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { boardForScreenReader } from "../../exercise/letter-board.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { captionedPicture, taughtForms, type WordLists } from "./exercise-words.ts";
+import { taughtForms, type WordLists, wordWithPicture } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
@@ -18,7 +18,7 @@ const words = texts.map((text, index) =>
 );
 const lists: WordLists = {
   words,
-  pictures: words.map(captionedPicture),
+  pictures: words.map(wordWithPicture),
   asked: [2, 3],
   offered: [2, 3, 4, 5, 6, 7],
   labels: ["animales", "perro", "gato", "vaca", "pez", "pájaro", "caballo"],
@@ -67,7 +67,7 @@ describe("pictures", () => {
     on.clock.advance(400);
     choose(run, run.question.number);
     on.clock.advance(500);
-    expect(state.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
+    expect(state.view.value).toMatchObject({ name: "results", result: { score: 130 } });
   });
 
   it("earns less by the third of the time in which the picture is found", () => {
@@ -129,7 +129,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(1999);
   expect(currentRun(state).scoreSoFar.value.missed).toEqual([4]);
   on.clock.advance(1);
-  expect(state.showing.value.screen).toBe("results");
+  expect(state.view.value.name).toBe("results");
 
   const isRevision = true;
   state.open(isRevision);

@@ -5,8 +5,8 @@ import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { defaultListeningTimings, ListeningQuestion } from "../../exercise/listening-question.ts";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
+import { defaultRecordingTimings, QuestionRecording } from "../../exercise/question-recording.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { normalizeAnswer } from "../../exercise/spelling.ts";
@@ -29,7 +29,7 @@ const slots = modules.vocab.exercises;
 const wordsToChoose = 4;
 
 /** Learners think longer about sentences, so the points start to fall later. */
-const spokenFillIn = { ...defaultListeningTimings, pointsDelayMs: 1000 };
+const spokenFillIn = { ...defaultRecordingTimings, pointsDelayMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
 
@@ -156,7 +156,7 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
       const wrong = wrongWords(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
-      new ListeningQuestion(run, question, times);
+      new QuestionRecording(run, question, times);
       return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
     },
   };

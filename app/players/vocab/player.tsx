@@ -15,7 +15,7 @@ export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>
     lessonTitle,
     accent: lessonAccent("vocab", content),
     coverPicture: cover,
-    tipSlides: [1, 2, 3, 4],
+    introTips: [1, 2, 3, 4],
     recordingDelayMs: 500,
   } satisfies Partial<LessonDefinition>;
   if ("lessons" in content) {

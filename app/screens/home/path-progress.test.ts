@@ -3,7 +3,7 @@ import { lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { multipleChoiceScoreSlotsOf, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { adjacentLessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
+import { adjacentLessonToOpen, markLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -127,7 +127,7 @@ it.each([
     let here = parseLessonKey(lessons[0]!);
     while (!reached.has(`${here.module}${here.lesson}`)) {
       reached.add(`${here.module}${here.lesson}`);
-      saveLessonTaken({ platform, learner }, here);
+      markLessonTaken({ platform, learner }, here);
       for (const slot of scoreSlotsOfModule(here.module)) {
         changeStored(learner, moduleScores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),

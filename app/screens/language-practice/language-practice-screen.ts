@@ -174,10 +174,10 @@ export class LanguagePracticeScreen {
     this.base.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
   }
 
-  nextLesson = (): void => this.openNeighbor("next");
-  previousLesson = (): void => this.openNeighbor("previous");
+  nextLesson = (): void => this.openAdjacentLesson("next");
+  previousLesson = (): void => this.openAdjacentLesson("previous");
 
-  private openNeighbor(direction: Direction): void {
+  private openAdjacentLesson(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
     this.base.leaveFor(adjacentLessonToOpen(this.base, here, direction));

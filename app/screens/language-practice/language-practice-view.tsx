@@ -200,7 +200,7 @@ function Menu({ screen, conversation }: { screen: LanguagePracticeScreen; conver
       <NavigationMenu
         entries={{
           ...menuEntries(described, lastMenu(base.platform)),
-          exercises: { label: "Practice & Exercises", dimmed: false },
+          exercises: { label: "Practice & Exercises", disabled: false },
         }}
         actions={{
           restart: screen.openLesson,

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { ExerciseArea, LessonDefinition } from "./lesson-definition.ts";
 import { menuEntries } from "./menu-entries.ts";
-import { startCoverButtons } from "./start-cover-buttons.ts";
+import { startCoverTexts } from "./start-cover-texts.ts";
 
 const exercises = async () => ({}) as ExerciseArea;
 const refusal = "Please take more exercises before loading this.";
@@ -12,7 +12,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
     "a lesson left in the middle",
     { exercises },
     true,
-    { lesson: "RESTART LESSON", goOn: "CONTINUE LESSON", exercises: "TAKE EXERCISES" },
+    { lesson: "RESTART LESSON", resume: "CONTINUE LESSON", exercises: "TAKE EXERCISES" },
   ],
   [
     "the last lesson of a category",
@@ -32,7 +32,7 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
     {
       lesson: "RESTART",
       lessonsLeft: "(2nd Last)",
-      goOn: "CONTINUE LESSON",
+      resume: "CONTINUE LESSON",
       exercises: "CATEGORY EXERCISES",
       lessonsLeftSentence: "2 lessons to go before the category exercises.",
     },
@@ -69,8 +69,8 @@ test.each<[string, Partial<LessonDefinition>, boolean, object]>([
     false,
     { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
   ],
-])("the start cover of %s", (_, lesson, canGoOn, expected) => {
-  expect(startCoverButtons({ lessonNumber: 12, ...lesson }, canGoOn)).toEqual(expected);
+])("the start cover of %s", (_, lesson, canResume, expected) => {
+  expect(startCoverTexts({ lessonNumber: 12, ...lesson }, canResume)).toEqual(expected);
 });
 
 test.each<[string, Partial<LessonDefinition>, string[]]>([
@@ -85,6 +85,6 @@ test.each<[string, Partial<LessonDefinition>, string[]]>([
   ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],
 ])("disabled entries in the menu of %s", (_, lesson, expected) => {
   const entries = menuEntries({ lessonNumber: 12, module: "verb", ...lesson }, null);
-  const dimmed = Object.entries(entries).filter(([, entry]) => entry.dimmed);
-  expect(dimmed.map(([name]) => name)).toEqual(expected);
+  const disabled = Object.entries(entries).filter(([, entry]) => entry.disabled);
+  expect(disabled.map(([name]) => name)).toEqual(expected);
 });

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 
-interface ListeningTimings {
+interface RecordingTimings {
   firstQuestionDelayMs: number;
   laterQuestionDelayMs: number;
   delayAfterLoadingMs: number;
@@ -9,7 +9,7 @@ interface ListeningTimings {
   pointsCountdownMs: number;
 }
 
-export const defaultListeningTimings: ListeningTimings = {
+export const defaultRecordingTimings: RecordingTimings = {
   firstQuestionDelayMs: 1000,
   laterQuestionDelayMs: 700,
   delayAfterLoadingMs: 400,
@@ -20,7 +20,7 @@ export const defaultListeningTimings: ListeningTimings = {
 const retryMs = 3000;
 
 /** A question asked by a recording. When the recording ends, the points for a right answer start to fall. */
-export class ListeningQuestion {
+export class QuestionRecording {
   readonly heard = signal(false);
   /** True while the recording can't be loaded. Points don't fall until it has played. */
   readonly missing = signal(false);
@@ -34,7 +34,7 @@ export class ListeningQuestion {
   constructor(
     private readonly run: ExerciseRun,
     private readonly recording: string,
-    private readonly times = defaultListeningTimings,
+    private readonly times = defaultRecordingTimings,
   ) {
     const { firstQuestionDelayMs, laterQuestionDelayMs } = times;
     this.scope = run.questionScope;

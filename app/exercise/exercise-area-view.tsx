@@ -3,20 +3,20 @@ import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import type { ExerciseAreaState } from "./exercise-area-state.tsx";
 import { medalWithLabels } from "./medal-labels.ts";
-import "./exercise-screens.css";
+import "./exercise-area-view.css";
 import type { Exercise } from "./exercise-definition.ts";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 import { ExerciseRunView } from "./exercise-run-view.tsx";
 import { Results } from "./results.tsx";
 
-export function ExerciseScreens({ state }: { state: ExerciseAreaState }) {
-  const showing = state.showing.value;
+export function ExerciseAreaView({ state }: { state: ExerciseAreaState }) {
+  const view = state.view.value;
   const root = useRef<HTMLElement>(null);
-  // Moves the focus to the start button, or else to the new screen, so that keyboard users continue there.
+  // Moves the focus to the start button, or else to the new view, so that keyboard users continue there.
   useEffect(() => {
     const first = root.current?.querySelector<HTMLElement>("#quizPreloadStart") ?? root.current;
     first?.focus({ preventScroll: true });
-  }, [showing]);
+  }, [view]);
   useEffect(() => fitToKeyboard(root.current!), []);
   return (
     <main
@@ -25,10 +25,10 @@ export function ExerciseScreens({ state }: { state: ExerciseAreaState }) {
       tabIndex={-1}
       class={state.isRevision.value ? "fades revising" : "fades"}
     >
-      {showing.screen === "menu" && <Menu state={state} />}
-      {showing.screen === "intro" && <Intro state={state} exercise={showing.run.exercise} />}
-      {showing.screen === "run" && <ExerciseRunView run={showing.run} />}
-      {showing.screen === "results" && <Results state={state} {...showing} />}
+      {view.name === "menu" && <Menu state={state} />}
+      {view.name === "intro" && <Intro state={state} exercise={view.run.exercise} />}
+      {view.name === "run" && <ExerciseRunView run={view.run} />}
+      {view.name === "results" && <Results state={state} {...view} />}
     </main>
   );
 }
@@ -55,13 +55,13 @@ function Menu({ state }: { state: ExerciseAreaState }) {
         {state.isRevision.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
-        {exercises.map((exercise, place) => (
-          <li key={exercise.slot} style={{ "--place": place }}>
+        {exercises.map((exercise, index) => (
+          <li key={exercise.slot} style={{ "--index": index }}>
             <Tile state={state} exercise={exercise} />
           </li>
         ))}
         {bonus && (
-          <li class="bonus" style={{ "--place": exercises.length }}>
+          <li class="bonus" style={{ "--index": exercises.length }}>
             <button type="button" id="bonusBtn" class="quizType" onClick={() => state.openBonus()}>
               <Icon name="practice" size={56} />
               <strong id="extraBtn" class="sentence-case">

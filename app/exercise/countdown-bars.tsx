@@ -1,5 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
-import "./timer-bars.css";
+import "./countdown-bars.css";
 import type { ExerciseRun } from "./exercise-run.ts";
 
 export function PointsBar({ run }: { run: ExerciseRun }) {
@@ -13,7 +13,7 @@ export function PointsBar({ run }: { run: ExerciseRun }) {
       class={`countdown ${isTimed ? (countdown?.state ?? "full") : "hideIt"}`}
       aria-pressed={isTimed}
       aria-label={`Countdown. A right answer earns ${points} points`}
-      onClick={() => run.toggleTimer()}
+      onClick={() => run.toggleCountdown()}
     >
       <TimeLeft ms={countdown?.ms} />
       <b key={points} id="quizScoreImg">

@@ -1,11 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { buildFeatures } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
-import "./reopening-cover.css";
+import "./auto-start.css";
 
 const coverMs = 800;
 
-interface ReopeningCoverProps {
+interface AutoStartProps {
   page: LessonPageState;
   /** What to open, from the page's address: "lesson" or "quiz". */
   refer: string;
@@ -14,7 +14,7 @@ interface ReopeningCoverProps {
 /**
  * Hides the start cover until the lesson or its exercises have opened, for learners sent back here by another screen.
  */
-export function ReopeningCover({ page, refer }: ReopeningCoverProps) {
+export function AutoStart({ page, refer }: AutoStartProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     page.scope.after("return", coverMs, () => {

@@ -1,11 +1,11 @@
 import type { LessonDefinition } from "./lesson-definition.ts";
 
-interface StartCoverButtons {
+interface StartCoverTexts {
   lesson?: string;
   lessonsLeft?: string;
   /** Says "(3 Left)" in a full sentence, because beginners don't understand the short label. */
   lessonsLeftSentence?: string;
-  goOn?: string;
+  resume?: string;
   exercises?: string;
   refusal?: string;
   audio?: string;
@@ -22,7 +22,7 @@ type CoverLesson = Pick<
   | "openAudioCourse"
 >;
 
-export function startCoverButtons(lesson: CoverLesson, canGoOn: boolean): StartCoverButtons {
+export function startCoverTexts(lesson: CoverLesson, canResume: boolean): StartCoverTexts {
   const audio = lesson.openAudioCourse && "AUDIO ONLY";
   const refusal = lesson.refusal;
   if (lesson.lessonNumber === 0 || lesson.exercisesOnly) {
@@ -34,9 +34,9 @@ export function startCoverButtons(lesson: CoverLesson, canGoOn: boolean): StartC
   const lessonsLeft = left && lessonsLeftNote(left);
   const exercises = lesson.categoryPage ? "CATEGORY EXERCISES" : lesson.exercises && "TAKE EXERCISES";
   return {
-    lesson: !canGoOn ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
+    lesson: !canResume ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
     ...(lessonsLeft && { lessonsLeft }),
-    ...(canGoOn && { goOn: "CONTINUE LESSON" }),
+    ...(canResume && { resume: "CONTINUE LESSON" }),
     ...(exercises && { exercises }),
     ...(left && {
       lessonsLeftSentence:

@@ -1,51 +1,46 @@
-import { tipSlides } from "../../course/tips.ts";
+import { introTips } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import { WelcomeExerciseView } from "./welcome-exercise-view.tsx";
-import "./tip-slides.css";
+import "./intro-tips-view.css";
 
-function TipPicture({ slide }: { slide: number }) {
+function TipPicture({ tip }: { tip: number }) {
   return (
     <picture id="slideImg" class="tip-picture">
-      <source
-        media="(orientation: portrait)"
-        srcset={`/common/slide${slide}b.png`}
-        width={600}
-        height={600}
-      />
-      <img src={`/common/slide${slide}.png`} alt="" width={800} height={500} />
+      <source media="(orientation: portrait)" srcset={`/common/slide${tip}b.png`} width={600} height={600} />
+      <img src={`/common/slide${tip}.png`} alt="" width={800} height={500} />
     </picture>
   );
 }
 
-export function TipSlides({ page: { tips, lesson } }: { page: LessonPageState }) {
-  const slide = tips.slide.value;
+export function IntroTipsView({ page: { tips, lesson } }: { page: LessonPageState }) {
+  const tip = tips.current.value;
   const exercise = tips.welcomeExercise.value;
-  const place = lesson.tipSlides.indexOf(slide);
+  const index = lesson.introTips.indexOf(tip);
   // Until the learner has tried the first word, the "Okay" button is less prominent, because it would skip the exercise
   // with that word.
   const isTrying = exercise ? exercise.phase.value !== "known" : tips.heard.value === 0;
-  const isExerciseToCome = !!lesson.createWelcomeExercise && place === 0 && isTrying;
+  const isExerciseToCome = !!lesson.createWelcomeExercise && index === 0 && isTrying;
   return (
     <main id="slideCont" class="fades">
       {exercise ? (
         <WelcomeExerciseView exercise={exercise} />
       ) : (
-        <button type="button" class="tip-card" key={slide} onClick={tips.confirm}>
-          <TipPicture slide={slide} />
+        <button type="button" class="tip-card" key={tip} onClick={tips.confirm}>
+          <TipPicture tip={tip} />
           <span id="slideText">
-            <CourseText text={tipSlides[slide] ?? ""} />
+            <CourseText text={introTips[tip] ?? ""} />
           </span>
         </button>
       )}
       <p class="tip-dots" aria-hidden="true">
-        {lesson.tipSlides.map((number, index) => (
-          <i key={number} class={index <= place ? "on" : ""} />
+        {lesson.introTips.map((number, other) => (
+          <i key={number} class={other <= index ? "on" : ""} />
         ))}
       </p>
       <button
         type="button"
-        key={`${slide} ${tips.heard.value}`}
+        key={`${tip} ${tips.heard.value}`}
         class={`${isExerciseToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isExerciseToCome ? "pulses" : ""}`}
         onClick={tips.confirm}
       >

@@ -15,7 +15,7 @@ const percentOf = ({ score, maxScore }: ExerciseResult): number =>
   // Halves are rounded up, for negative scores too: -2.5 becomes -2.
   maxScore > 0 ? Math.round((score * 100) / maxScore) : 0;
 
-export function saveExerciseResult(
+export function gradeAndSaveResult(
   learner: Learner,
   { module, lessonNumber }: LessonDefinition,
   result: ExerciseResult,
