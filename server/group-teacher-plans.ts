@@ -54,14 +54,14 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Changes a member's plan, and all copies of it in the group unless `isForOneMember`. Returns a message if the
-   * plan can't be saved.
+   * Changes a member's plan. Also changes the copies that other members have, unless `isMemberOnly`. Returns a
+   * message if the plan can't be saved.
    */
   change(
     { member, plan }: MemberPlan,
     group: readonly MemberPlan[],
     { before = plan, plan: after, changed, nextInsertionIndex }: PlanFormResult,
-    isForOneMember: boolean,
+    isMemberOnly: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
@@ -74,12 +74,12 @@ export class GroupTeacherPlans {
     };
     const holders = otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
-    // Notes and links for the only member who has the plan are personal. They aren't added to the copies that
-    // others can restore.
-    const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
-    const texts = [[member, textOf(after)] as const, ...(isForOneMember ? [] : holders.map(changedCopy))];
+    // If nobody else has the plan, a new note or link is only for this member. So it isn't added to the copies
+    // that other members had before, and can bring back.
+    const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
+    const texts = [[member, textOf(after)] as const, ...(isMemberOnly ? [] : holders.map(changedCopy))];
     const earlierTexts =
-      isForOneMember || isPersonal ? [] : copiesOfPlan(plan, earlier, member).map(changedCopy);
+      isMemberOnly || isMemberOnlyNote ? [] : copiesOfPlan(plan, earlier, member).map(changedCopy);
     if ([...texts, ...earlierTexts].some(([, text]) => text.length > longestPlan))
       return "This plan has no room for more.";
     this.accounts.inTransaction(() => {
@@ -94,37 +94,37 @@ export class GroupTeacherPlans {
    * their own plans.
    */
   giveTo(
-    { member: owner, plan }: MemberPlan,
+    { member: giver, plan }: MemberPlan,
     receivers: readonly MemberPlan[],
     group: readonly MemberPlan[],
     excluded: readonly string[] = [],
   ): void {
-    const holders = otherMembersWithPlan(plan, group, owner);
-    const personal = memberOnlyEntries(plan, holders);
+    const holders = otherMembersWithPlan(plan, group, giver);
+    const memberOnly = memberOnlyEntries(plan, holders);
     const entries = plan.entries.filter(
-      (entry) => !personal.has(entry) && !excluded.includes(formatPlanEntry(entry)),
+      (entry) => !memberOnly.has(entry) && !excluded.includes(formatPlanEntry(entry)),
     );
-    const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
-    const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(owner.groupId!), owner) : [];
+    const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, giver, group);
+    const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
     this.accounts.inTransaction(() => {
-      if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
+      if (title !== plan.title) this.accounts.setField(giver, language, field, textOf({ ...plan, title }));
       for (const { member, plan: theirs } of receivers) {
         const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
-        const alone = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
-        const given = { title, entries: mergeNotesAndLinks(mergeNotesAndLinks(entries, copy), alone) };
+        const ownEntries = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
+        const given = { title, entries: mergeNotesAndLinks(mergeNotesAndLinks(entries, copy), ownEntries) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });
   }
 
   /** A plan that nobody has named gets the group's name. */
-  private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
-    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
+  private sharedTitle(title: string, giver: Account, group: readonly MemberPlan[]): string {
+    const isNamed = [giver, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
     if (isNamed) return title;
-    const taken = [...group, ...this.readEarlier(owner.groupId!)].flatMap(({ member, plan }) =>
-      member.id === owner.id || plan.title === title ? [] : plan.title,
+    const taken = [...group, ...this.readEarlier(giver.groupId!)].flatMap(({ member, plan }) =>
+      member.id === giver.id || plan.title === title ? [] : plan.title,
     );
-    return unusedPlanTitle(defaultPlanTitle(this.accounts.groupName(owner.groupId!)), taken);
+    return unusedPlanTitle(defaultPlanTitle(this.accounts.groupName(giver.groupId!)), taken);
   }
 
   remove(member: Account): void {

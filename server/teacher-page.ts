@@ -36,8 +36,8 @@ const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) 
   group.find(({ member }) => String(member.id) === query.get("member"));
 
 const insertionIndex = ({ entries }: TeacherPlan, { query }: LoggedInVisit) => {
-  const at = Number(query.get("at") ?? entries.length);
-  return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
+  const index = Number(query.get("at") ?? entries.length);
+  return Number.isInteger(index) && index >= 0 && index <= entries.length ? index : entries.length;
 };
 
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
@@ -59,7 +59,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const namedMembers = group.filter(({ member }) => memberIds.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
-    // The browser's back button shows the button "Bring it back" again after it was tapped.
+    // True if the removed entry is in the plan again. The browser's Back button shows "Bring it back" once more,
+    // and a second tap must not add the entry twice.
     const isRestored = plan.entries.some((entry) => formatPlanEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
@@ -88,36 +89,37 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const { member, plan } = chosen;
     const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
     if (typeof result === "string") return { message: result };
-    const isForOneMember = form.get("do")?.endsWith(" alone") ?? false;
-    const refusal = plans.change(chosen, group, result, isForOneMember);
+    const isMemberOnly = form.get("do")?.endsWith(" alone") ?? false;
+    const refusal = plans.change(chosen, group, result, isMemberOnly);
     if (refusal) return { message: refusal };
-    const { nextInsertionIndex: at, scrollIndex: entry, removed } = result;
+    const { nextInsertionIndex, scrollIndex, removed } = result;
     const parameters = new URLSearchParams({ member: String(member.id) });
-    if (at !== undefined) parameters.set("at", String(at));
-    if (entry !== undefined) parameters.set("place", String(entry));
+    if (nextInsertionIndex !== undefined) parameters.set("at", String(nextInsertionIndex));
+    if (scrollIndex !== undefined) parameters.set("place", String(scrollIndex));
     if (removed) {
       parameters.set("removed", formatPlanEntry(removed));
       parameters.set("left", hashOfPlans(result.plan));
     }
     if (removed && memberOnlyEntries(plan, otherMembersWithPlan(plan, group, member)).has(removed))
       parameters.set("alone", "");
-    const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
+    const part =
+      nextInsertionIndex !== undefined ? "#add" : scrollIndex !== undefined ? `#entry${scrollIndex}` : "";
     return { redirect: `${address}?${parameters}${part}` };
   };
 
-  const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): FormOutcome => {
-    const others = group.filter((one) => one !== owner);
+  const share = (form: URLSearchParams, giver: MemberPlan, group: readonly MemberPlan[]): FormOutcome => {
+    const others = group.filter((one) => one !== giver);
     if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
       return { message: othersChangedMessage };
     const chosen = form.getAll("member");
-    const holders = otherMembersWithPlan(owner.plan, group, owner.member);
+    const holders = otherMembersWithPlan(giver.plan, group, giver.member);
     const receivers = others.filter(
       (one) => !holders.includes(one) && (chosen.includes("all") || chosen.includes(String(one.member.id))),
     );
     if (receivers.length === 0) return { message: "Choose at least one member." };
-    plans.giveTo(owner, receivers, group, form.getAll("keeps"));
+    plans.giveTo(giver, receivers, group, form.getAll("keeps"));
     const given = receivers.map(({ member }) => member.id).join(" ");
-    return { redirect: `${address}?${new URLSearchParams({ member: String(owner.member.id), given })}` };
+    return { redirect: `${address}?${new URLSearchParams({ member: String(giver.member.id), given })}` };
   };
 
   serveScript(server, planScriptAddress);
@@ -175,7 +177,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 function removedEntry({ query }: LoggedInVisit, plan: TeacherPlan) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
-  return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
+  return { entry, index: query.get("place") ?? "", isMemberOnly: query.has("alone") };
 }
 
 function sharedMessage({ query }: LoggedInVisit, others: readonly MemberPlan[]): Html {

@@ -10,13 +10,16 @@ import { findLesson } from "../course/lessons.ts";
 
 export interface PlanFormResult {
   plan: TeacherPlan;
-  /** Only set after entries were added. */
+  /** The index after the entries that were just added, where the next ones will go. Undefined if nothing was added. */
   nextInsertionIndex?: number;
   /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
   scrollIndex?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
-  /** The plan without an entry that one member had alone, and that all members get now. */
+  /**
+   * Set if an entry that only one member had is given to all: the plan without this entry. The entry then counts
+   * as new, and is added to the other members' copies.
+   */
   before?: TeacherPlan;
 }
 
@@ -29,16 +32,16 @@ export function applyPlanForm(
   insertionIndex: number,
 ): PlanFormResult | string {
   const { title, entries } = plan;
-  const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
+  const [action = "", shownIndex = ""] = (form.get("do") ?? "").split(" ");
   // Finds the entry by its text: another teacher may have changed the plan since the page was loaded.
-  const from = currentIndex(entries, form.get("entry"), Number(shownAt));
+  const from = currentIndex(entries, form.get("entry"), Number(shownIndex));
   const entry = entries[from];
   const after = form.get("after");
-  const at =
+  const addIndex =
     after === "" ? entries.length : currentIndex(entries, after, insertionIndex - 1) + 1 || insertionIndex;
   const add = (...added: PlanEntry[]): PlanFormResult => ({
-    plan: { title, entries: entries.toSpliced(at, 0, ...added) },
-    nextInsertionIndex: at + added.length,
+    plan: { title, entries: entries.toSpliced(addIndex, 0, ...added) },
+    nextInsertionIndex: addIndex + added.length,
   });
   /** A title moves with all entries below it, past another title and its entries. */
   const move = (isUp: boolean): PlanFormResult => {
@@ -72,7 +75,7 @@ export function applyPlanForm(
       const again =
         removed && (removed.kind === "lesson" ? removed : parseEntry(removed.kind, formFieldsOf(removed)));
       if (!again || typeof again === "string") return { plan };
-      const back = Math.min(Number(shownAt) || 0, entries.length);
+      const back = Math.min(Number(shownIndex) || 0, entries.length);
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, scrollIndex: back };
     }
     case "change": {
@@ -81,7 +84,7 @@ export function applyPlanForm(
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = parseEntry(shown.kind, form);
       if (typeof changed === "string") return changed;
-      const to = entry ? from : Math.min(Number(shownAt) || 0, entries.length);
+      const to = entry ? from : Math.min(Number(shownIndex) || 0, entries.length);
       const after = { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) };
       return { plan: after, scrollIndex: to, changed: { from: shown, to: changed } };
     }
@@ -110,7 +113,7 @@ const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
  */
 export function endIndexOfPlanPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
-  const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
+  const next = entries.findIndex((entry, index) => index > from && isTitle(entry));
   return next < 0 ? entries.length : next;
 }
 
@@ -120,13 +123,13 @@ function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): num
 }
 
 /**
- * Finds an entry that the page showed at `place`: the nearest one with the same text, or -1 if it was
- * removed.
+ * Finds an entry that the page showed at `shownIndex`. Returns the index of the nearest entry with the same text,
+ * or -1 if it was removed.
  */
-function currentIndex(entries: readonly PlanEntry[], shown: string | null, place: number): number {
-  if (shown === null) return place;
-  const places = entries.flatMap((entry, at) => (formatPlanEntry(entry) === shown ? [at] : []));
-  return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
+function currentIndex(entries: readonly PlanEntry[], shown: string | null, shownIndex: number): number {
+  if (shown === null) return shownIndex;
+  const indexes = entries.flatMap((entry, index) => (formatPlanEntry(entry) === shown ? [index] : []));
+  return indexes.sort((one, other) => Math.abs(one - shownIndex) - Math.abs(other - shownIndex))[0] ?? -1;
 }
 
 /** Apps ignore very short plans, so a short title is lengthened. */

@@ -1,5 +1,5 @@
 // Members whose plans have the same title share one plan. Each member has a copy, which may also contain
-// entries for this member alone.
+// entries only for this member.
 
 import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
@@ -23,17 +23,17 @@ export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]
 export const otherMembersWithPlan = (
   plan: TeacherPlan,
   group: readonly MemberPlan[],
-  owner: Account,
-): MemberPlan[] => copiesOfPlan(plan, group, owner).filter(({ member }) => member.id !== owner.id);
+  holder: Account,
+): MemberPlan[] => copiesOfPlan(plan, group, holder).filter(({ member }) => member.id !== holder.id);
 
 export function copiesOfPlan(
   plan: TeacherPlan,
   planned: readonly MemberPlan[],
-  owner: Account,
+  holder: Account,
 ): MemberPlan[] {
   // The default title contains the member's name, and two members may have the same name. So these plans are
   // never shared.
-  if (plan.title === defaultPlanTitle(owner.name)) return [];
+  if (plan.title === defaultPlanTitle(holder.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
@@ -50,23 +50,26 @@ function keysOf(entries: readonly PlanEntry[]): string[] {
 
 function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => boolean): PlanEntry[] {
   const keys = keysOf(entries);
-  return entries.filter((_, at) => !isOut(keys[at]!));
+  return entries.filter((_, index) => !isOut(keys[index]!));
 }
 
-/** Inserts those entries of `theirs` that `isOwn` accepts, each after the entry that it follows there. */
-function mergeOwnEntries(
+/**
+ * Adds the entries of `theirs` that are missing in `entries`, if `isWanted` accepts them. Each is inserted after
+ * the entry that precedes it in `theirs`.
+ */
+function addMissingEntries(
   entries: readonly PlanEntry[],
   theirs: readonly PlanEntry[],
-  isOwn: (key: string, entry: PlanEntry) => boolean,
+  isWanted: (key: string, entry: PlanEntry) => boolean,
 ): PlanEntry[] {
   const merged = [...entries];
   const keys = keysOf(entries);
   let next = 0;
-  for (const [at, key] of keysOf(theirs).entries()) {
-    const entry = theirs[at]!;
-    const place = keys.indexOf(key);
-    if (place >= 0) next = place + 1;
-    else if (isOwn(key, entry)) {
+  for (const [theirIndex, key] of keysOf(theirs).entries()) {
+    const entry = theirs[theirIndex]!;
+    const index = keys.indexOf(key);
+    if (index >= 0) next = index + 1;
+    else if (isWanted(key, entry)) {
       keys.splice(next, 0, key);
       merged.splice(next++, 0, entry);
     }
@@ -89,19 +92,19 @@ export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: 
   const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
   const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];
   const shared = withoutEntries(after.entries, (key) => hadKeys.has(key) && !haveKeys.has(key));
-  return { title: after.title, entries: mergeOwnEntries(shared, have, (key) => !hadKeys.has(key)) };
+  return { title: after.title, entries: addMissingEntries(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** If nobody else has the plan, none of its entries counts as personal. */
+/** Returns the entries that only this member's copy contains. Returns none if nobody else has the plan. */
 export function memberOnlyEntries(plan: TeacherPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);
-  return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
+  return new Set(plan.entries.filter((_, index) => !known.has(keys[index]!)));
 }
 
 export function mergeNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
-  return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
+  return addMissingEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
 /** Adds a number to the title if another plan has the same one. */

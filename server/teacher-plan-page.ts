@@ -41,7 +41,7 @@ interface PlanPageData {
    */
   othersHash: string;
   earlierTitle: string;
-  removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
+  removed?: { entry: PlanEntry; index: string; isMemberOnly: boolean } | undefined;
 }
 
 type Form = (fields: Html, classes?: string) => Html;
@@ -50,9 +50,9 @@ export const planScriptAddress = "/teach/plan.js";
 
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
-const restoreButton = ({ entry, place, isForOne }: NonNullable<PlanPageData["removed"]>) =>
+const restoreButton = ({ entry, index, isMemberOnly }: NonNullable<PlanPageData["removed"]>) =>
   html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
-${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
+${button(`restore ${index}${isMemberOnly ? " alone" : ""}`, "Bring it back")}`;
 
 export function planPage(pageData: PlanPageData): Html {
   const { member, plan, planHash, insertionIndex, others, removed } = pageData;
@@ -60,7 +60,7 @@ export function planPage(pageData: PlanPageData): Html {
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
-  const personalEntries = memberOnlyEntries(plan, holders);
+  const memberOnly = memberOnlyEntries(plan, holders);
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -77,44 +77,44 @@ export function planPage(pageData: PlanPageData): Html {
 ${textKinds.map(({ kind, ...look }) => collapsible(look, form(html`${positionField}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
 ${form(html`${positionField}${lessonChoices(plan, addButtons("lessons", "Add chosen lessons"))}`)}
 </section>`;
-  const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
-  const linkToAddForms = (place: number) =>
-    html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${addLabel(plan, place)}</a>`;
-  const addingBefore = (place: number) =>
-    place === insertionIndex ? addForms : place > 0 && endsSection(place) ? linkToAddForms(place) : html``;
+  const endsSection = (index: number) => !entries[index] || entries[index].kind === "section";
+  const linkToAddForms = (index: number) =>
+    html`<a class="quiet-button" href="?member=${member.id}&amp;at=${index}#add">${addLabel(plan, index)}</a>`;
+  const addingBefore = (index: number) =>
+    index === insertionIndex ? addForms : index > 0 && endsSection(index) ? linkToAddForms(index) : html``;
   return html`${removed ? form(restoreButton(removed), "told") : ""}
 ${entries.length > 0 ? html`<p>${holdersText(member, holders)}</p>` : form(emptyPlanForm(pageData), "fields")}
 <a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
 ${addingBefore(0)}
-${entries.map((entry, place) => {
+${entries.map((entry, index) => {
   const row = form(
     entryRow(
       entry,
-      place,
-      endIndexOfPlanPart(entries, place) === entries.length,
-      personalEntries.has(entry) ? memberOnlyRemark(member, place) : html``,
+      index,
+      endIndexOfPlanPart(entries, index) === entries.length,
+      memberOnly.has(entry) ? memberOnlyRemark(member, index) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
   );
-  return html`${row}${addingBefore(place + 1)}`;
+  return html`${row}${addingBefore(index + 1)}`;
 })}
 ${entries.length > 0 ? planActions(pageData, holders, form) : ""}
 <script src="${planScriptAddress}" defer></script>`;
 }
 
 function holdersText(member: Account, holders: readonly MemberPlan[]): string {
-  const place = "at home the next time they use the app, in place of the recommended path";
-  if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${place}.`;
+  const where = "at home the next time they use the app, in place of the recommended path";
+  if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${where}.`;
   const all =
     holders.length > 3
       ? `${member.name} and ${holders.length} others`
       : formatMemberNames([{ member }, ...holders]);
-  return `${all} have this plan. What you change reaches all of them: they find it ${place}.`;
+  return `${all} have this plan. What you change reaches all of them: they find it ${where}.`;
 }
 
-const memberOnlyRemark = ({ name }: Account, place: number) =>
+const memberOnlyRemark = ({ name }: Account, index: number) =>
   html`<small class="only">Only for ${name}
-<button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
+<button class="quiet-button" name="do" value="spread ${index}">Give it to all</button></small>`;
 
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [planTitleOf(one), one.member]));
@@ -125,8 +125,8 @@ ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}�
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
 }
 
-function addLabel({ entries }: TeacherPlan, at: number): string {
-  const section = entries.slice(0, at).findLast(({ kind }) => kind === "section");
+function addLabel({ entries }: TeacherPlan, index: number): string {
+  const section = entries.slice(0, index).findLast(({ kind }) => kind === "section");
   return section ? `Add to “${nameOf(section)}”` : "Add to the plan";
 }
 
@@ -168,15 +168,15 @@ function textFields(kind: "section" | "note" | "link", { text, address } = { tex
 pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
-function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html): Html {
+function entryRow(entry: PlanEntry, index: number, isLast: boolean, remark: Html): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
-    html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
+    html`<button class="icon-button ${action}" name="do" value="${action} ${index}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
-  return html`${hidden("entry", formatPlanEntry(entry))}<div id="entry${place}" class="entry-name">
-${entry.kind === "lesson" ? lessonPictureAndCaption(entry.lesson) : editableText(entry, place)}
+  return html`${hidden("entry", formatPlanEntry(entry))}<div id="entry${index}" class="entry-name">
+${entry.kind === "lesson" ? lessonPictureAndCaption(entry.lesson) : editableText(entry, index)}
 </div>
 <div class="entry-tools">
-${tool("up", "Move up", "down", place === 0)}
+${tool("up", "Move up", "down", index === 0)}
 ${tool("down", "Move down", "down", isLast)}
 ${tool("remove", "Remove", "close")}
 </div>${remark}`;
@@ -186,13 +186,13 @@ export const lessonPictureAndCaption = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** A tap on the text opens the form that changes it. */
-function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
+function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, index: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
   const typed = entry.kind === "link" ? parseStoredLink(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
-<div class="fields">${textFields(entry.kind, typed)}${button(`change ${place}`, "Change")}</div>
+<div class="fields">${textFields(entry.kind, typed)}${button(`change ${index}`, "Change")}</div>
 </details>`;
 }
 
