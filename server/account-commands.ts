@@ -117,7 +117,8 @@ export class AccountCommands {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // The learner's record and the default title of their plan contain the old name.
+    // Deletes the old name from the record, which then shows the account's new name. Then changes the plan's
+    // title if it contains the old name.
     this.deleteField(account, positionInRecord("name"));
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
@@ -183,7 +184,8 @@ export class AccountCommands {
   }
 
   /**
-   * Other administrators can't revoke a right that was given here, so two teachers can't lock each other out.
+   * Gives or takes the right to administer the group. Whoever gets it by this command becomes an owner of the
+   * group. Other administrators can't take it from an owner, so two teachers can't lock each other out.
    */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
@@ -206,7 +208,10 @@ export class AccountCommands {
     return [`Nobody is in the group “${name}” any more`];
   }
 
-  /** An owner's right can't be revoked in the app, so the group always has an administrator. */
+  /**
+   * If the group has no owner, makes one of its administrators the owner. Nobody can take an owner's right in
+   * the app, so the group keeps an administrator.
+   */
   private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);
     if (members.some(({ ownsGroup }) => ownsGroup)) return [];

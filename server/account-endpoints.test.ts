@@ -268,7 +268,9 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // A copy of the phone has a new device name. It got no answers, so it repeats its 10th and 20th changes.
+    // A new phone was set up as a copy of this one after update 10, and has a name of its own. It got no
+    // answers, so it sends the changes of its updates 10 and 20 again. The server has number 10 already, and
+    // must take over only number 20.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });

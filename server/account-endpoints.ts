@@ -197,7 +197,10 @@ function serveMessages(
   );
 }
 
-/** Parses a device's name and update number, such as "phone|12". Older apps send neither. */
+/**
+ * Parses a device's name and the number of its update: "phone|12". `earlier` lists the last updates under the
+ * device's former names: "b2|25:a1|10". Returns undefined for older apps, which send neither.
+ */
 export function parseUpdateId(text: string, earlier = ""): UpdateId | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;

@@ -23,7 +23,7 @@ export interface Account {
   groupId: number | null;
   ownsGroup: 0 | 1;
   orderNumber: number;
-  /** Random: an account that is removed and added again gets a new one. */
+  /** A random number. An account that is removed and added again gets a new one. */
   creationId: number;
 }
 
@@ -31,6 +31,7 @@ export interface Account {
 export interface UpdateId {
   device: string;
   number: number;
+  /** The last update under each former name of the device. */
   former?: readonly UpdateId[];
 }
 
@@ -235,7 +236,10 @@ export class Accounts {
     );
   }
 
-  /** Phones often change their network address, so the last twenty are stored. */
+  /**
+   * Stores a network from which the learner has logged in. Wrong guesses from other networks don't lock them
+   * out there. Keeps the last twenty, because phones often change their network.
+   */
   addKnownAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
@@ -259,20 +263,23 @@ export class Accounts {
   }
 
   /**
-   * Returns the ids of the database and of the account. If one of them is new, the record has lost progress,
-   * and devices send all of theirs again.
+   * Returns the record's id, which consists of the ids of the database and of the account. A new id tells
+   * devices that the server has lost progress, and they send all that they have stored.
    */
   private recordIdOf({ creationId }: Account): string {
     return creationId ? `${this.databaseId}-${creationId}` : String(this.databaseId);
   }
 
-  /** A device may still be logged in to a removed account with the same e-mail and password. */
+  /**
+   * True if the update is for an account that was removed. A device may still be logged in to it, and the same
+   * e-mail and password now belong to a new account.
+   */
   private isRecordOfOtherAccount(recordId: string, { creationId }: Account): boolean {
     const [, sentCreationId] = recordId.split("-");
     return sentCreationId !== undefined && Number(sentCreationId) !== creationId;
   }
 
-  /** Reads one field only. The others may contain years of progress. */
+  /** Reads only one field, because the whole record may contain years of progress. */
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
@@ -307,8 +314,8 @@ export class Accounts {
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.field(account, language, field.position);
-      // The last updates that this device sent under its former names. Later ones under these names came from
-      // a copy of the device.
+      // The device's last updates under its former names, as far as the server has stored them. Higher numbers
+      // under these names come from another device, of which this one is a copy.
       const formerNumbers = (updateId?.former ?? []).map((one) =>
         Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );
@@ -336,7 +343,10 @@ export class Accounts {
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
-  /** Devices change their names from time to time, so the list of their last updates would grow forever. */
+  /**
+   * Forgets all but the last fifty device names. Devices change their names from time to time, so the list
+   * would grow forever.
+   */
   private pruneDevices(account: Account, field: number): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
@@ -394,8 +404,8 @@ export class Accounts {
 export const orderNumberOfNextMember = (members: readonly Account[]) =>
   (members.at(-1)?.orderNumber ?? 0) + 1;
 
-export function hashTypedPassword(typed: string): Promise<string> {
-  const password = withoutBlanks(typed);
+export function hashTypedPassword(typedPassword: string): Promise<string> {
+  const password = withoutBlanks(typedPassword);
   if (!password) throw new Error("The password is empty.");
   return hashSecret(scramblePassword(password));
 }

@@ -39,11 +39,16 @@ export class Authenticator {
     this.devices = new KnownDevices(accounts.deviceSigningKey());
   }
 
-  /** Returns null if the password is wrong. `password` must be scrambled, as the app sends it. */
-  async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
+  /**
+   * Returns null if the password is wrong. `sentPassword` is what the app sends: the result of
+   * `passwordForRequest`, not the typed text.
+   */
+  async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = passwordEndingFrom(email);
-    const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
+    const scrambled = sentPassword.endsWith(ending)
+      ? sentPassword.slice(0, sentPassword.length - ending.length)
+      : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that it becomes invalid when the password changes.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
@@ -75,8 +80,8 @@ export class Authenticator {
   }
 
   /**
-   * Wrong codes have a limit of their own, because learners who need a code have often used up their guesses
-   * at the password.
+   * Checks a code for a new password. Wrong codes have a limit of their own, because learners who need a code
+   * have often used up their guesses at the password.
    */
   async isResetCode(
     email: string,
@@ -107,7 +112,10 @@ export class Authenticator {
     return isRight;
   }
 
-  /** Protects mailboxes from floods, and makes it slow to find out which e-mails have an account. */
+  /**
+   * Limits how often codes for a new password are requested. This protects mailboxes from floods, and makes it
+   * slow to find out which e-mails have an account.
+   */
   countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
     const { name, isKnownDevice } = this.sourceOf(account, reply);

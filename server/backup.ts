@@ -41,7 +41,8 @@ export function backUpDatabase(dataDir: string, file: string): void {
 }
 
 /**
- * Makes a server that starts from the backup create a new id. Devices then send all their progress again.
+ * Removes the database's id from the backup. A server that starts with the backup creates a new id, and then
+ * devices send all their progress again.
  */
 function clearDatabaseId(file: string): void {
   const backup = new Database(file);

@@ -1,5 +1,5 @@
-// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes
-// media on demand.
+// The server of `npm start`. It builds the app, compiles lessons when they are requested, and makes recordings
+// and pictures when they are first needed.
 
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";

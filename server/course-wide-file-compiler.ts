@@ -14,7 +14,10 @@ const root = fileURLToPath(new URL("..", import.meta.url));
 /** The child process uses much memory, so it ends after this time without work. */
 const idleMs = 10_000;
 
-/** Compiles course-wide files in a child process, because the dictionary alone takes some seconds. */
+/**
+ * Compiles files with content from all lessons, such as the dictionary. Does it in a child process, because the
+ * dictionary alone would block the server for some seconds.
+ */
 export class CourseWideFileCompiler {
   private readonly pending = new Map<string, PendingFile>();
   private process: ChildProcess | undefined;

@@ -10,7 +10,8 @@ export type { Database, Statement } from "libsql";
 export const databaseFile = (dataDir: string) => join(dataDir, "accounts.db");
 
 /**
- * Waits up to `patienceMs` for a locked file: commands for accounts use the database while the server runs.
+ * Waits up to `patienceMs` if another program has locked the file. Commands for accounts use the database while
+ * the server runs.
  */
 export function openDatabase(dataDir: string, patienceMs = 5000): Database.Database {
   mkdirSync(dataDir, { recursive: true });
@@ -63,7 +64,10 @@ function migrate(database: Database.Database): void {
   });
 }
 
-/** Reads the whole file, which takes a moment with thousands of learners. */
+/**
+ * Returns true if the database is damaged. Reads the whole file, which takes a moment with thousands of
+ * learners.
+ */
 export function scanForDamage(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;

@@ -9,7 +9,10 @@ export interface QueueEntry {
   reply?: FastifyReply;
 }
 
-/** A school that logs in needs a few hundred. */
+/**
+ * If one sender has more requests waiting, the oldest is refused. When a whole school logs in, a few hundred
+ * wait.
+ */
 const maxWaitingPerSender = 1000;
 
 /**

@@ -5,7 +5,10 @@ import { type Accounts, generatePassword } from "./accounts.ts";
 import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
-/** Returns the account that the server prints at each start, until another account is administrator. */
+/**
+ * Creates an account if there is none, and returns its login, which the server prints at each start. Returns
+ * null if the account was removed, or if another account owns a group.
+ */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,
   dataDir: string,

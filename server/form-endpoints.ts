@@ -1,5 +1,5 @@
-// Answers the requests of the app. An app that reads "false" logs out, so this answer must only mean that the
-// login is wrong.
+// Answers the requests of the app. When the app logs in, it takes the answer "false" with status 200 for a
+// wrong password. So errors must have another status.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -13,7 +13,10 @@ import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
 
 const longestUncountedAnswer = 16 * 1024;
-/** The number of characters that one learner may have in flight, on all devices together. */
+/**
+ * Limits the long answers that are being sent to one learner at the same time, on all devices together. In
+ * characters.
+ */
 const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type FormAnswer = string | { status: number; text: string };

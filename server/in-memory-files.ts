@@ -46,7 +46,8 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // Skips the course folder, such as "/Spanish/". The server removes it from requested addresses.
+    // Skips the copies in the course folder, such as "/Spanish/home.html". Nobody can request them, because the
+    // server removes this folder from each address.
     if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");

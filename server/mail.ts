@@ -9,7 +9,7 @@ export interface Mail {
   replyTo?: string;
 }
 
-/** Without a mail server or a recipient, the mail is stored in the outbox. */
+/** Without a mail server or a recipient, the mail is stored in the folder "outbox". */
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {

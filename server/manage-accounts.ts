@@ -28,7 +28,7 @@ const optionsOf: Record<string, readonly string[]> = {
   change: ["email", "name", "group", "password", "admin"],
 };
 
-// The reader of the output may stop early, for example "| head".
+// Ends without an error if the reader of the output stops early, for example "| head".
 process.stdout.on("error", () => process.exit());
 
 const settings = readSettings(process.env);

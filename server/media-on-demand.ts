@@ -20,7 +20,7 @@ const maxMakers = 3;
  * are ready.
  */
 const maxWaitMs = 1000;
-/** A new server makes the first recording of this many lessons ahead. */
+/** How many lessons get their first recording as soon as the server starts, before anybody requests it. */
 const firstLessons = 20;
 
 /**

@@ -5,12 +5,18 @@ import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
-/** Browsers and proxies send one request after the other. Only devices send several updates in a row. */
+/**
+ * A connection with this many unanswered requests is closed. Browsers and proxies wait for each answer before
+ * they send the next request, so they never reach the limit.
+ */
 const maxRequestsPerConnection = 50;
 
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-/** Each answer emits "close" when it is sent or the connection ends. */
+/**
+ * Returns the answers on a connection that are not finished. When the connection ends, each of them emits
+ * "close", so that it releases its files and memory.
+ */
 function openAnswersOn(socket: Socket): Set<ServerResponse> {
   const known = answersOn.get(socket);
   if (known) return known;

@@ -1,5 +1,5 @@
-// Serves pages for authors: a searchable list of everything that pictures can show, and a field that draws a
-// line while it is typed.
+// Serves pages for authors: a searchable list of everything that pictures can show, and a field to try out a
+// picture line. That is the text from which a picture is drawn, such as "ana:give+gift sofia | home".
 
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
@@ -42,8 +42,8 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const recipe: MediaRecipe = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
-      // Caches only the pictures of listed lines. When authors try out a line, each typed letter would store
-      // another file.
+      // Stores only the example pictures of the list. While authors type a line of their own, each letter makes
+      // a new picture, and storing them all would fill the disk.
       const picture = listed.has(line)
         ? await readFile(await findOrMakeFile(recipe))
         : (await makeFiles(recipe))[0]![1];

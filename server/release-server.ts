@@ -10,7 +10,10 @@ import { networkAddressOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
-/** A whole school may share a network. But answers that nobody reads keep their files open. */
+/**
+ * High, because a whole school may share a network. There is a limit because answers that nobody reads keep
+ * their files open.
+ */
 const maxOpenFilesPerNetwork = 1000;
 
 export const mediaFolder = buildFeatures.mediaFromWebCopy ? courseFolder : "/";

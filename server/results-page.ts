@@ -26,7 +26,7 @@ export const readScoresByModule = (accounts: Accounts, member: Account): ScoresB
     moduleScores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))),
   );
 
-/** Loads the scores of a module only once for the whole group. */
+/** Returns a function that reads the scores of any member. It loads each module only once for the whole group. */
 export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {

@@ -18,7 +18,7 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 
-  // Learners see "Email Sent!" even without a mail server.
+  // Tells the operator that no mail is sent. Learners see "Email Sent!" all the same.
   if (!smtpUrl)
     console.log(
       `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
@@ -46,7 +46,8 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Some signals only reach npm. When npm has ended, this process gets a new parent.
+  // Also stops the server when npm has ended, because some signals only reach npm. This process then gets a new
+  // parent.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

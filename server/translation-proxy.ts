@@ -34,8 +34,8 @@ const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;
 
 /**
- * Keeps the key of the translation service on the server. Without a service the answer is status 204, and the
- * dictionary uses the course's own texts.
+ * Forwards look-ups to a translation service, so that its key stays on the server. Without a service the answer
+ * is status 204, and the dictionary uses the course's own texts.
  */
 export function serveTranslation(
   server: FastifyInstance,
@@ -43,7 +43,8 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const format: ServiceFormat = serviceFormats[settings.translationFormat];
-  // A class may share a network address. The service may cost money, and the dictionary needs no login.
+  // Limits look-ups in each network, because the service may cost money and the dictionary needs no login. The
+  // limit is high, because a class may share a network.
   const lines = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {

@@ -3,7 +3,7 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** Learners write messages without a login, and could fill the disk. */
+/** If there are more, the oldest are deleted. Messages can be sent without a login, and could fill the disk. */
 const maxMails = 2000;
 
 export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }: Mail): void {

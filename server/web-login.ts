@@ -121,10 +121,13 @@ export class WebLogin {
     });
   }
 
-  /** Returns undefined if the password is right. `password` must be scrambled, as the app sends it. */
-  async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
+  /**
+   * Returns a message for the learner, or undefined if the password is right. `sentPassword` is what the app
+   * sends: the result of `passwordForRequest`, not the typed text.
+   */
+  async loginError(account: string, sentPassword: string, reply: FastifyReply): Promise<string | undefined> {
     try {
-      const known = await this.authenticator.identify(account, password, reply);
+      const known = await this.authenticator.identify(account, sentPassword, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (error) {
       if (error instanceof TooManyTriesError) return tooManyTriesMessage;
@@ -147,8 +150,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // Keeps a cookie that already names this account. The app may know it by a former e-mail, and another one
-    // would log out the app.
+    // Tells the app in this browser who is logged in, unless its cookie already names this account. The cookie
+    // may contain a former e-mail of the account. If it changed, the app would log out.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
 
@@ -184,7 +187,10 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
   reply,
 });
 
-/** Browsers also send the cookie with forms from other sites on the same domain. */
+/**
+ * False for forms of other sites. Browsers send the login cookie even with those, if the site is on the same
+ * domain.
+ */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";

@@ -173,7 +173,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(removed).toContain("Bring it back");
   expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's back button shows the restore button again.
+  // The browser's Back button shows "Bring it back" again.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");

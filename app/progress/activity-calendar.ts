@@ -16,8 +16,8 @@ export interface ActivityDay {
 const itemsPerDay = outsideActivities.length + 2;
 
 /**
- * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark is for using the
- * course.
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1": one for each goal in
+ * `goalNames`, and the last one for using the course.
  */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
@@ -65,7 +65,7 @@ export const activityCalendar: SyncedList<readonly ActivityDay[]> = {
 
 const firstYear = 2018;
 
-/** Devices with a wrong clock record days before the course existed. */
+/** True for days before the course existed. They come from devices with a wrong clock, and are left out. */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");

@@ -10,7 +10,10 @@ export const flashCards: SyncedList<readonly Card[]> = {
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
-/** Maps each flash card, such as "12|5|a", to how often it is shown. An empty deck may be "0". */
+/**
+ * Returns how often each flash card is shown, by the card's name: "12|5|a" is item 5 of lesson 12 in the module
+ * with the letter "a". An empty deck may be stored as "0".
+ */
 function timesByCard(deck: string): NamedEntries {
   return new Map(
     entriesOf(deck).flatMap((entry): [string, string][] => {

@@ -6,8 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Numbers of skills in the language practice. "1.1" to "1.3" are for speaking and count recordings. "3" and
- * "4" count the longest streak of right answers.
+ * Skills in the language practice whose results are stored. "1.1" to "1.3" are for speaking, and count the
+ * learner's recordings. "3" (listening) and "4" (writing) store the longest streak of right answers.
  */
 export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedSkill = (typeof countedSkills)[number];
@@ -35,13 +35,13 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Older versions of the app appended these version marks even to lists that were too short, so that they can
- * stand in place of a counter.
+ * Marks that older versions of the app added at the end of the list. Where the list was too short, a mark now
+ * stands in the place of a counter.
  */
 const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 
 /**
- * Splits the list, with 0 for each version mark in place of a counter. The reading time is left alone: it can
+ * Splits the list, and replaces misplaced version marks by 0. Leaves the reading time as it is, because it can
  * really be 300000 seconds.
  */
 function itemsWithoutStrayMarks(text: string): string[] {

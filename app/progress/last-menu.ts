@@ -30,7 +30,10 @@ export function setLastMenu({ session }: Session, menu: LastMenu): void {
   session.set("menuType", menu);
 }
 
-/** The menu that led to the page that the next login offers to reopen. */
+/**
+ * The menu from which the learner opened the saved page. The next login offers to reopen this page, and then
+ * "Next Lesson" follows this menu again.
+ */
 export const menuOfSavedPage = ({ storedTexts }: Learner): LastMenu | null =>
   parseMenuName(storedTexts.get("savedMenu"));
 

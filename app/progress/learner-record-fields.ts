@@ -1,6 +1,6 @@
 /**
- * The server stores each learner as a record with these fields, in this order. Other apps used those without
- * a name.
+ * The fields of a learner's record on the server, in their order. Fields without a name belonged to other apps.
+ * They stay, so that all other fields keep their positions.
  */
 // biome-ignore format: each kind of lessons has a row
 export const learnerRecordFields = [
@@ -15,5 +15,5 @@ export type RecordFieldName = Exclude<(typeof learnerRecordFields)[number], "">;
 
 export const positionInRecord = (field: RecordFieldName): number => learnerRecordFields.indexOf(field);
 
-/** In requests, the field "pronunStars" has a second name. */
+/** In requests, the field "pronunStars" is also called "pronun". */
 export type RequestFieldName = RecordFieldName | "pronun";

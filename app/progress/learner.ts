@@ -4,7 +4,10 @@ import type { RequestFieldName } from "./learner-record-fields.ts";
 export interface Learner {
   readonly userEmail: string;
   readonly storeKeyPrefix: string;
-  /** The learner's part of the device's store. Its keys don't include `storeKeyPrefix`. */
+  /**
+   * The texts that the device stores for this learner. Use keys such as "goalsSTORE": `storeKeyPrefix` is added
+   * automatically.
+   */
   readonly storedTexts: StoredTexts;
   /** Sends a field to the account server. Store the value on the device first. */
   sendField(name: RequestFieldName, value: string): void;

@@ -22,7 +22,10 @@ export const pathPositions: SyncedList<readonly string[]> = {
   format: (lessons) => lessons.join(":"),
 };
 
-/** A lesson that is on the path twice counts once, or "Next Lesson" would go round in a circle. */
+/**
+ * Returns the lessons of the path that are written already, each only once. If one came twice, "Next Lesson"
+ * would go round in a circle.
+ */
 export function lessonsOnPath(path: readonly string[], isWritten = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => isWritten(key));
 }

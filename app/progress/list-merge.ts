@@ -9,7 +9,7 @@
 
 import { entriesOf, numberIn } from "./stored-list.ts";
 
-/** `base` is the last value that both devices had. A missing entry is "0". */
+/** Merges one entry. `base` is the last value that both sides had. A missing entry is "0". */
 export type EntryMerger = (ours: string, theirs: string, base: string) => string;
 
 export type ListMerger = (ours: string, theirs: string, base: string, mergeEntry: EntryMerger) => string;
@@ -19,7 +19,10 @@ function parseBaseEntry(entry: string): { value: string; updateNumber: number } 
   return { value, updateNumber: Number(updateNumber) };
 }
 
-/** Applies our changes to their list, unless it already contains them: those up to the update `lastStoredUpdate`. */
+/**
+ * Returns their list with the entries that we changed since `base`. Leaves out our changes up to the update
+ * `lastStoredUpdate`, because their list already contains them.
+ */
 export function mergeChanges(
   mergeLists: ListMerger,
   ours: string,

@@ -6,14 +6,17 @@ import type { Learner } from "./learner.ts";
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
-/** A shorter text counts as no plan: an emptied plan may leave one behind. */
+/** Shorter texts don't count as a plan. Such a text may remain when a plan was emptied. */
 const shortestPlanLength = 17;
 
 export function isPlanLongEnough(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
-/** A teacher's plan is chosen automatically, unless the learner has decided against it. */
+/**
+ * Returns which path the learner follows, and stores it. A teacher's plan is chosen automatically, unless the
+ * learner has decided against it.
+ */
 export function updatePlanChoice({ storedTexts }: Learner): PlanChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
   if (isPlanLongEnough(storedTexts.get("teacherSTORE")) && !isOwnChoice)

@@ -1,8 +1,8 @@
 export type RecordingSpeed = "fast" | "slow";
 
 /**
- * Applies when a recording of the speed `ended` is over and the count of repeats is `repeats`. Then a recording of
- * the speed `next` follows, and the count becomes `repeatsThen`.
+ * Says which recording follows. ["fast", 0, "slow", 1] means: after a fast recording, if the count of repeats
+ * is 0, play the slow one, and set the count to 1. Without the last number, the count stays.
  */
 type Rule = [
   ended: RecordingSpeed | "any",

@@ -162,7 +162,7 @@ test.each([
 test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: number[]]>([
   [[1, 2, 3, 4], [60, 70, 0, 0], 3, [1, 2, 3]],
   [[1, 2, 3, 4], [80, 0, 0, 0], 1, []],
-  // Exercise 5 was added later, but is the easiest.
+  // Exercise 5 is the easiest, although its number is the highest. So its result counts for no other exercise.
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
 ])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {

@@ -63,7 +63,7 @@ export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
   return new Set(taken);
 }
 
-/** A new best result also counts for all easier exercises that had less. */
+/** Returns this exercise and all easier ones with a lower best result. A new best result counts for all of them. */
 export function exercisesWithNewBest(
   fromEasyToHard: readonly number[],
   best: readonly number[],

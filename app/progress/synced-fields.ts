@@ -44,7 +44,10 @@ export interface SyncedField extends RecordField {
   mergeEntry: EntryMerger;
   /** Set if numbers in the list never fall, so that the larger one is always right. */
   onlyRises?: true;
-  /** Set if the server merges even values that came without a merge base, from old apps. */
+  /**
+   * Set if the server also merges values from old apps, which send no merge base. In other fields, such a value
+   * replaces the stored one.
+   */
   isAlwaysMerged?: true;
 }
 
@@ -132,7 +135,10 @@ export function mergeValues(
   return mergeChanges(mergeLists, ours, theirs, base, lastStoredUpdate);
 }
 
-/** Keeps every entry of both sides. Used after the server was restored from a backup. */
+/**
+ * Keeps every entry of both sides. Used after the server has lost progress, because it was restored from a
+ * backup.
+ */
 export function mergeKeepingAll(
   { mergeLists, mergeEntry }: SyncedField,
   ours: string,
