@@ -10,8 +10,8 @@ const say = (answer: CompilerAnswer) => process.send!(answer, undefined, undefin
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {
   try {
-    const record = await compiledCourseWideFiles.find((one) => one.address === address)!.compile();
-    say({ address, text: record && (await jsonWithMediaHashes(record)) });
+    const content = await compiledCourseWideFiles.find((one) => one.address === address)!.compile();
+    say({ address, text: content && (await jsonWithMediaHashes(content)) });
   } catch (error) {
     say({ address, error: (error as Error).message });
   }

@@ -4,13 +4,13 @@ import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 const compiler = new CourseWideFileCompiler();
 afterAll(() => compiler.end());
 
-test("records that were lost with their process are compiled by another one", async () => {
+test("files that were lost with their process are compiled by another one", async () => {
   const lost = [compiler.text("/extra/stories.json")];
   compiler.end();
   // Blocks this process until the other one has ended, so that it can't notice the end before the next request.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   lost.push(compiler.text("/dict/words/0.json"));
-  for (const record of lost) await expect(record).rejects.toThrow("ended");
+  for (const file of lost) await expect(file).rejects.toThrow("ended");
   const [stories, list] = await Promise.all([
     compiler.text("/extra/stories.json"),
     compiler.text("/dict/words/0.json"),

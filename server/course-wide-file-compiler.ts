@@ -43,17 +43,17 @@ export class CourseWideFileCompiler {
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     started.on("message", (answer: CompilerAnswer) => {
-      const record = this.pending.get(answer.address)!;
+      const file = this.pending.get(answer.address)!;
       this.pending.delete(answer.address);
-      if ("error" in answer) record.reject(new Error(answer.error));
-      else record.resolve(answer.text);
+      if ("error" in answer) file.reject(new Error(answer.error));
+      else file.resolve(answer.text);
       setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });
     const rejectPending = () => {
       if (this.process !== started) return;
       this.process = undefined;
       for (const { reject } of this.pending.values())
-        reject(new Error("The process that compiles records has ended"));
+        reject(new Error("The process that compiles these files has ended"));
       this.pending.clear();
     };
     started.on("exit", rejectPending);

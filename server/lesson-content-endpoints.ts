@@ -23,16 +23,16 @@ function serializedText(text: string): SerializedFile {
   return { bytes, etag: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }
 
-async function serialize(record: object | null): Promise<SerializedFile | null> {
-  if (!record) return null;
-  const known = serializedFiles.get(record) ?? serializedText(await jsonWithMediaHashes(record));
-  serializedFiles.set(record, known);
+async function serialize(content: object | null): Promise<SerializedFile | null> {
+  if (!content) return null;
+  const known = serializedFiles.get(content) ?? serializedText(await jsonWithMediaHashes(content));
+  serializedFiles.set(content, known);
   return known;
 }
 
-function send(reply: FastifyReply, record: SerializedFile | null): unknown {
-  if (!record) return reply.callNotFound();
-  const { bytes, etag } = record;
+function send(reply: FastifyReply, file: SerializedFile | null): unknown {
+  if (!file) return reply.callNotFound();
+  const { bytes, etag } = file;
   reply.headers({ "Cache-Control": "no-cache", ETag: etag });
   if (reply.request.headers["if-none-match"] === etag) return reply.code(304).send();
   return reply.type("application/json; charset=utf-8").send(bytes);
@@ -42,10 +42,10 @@ export function serveLessonContent(server: FastifyInstance, lessonsMayChange: bo
   // Adds routes for each module. The media routes, such as "/block/*", would take precedence over a route for
   // all modules.
   for (const module of moduleKeys) {
-    const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
+    const answer = (name: string, contentOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
         `/${module}/:number(^\\d+$)/${name}.json`,
-        async ({ params }, reply) => send(reply, await serialize(await recordOf(Number(params.number)))),
+        async ({ params }, reply) => send(reply, await serialize(await contentOf(Number(params.number)))),
       );
     answer("content", (number) => lessonContent(module, number));
     answer("media", (number) => lessonMediaForOffline(module, number));
@@ -60,23 +60,23 @@ export function serveLessonContent(server: FastifyInstance, lessonsMayChange: bo
 function serveCourseWideFiles(server: FastifyInstance): void {
   const compiler = new CourseWideFileCompiler();
   server.addHook("onClose", () => compiler.end());
-  const records = new Map<string, Promise<SerializedFile | null>>();
-  const recordAt = (address: string) => {
-    const known = records.get(address);
+  const files = new Map<string, Promise<SerializedFile | null>>();
+  const fileAt = (address: string) => {
+    const known = files.get(address);
     if (known) return known;
-    const record = compiler.text(address).then((text) => (text === null ? null : serializedText(text)));
-    records.set(address, record);
-    record.catch(() => records.delete(address));
-    return record;
+    const file = compiler.text(address).then((text) => (text === null ? null : serializedText(text)));
+    files.set(address, file);
+    file.catch(() => files.delete(address));
+    return file;
   };
   for (const { address } of compiledCourseWideFiles)
-    server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
+    server.get(address, async (_request, reply) => send(reply, await fileAt(address)));
   // Compiles everything after the first page was opened. The dictionary comes first, because learners may
   // need it soon.
   server.addHook("onResponse", async ({ url }) => {
-    if (records.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
+    if (files.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
     const addresses = compiledCourseWideFiles.map(({ address }) => address);
-    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
-    await Promise.allSettled(addresses.map(recordAt));
+    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(fileAt));
+    await Promise.allSettled(addresses.map(fileAt));
   });
 }

@@ -9,15 +9,15 @@ export interface ActivityDay {
   /** The date in the form "5December2026". */
   key: string;
   ticked: Record<OutsideActivity, boolean>;
-  /** False if the learner only ticked goals for this day. */
+  /** False if the learner only ticked activities for this day. */
   courseUsed: boolean;
 }
 
 const itemsPerDay = outsideActivities.length + 2;
 
 /**
- * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1": one for each goal in
- * `goalNames`, and the last one for using the course.
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1": one for each activity
+ * in `outsideActivities`, and the last one for using the course.
  */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
