@@ -3,14 +3,24 @@ import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../app/exercise/typed-answer.ts";
 import {
   exerciseSentences,
-  gapQuestion,
+  gapQuestionContent,
   gapSpellingRules,
   textInLastTag,
 } from "../../app/players/block/exercise-sentences.ts";
-import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
-import { endingQuestion, endingSpellingRules } from "../../app/players/verb-endings/ending-question.ts";
+import {
+  gapQuestionContent as verbQuestion,
+  verbSpellingRules,
+} from "../../app/players/verb/exercise-sentences.ts";
+import {
+  endingQuestionContent,
+  endingSpellingRules,
+} from "../../app/players/verb-endings/ending-question.ts";
 import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
-import { taughtForms, typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
+import {
+  taughtForms,
+  wordQuestionContent,
+  wordSpellingRules,
+} from "../../app/players/vocab/exercise-words.ts";
 import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { lessonContent } from "../lesson-records-and-media.ts";
@@ -51,7 +61,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
     return content.asked.flatMap(({ board, persons }) =>
       persons
         .map((person) => ({
-          question: endingQuestion(board.picture, person),
+          question: endingQuestionContent(board.picture, person),
           rules: endingSpellingRules(person),
           hidesAnswerLength: true as const,
         }))
@@ -85,7 +95,7 @@ function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
   return askable(items)
     .map(withExerciseOverrides)
     .map((item) => ({
-      question: typedWordQuestion(item),
+      question: wordQuestionContent(item),
       rules: wordSpellingRules(item, taught),
       item,
       answerEnglish: item.english,
@@ -94,7 +104,7 @@ function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
 
 const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
   askable(sentences).map((item) => ({
-    question: gapQuestion(item),
+    question: gapQuestionContent(item),
     rules: gapSpellingRules(item, sentences),
     item,
     // If several parts of the English are marked, nobody can tell which one translates the answer.

@@ -10,7 +10,7 @@ import {
 } from "../../app/exercise/spelling.ts";
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
-import { typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
+import { wordQuestionContent, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
@@ -29,7 +29,7 @@ const questionOf = {
     return { answer: textInLastTag(question.foreign, "strong"), rules: gapSpellingRules(question, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
-    answer: typedWordQuestion(withExerciseOverrides(item)).answer,
+    answer: wordQuestionContent(withExerciseOverrides(item)).answer,
     rules: wordSpellingRules({ fits: item.fits }),
   }),
   verb: (

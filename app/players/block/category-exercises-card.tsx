@@ -3,7 +3,10 @@ import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";
 
-/** Replaces the exercises of lessons that have none. Its button opens the exercises of the lesson's category. */
+/**
+ * Shown in place of exercises if a grammar lesson has none of its own. Its button opens the page with the exercises of
+ * the whole category.
+ */
 export function categoryExercisesCard(
   page: LessonPage,
   group: { page: number; category: string },

@@ -6,7 +6,7 @@ import { parseLessonList } from "../../exercise/combined-practice.ts";
 import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { blockPractice, categoryPagesTaken, drawPracticeSentences } from "./combined-practice.ts";
+import { blockPractice, defaultPracticeLessons, drawPracticeSentences } from "./combined-practice.ts";
 
 const sampleSentences = (lesson: number, count: number, notAsked = 0) =>
   Array.from({ length: count }, (_, index) =>
@@ -44,7 +44,7 @@ it.each([
 
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
-  expect(categoryPagesTaken(questions, taken)).toEqual([3]);
+  expect(defaultPracticeLessons(questions, taken)).toEqual([3]);
   expect(parseLessonList("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
 });
 

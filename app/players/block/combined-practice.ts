@@ -19,23 +19,23 @@ type Lessons = PracticeContent["lessons"];
 const totalDrawn = 50;
 
 /**
- * Returns the numbers of category exercise pages in which the learner has done exercises. Leaves out page 1, whose
- * sentences are only asked in the practice of their own category.
+ * Returns the lessons whose sentences the practice asks if its address names none: those that the learner has taken.
+ * Leaves out lesson 1, which is only asked if the address names it.
  */
-export function categoryPagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
+export function defaultPracticeLessons(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
-    .filter((page) => page !== 1 && isTaken(taken[page - 1]));
+    .filter((lesson) => lesson !== 1 && isTaken(taken[lesson - 1]));
 }
 
 export function drawPracticeSentences(
   lessons: Lessons,
-  pages: readonly number[],
+  chosen: readonly number[],
   random: () => number,
 ): ExerciseItem[] {
-  const drawnPerPage = Math.ceil(totalDrawn / pages.length);
-  return pages
-    .flatMap((page) => shuffle(lessons[page]!, random).slice(0, drawnPerPage))
+  const drawnPerLesson = Math.ceil(totalDrawn / chosen.length);
+  return chosen
+    .flatMap((lesson) => shuffle(lessons[lesson]!, random).slice(0, drawnPerLesson))
     .filter(({ asked }) => asked !== false)
     .map(withExerciseOverrides);
 }
@@ -48,7 +48,7 @@ export function blockPractice(
   const { lessons: named } = navigation.parameters;
   const from = named
     ? parseLessonList(named, lessons)
-    : categoryPagesTaken(lessons, readStored(learner, moduleScores("block")));
+    : defaultPracticeLessons(lessons, readStored(learner, moduleScores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withExerciseOverrides));
   const neighbors = ({ card }: ExerciseItem) => {

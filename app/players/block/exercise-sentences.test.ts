@@ -2,14 +2,14 @@ import { describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import {
-  drawQuestionPools,
+  drawSentenceNumbers,
   flashCardsForMissed,
   gapSpellingRules,
   sentenceWithGap,
   shuffleMainSentenceNumbers,
   textInLastTag,
-  wrongChoices,
   wrongWords,
+  wrongWordsBestFirst,
 } from "./exercise-sentences.ts";
 
 const gap = (letters: number) => `<b>${"\u00a0".repeat(letters + 1)}</b>`;
@@ -52,10 +52,10 @@ describe("a run asks", () => {
       extra: sentences(extra, (index) => `palabra${index}xx`),
     };
     const order = shuffleMainSentenceNumbers(lists, Math.random);
-    const pools = drawQuestionPools(lists, order, on, Math.random);
-    expect([pools.main.length, pools.extra.length]).toEqual(asked);
-    expect(pools.main).toEqual(order.slice(0, asked[0]));
-    for (const number of pools.extra) expect(number).toBeGreaterThan(main);
+    const drawn = drawSentenceNumbers(lists, order, on, Math.random);
+    expect([drawn.main.length, drawn.extra.length]).toEqual(asked);
+    expect(drawn.main).toEqual(order.slice(0, asked[0]));
+    for (const number of drawn.extra) expect(number).toBeGreaterThan(main);
   });
 
   it("at most three extra sentences of one word", () => {
@@ -64,7 +64,7 @@ describe("a run asks", () => {
       main: sentences(20, String),
       extra: sentences(7, (index) => forms[index]!),
     };
-    const { extra } = drawQuestionPools(
+    const { extra } = drawSentenceNumbers(
       lists,
       shuffleMainSentenceNumbers(lists, Math.random),
       true,
@@ -108,7 +108,7 @@ it("offers the other articles first where one is asked", () => {
   const sentences = ["el", "la", "ista", "ante", "iente", "a"].map((word) =>
     sampleItem(`<strong>${word}</strong>`),
   );
-  const firstOf = (asked: number) => wrongChoices(sentences[asked]!, [sentences], Math.random)[0];
+  const firstOf = (asked: number) => wrongWordsBestFirst(sentences[asked]!, [sentences], Math.random)[0];
   const drawn = Array.from({ length: 20 }, () => [firstOf(0), firstOf(1)].join());
   expect(new Set(drawn)).toEqual(new Set(["la,el"]));
 });

@@ -29,7 +29,7 @@ export function sentenceWithGap(foreign: string): string {
   return foreign.replaceAll(`${word}</strong>`, `${gapMarkup(word.length + 1)}</strong>`);
 }
 
-export function gapQuestion(sentence: ExerciseItem): ContentWithoutAccentKeys {
+export function gapQuestionContent(sentence: ExerciseItem): ContentWithoutAccentKeys {
   const { foreign, picture } = sentence;
   return {
     picture,
@@ -64,7 +64,8 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
     fits,
     // Another word of the lesson is an error, not a misspelling: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // Typing only a part of the answer counts as nearly right, not as an error.
+    // Typing another word from the lesson's sentences is an error. A word of the answer itself may count as a
+    // misspelling: "enfrente" for "enfrente de".
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -72,39 +73,39 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
-/** Cuts off the last letter, so that "bueno" and "buena" count as one word. */
-export function stemOf(word: string): string {
+/** Returns "buen" for "Bueno" and "buena", which count as one word. Short words keep their last letter. */
+export function withoutLastLetter(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
 }
 
 const maxMainQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
-const maxSentencesPerStem = 3;
+const maxSentencesPerWord = 3;
 
 /** Numbers of the sentences to ask, counted from 1: first all main sentences, then the extra ones. */
-export interface QuestionPools {
+export interface SentenceNumbers {
   main: number[];
   extra: number[];
 }
 
 /** Takes the main sentences in the given order, and draws the extra ones by chance. */
-export function drawQuestionPools(
+export function drawSentenceNumbers(
   { main, extra }: ExerciseSentences,
   mainOrder: readonly number[],
   extraExamples: boolean,
   random: () => number,
-): QuestionPools {
+): SentenceNumbers {
   if (!extraExamples) return { main: mainOrder.slice(0, maxMainQuestions.withoutExtras), extra: [] };
   const { besideManyExtras, besideFewExtras } = maxMainQuestions;
   const asked = mainOrder.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
-  const stems = new Map<string, number>();
+  const drawnPerWord = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
     const word = textInLastTag(extra[index]!.foreign, "strong");
-    const stem = stemOf(word);
-    const before = stems.get(stem) ?? 0;
-    stems.set(stem, before + 1);
-    return word !== "" && before < maxSentencesPerStem;
+    const key = withoutLastLetter(word);
+    const before = drawnPerWord.get(key) ?? 0;
+    drawnPerWord.set(key, before + 1);
+    return word !== "" && before < maxSentencesPerWord;
   });
   return {
     main: asked,
@@ -135,8 +136,8 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
   );
 }
 
-/** The best choices come first: other articles for an article, then words of the nearest sentences. */
-export function wrongChoices(
+/** Returns other articles first if an article is asked, then words of the nearest sentences. */
+export function wrongWordsBestFirst(
   sentence: ExerciseItem,
   neighbors: readonly (readonly ExerciseItem[])[],
   random: () => number,
@@ -150,8 +151,8 @@ const isArticle = (word: string) =>
   courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Returns a flash card for each missed word: the first example that teaches the word in the same meaning. Returns null
- * if a missed sentence marks no meaning.
+ * Returns one flash card for each missed word: that of the first example that teaches the word in the same meaning.
+ * Returns null if the English of any missed sentence has no `<em>`, which marks the meaning.
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],
@@ -160,22 +161,22 @@ export function flashCardsForMissed(
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
-    const { stem, meaning } = taughtStemAndMeaning(sentence);
-    if (stem && !taught.has(stem)) taught.set(stem, meaning);
+    const { word, meaning } = taughtWordAndMeaning(sentence);
+    if (word && !taught.has(word)) taught.set(word, meaning);
   }
   const flashCards: Card[] = [];
   for (const sentence of examples) {
-    const { stem, meaning } = taughtStemAndMeaning(sentence);
-    if (!sentence.card || !stem || taught.get(stem) !== meaning) continue;
-    taught.delete(stem);
+    const { word, meaning } = taughtWordAndMeaning(sentence);
+    if (!sentence.card || !word || taught.get(word) !== meaning) continue;
+    taught.delete(word);
     flashCards.push(sentence.card);
   }
   return flashCards;
 }
 
-function taughtStemAndMeaning({ foreign, english }: ExerciseItem) {
+function taughtWordAndMeaning({ foreign, english }: ExerciseItem) {
   return {
-    stem: stemOf(textInLastTag(foreign, "strong")),
+    word: withoutLastLetter(textInLastTag(foreign, "strong")),
     meaning: textInLastTag(english, "em").toLowerCase(),
   };
 }

@@ -15,15 +15,15 @@ import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   acceptedWords,
-  drawQuestionPools,
+  drawSentenceNumbers,
   type ExerciseSentences,
   flashCardsForMissed,
-  gapQuestion,
+  gapQuestionContent,
   gapSpellingRules,
-  type QuestionPools,
+  type SentenceNumbers,
   sentenceWithGap,
   shuffleMainSentenceNumbers,
-  wrongChoices,
+  wrongWordsBestFirst,
 } from "./exercise-sentences.ts";
 
 const slots = modules.block.exercises;
@@ -84,11 +84,11 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const { sentences, caption } = content;
   const all = [...sentences.main, ...sentences.extra];
   const order = shuffleMainSentenceNumbers(sentences, random);
-  let pools: QuestionPools = { main: order, extra: [] };
+  let drawn: SentenceNumbers = { main: order, extra: [] };
 
   const sentencesInUse = () => (content.extraExamples() ? all : sentences.main);
   const inOrder = (missed: readonly number[] | null) =>
-    missed ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
+    missed ?? [...shuffle(drawn.main, random), ...shuffle(drawn.extra, random)];
 
   const neighbors = (sentence: ExerciseItem) => content.neighbors?.(sentence) ?? [sentencesInUse()];
 
@@ -114,7 +114,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
       ...content.overrides?.(exercise),
     })),
     drawQuestions: () => {
-      pools = drawQuestionPools(sentences, order, content.extraExamples(), random);
+      drawn = drawSentenceNumbers(sentences, order, content.extraExamples(), random);
     },
     missedQuestions: "any exercise",
     cardsOf: (missed) =>
@@ -141,7 +141,7 @@ function multipleChoiceQuestion(
     start(run: ExerciseRun) {
       const { random } = run.page.platform;
       const right = choiceText(answer, english);
-      const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
+      const wrong = wrongWordsBestFirst(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
       const choiceAnswer = new ChoiceAnswer(run, choices, isRight);
@@ -182,11 +182,11 @@ function typedQuestion(
   sentence: ExerciseItem,
   { rules, keys, caption }: { rules: TypedAnswerRules; keys: string[] | null; caption?: string },
 ): Question {
-  const question = gapQuestion(sentence);
-  const accentKeys = keys ?? accentKeysFor(question.answer);
+  const content = gapQuestionContent(sentence);
+  const accentKeys = keys ?? accentKeysFor(content.answer);
   return createTypedQuestion(
     { number, recording: sentence.fast },
-    { ...question, caption, accentKeys },
+    { ...content, caption, accentKeys },
     rules,
   );
 }

@@ -38,19 +38,19 @@ const name = (step: BlockStep) => (step.item === null ? step.kind : `${step.kind
 
 test("extras move all that follows them", () => {
   const { steps, firstStepOfSection } = lessonSteps(withExtras, () => true);
-  expect(steps.filter(({ kind }) => kind === "title").map(({ item }) => item)).toEqual([0, 13, 19, 32]);
+  expect(steps.filter(({ kind }) => kind === "heading").map(({ item }) => item)).toEqual([0, 13, 19, 32]);
   expect(steps.at(-1)?.item).toBe(37);
   expect(firstStepOfSection.map((step) => name(steps[step]!))).toEqual([
     "narration 0",
-    "title 13",
-    "title 19",
+    "heading 13",
+    "heading 19",
     "narration 32",
   ]);
 });
 
-test("a title shows the picture of its first example, and speaks with recordings of its own", () => {
+test("a heading shows the picture of its first example, and speaks with recordings of its own", () => {
   const { steps } = lessonSteps(withExtras, () => true);
-  expect(steps.find((step) => step.kind === "title" && step.section === 2)).toMatchObject({
+  expect(steps.find((step) => step.kind === "heading" && step.section === 2)).toMatchObject({
     picture: "example 3.1.jpg",
     fast: "uno.mp3",
   });
@@ -97,7 +97,7 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
   expect(walk(short, "forward", true)).toEqual([
     "opening",
     "narration 0",
-    "title 0",
+    "heading 0",
     "example 1",
     "extra 2",
     "extra 3",
@@ -108,10 +108,10 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
   expect(walk(short, "backward", false)).toEqual([
     "closing",
     "example 5",
-    "title 4",
+    "heading 4",
     "narration 4",
     "example 1",
-    "title 0",
+    "heading 0",
     "narration 0",
   ]);
 });
@@ -126,7 +126,7 @@ test("a section begins with what is said of it, and not with a title that is ski
   const short = lesson({ sections, items: items([1, 1, 1, 1], "example") });
   const { steps, firstStepOfSection } = lessonSteps(short, () => true);
   expect(firstStepOfSection.map((step) => steps[step]!.kind)).toEqual([
-    "title",
+    "heading",
     "narration",
     "example",
     "narration",

@@ -1,5 +1,5 @@
-// A grammar lesson has a title screen, some sections and a closing narration. Each section has a narration, a heading,
-// examples and extra examples.
+// A grammar lesson has an opening, some sections and a closing narration. Each section has a narration, a heading,
+// examples, and extra examples from other lessons.
 
 import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/lesson-definition.ts";
@@ -9,7 +9,7 @@ export type BlockStep = Step &
   (
     | { kind: "opening" }
     | { kind: "narration"; section: number; text: string }
-    | ({ kind: "title"; section: number } & BilingualText)
+    | ({ kind: "heading"; section: number } & BilingualText)
     | ({ kind: "example" } & Numbered)
     | ({ kind: "extra" } & Numbered)
     | { kind: "closing"; text: string }
@@ -36,16 +36,16 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // Restarts the wait after a pause, so that there is time to read the whole introduction.
+      // Begins the wait again after a pause, so that there is time to read the whole introduction.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
-      // Going back leads to the title screen only if it has an introduction to read.
+      // Going back leads to the opening only if it has an introduction to read.
       isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstStepOfSection: number[] = [];
-  // Narrations aren't counted: they have the number of the heading that follows.
+  // Counts headings and examples. A narration has the number of the heading that follows it.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
@@ -60,7 +60,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
     }
     steps.push({
       ...heading,
-      kind: "title",
+      kind: "heading",
       section,
       item: item++,
       picture,

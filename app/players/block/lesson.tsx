@@ -40,7 +40,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
     <div class="lesson-layout block-lesson">
       <SectionButtons
         sections={sections}
-        titleItems={sequence.steps.flatMap(({ kind, item }) => (kind === "title" ? [item] : []))}
+        headingItems={sequence.steps.flatMap(({ kind, item }) => (kind === "heading" ? [item] : []))}
         current={section}
         choose={(chosen) => page.jumpTo(sequence.firstStepOfSection[chosen]!)}
       />
@@ -59,12 +59,12 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
 
 function SectionButtons({
   sections,
-  titleItems,
+  headingItems,
   current,
   choose,
 }: {
   sections: readonly BlockSection[];
-  titleItems: readonly (number | null)[];
+  headingItems: readonly (number | null)[];
   current: number;
   choose(section: number): void;
 }) {
@@ -74,7 +74,7 @@ function SectionButtons({
         <button
           type="button"
           key={title.foreign}
-          id={`buttonB${titleItems[index]}`}
+          id={`buttonB${headingItems[index]}`}
           class="tavloButton"
           aria-current={index === current}
           onClick={() => choose(index)}
@@ -189,7 +189,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
       return (
         <SentenceCard
           page={page}
-          foreign={step.kind === "title" ? titleInBold(step.foreign) : withDimmedPronoun(step.foreign)}
+          foreign={step.kind === "heading" ? headingInBold(step.foreign) : withDimmedPronoun(step.foreign)}
           english={step.english}
           allTexts={allTexts}
         />
@@ -197,14 +197,14 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
   }
 }
 
-const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
-const stepLabels = { narration: "Explanation", title: "Title" } as const;
+const stepClasses = { narration: "narraBtns", heading: "", example: "", extra: "extraBtn" };
+const stepLabels = { narration: "Explanation", heading: "Title" } as const;
 
-/** Prints the whole title in bold, unless it marks single letters. */
-const titleInBold = (title: string) =>
-  title.includes("<strong>")
-    ? title
-    : title
+/** Makes the whole heading bold, unless its author already made some letters bold. */
+const headingInBold = (heading: string) =>
+  heading.includes("<strong>")
+    ? heading
+    : heading
         .split(" / ")
         .map((form) => `<strong>${form}</strong>`)
         .join(" / ");
@@ -223,7 +223,7 @@ function StepButtons({
       <div id="roundButtons" class="fades-beside" ref={strip}>
         {sequence.steps.map((step, index) => {
           if (!("section" in step) || step.section !== section) return null;
-          if (step.kind === "title" && step.isSkipped?.({ direction: "forward", by: "arrow", from: 0 }))
+          if (step.kind === "heading" && step.isSkipped?.({ direction: "forward", by: "arrow", from: 0 }))
             return null;
           const isNumbered = step.kind === "example" || step.kind === "extra";
           return (
@@ -237,7 +237,7 @@ function StepButtons({
               disabled={step.kind === "extra" && !extrasOn.value}
               onClick={() => page.jumpTo(index)}
             >
-              {isNumbered ? step.number : step.kind === "title" ? "T" : <Icon name="speaker" size={18} />}
+              {isNumbered ? step.number : step.kind === "heading" ? "T" : <Icon name="speaker" size={18} />}
             </button>
           );
         })}

@@ -8,6 +8,7 @@ import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.ts
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
+/** Shows grammar lessons, which learners know as "Building Blocks". */
 export async function blockPlayer(context: PlayerContext<LessonContent["block"]>): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;

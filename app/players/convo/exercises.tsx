@@ -46,7 +46,7 @@ export function convoExercises(
   { lessonNumber, items }: ConvoLessonContent,
 ): ExerciseAreaState {
   const { random } = page.platform;
-  // Shuffled here, not in each run, so that a repeated exercise keeps its order.
+  // Shuffles the lines only once, so that a repeated exercise keeps its order.
   const translated = shuffle(
     lineNumbers(items, ({ asked }) => asked !== false),
     random,
@@ -64,7 +64,8 @@ export function convoExercises(
       answerMs: 6000,
     });
   };
-  // Replies are numbered by the line that they answer: reply 3 is line 4. So the right choice is `line` itself.
+  // Each choice has the number of the line that it answers: choice 3 shows line 4, the reply to line 3. So the right
+  // choice has the number of the asked line.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const wrong = wrongReplies(items, line).map((reply) => reply - 1);

@@ -18,7 +18,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   return (
     <div class="lesson-layout convo-lesson">
       <div class="both">
-        <ConversationScene place={line.picture} {...usePictureGestures(page)}>
+        <ConversationScene background={line.picture} {...usePictureGestures(page)}>
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
         </ConversationScene>

@@ -6,11 +6,11 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { LineHint, LineQuestion } from "./line-question.ts";
+import type { LineQuestion, LineQuestionHint } from "./line-question.ts";
 import { ConversationScene, Speaker } from "./speakers.tsx";
 import "./line-question-view.css";
 
-const hints: { hint: LineHint; icon: IconName; label: string }[] = [
+const hints: { hint: LineQuestionHint; icon: IconName; label: string }[] = [
   { hint: "repeat", icon: "speaker", label: "Again" },
   { hint: "read", icon: "book", label: "Read" },
   { hint: "half", icon: "hint", label: "50 : 50" },
@@ -30,7 +30,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
   useAnnouncement(isRead && line, isRead ? <span lang={courseLanguageCode}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
-      <ConversationScene place={line.picture}>
+      <ConversationScene background={line.picture}>
         <Speaker idPrefix="quizConvoImg" page={answer.run.page} line={line} speaker={line.speaker} />
         <p
           id="quizSentenceConvo"

@@ -5,7 +5,7 @@ import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { QuestionRecording } from "../../exercise/question-recording.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 
-export type LineHint = "repeat" | "read" | "half";
+export type LineQuestionHint = "repeat" | "read" | "half";
 
 const times = {
   firstQuestionDelayMs: 1000,
@@ -16,7 +16,7 @@ const times = {
 
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
-  readonly used = signal<readonly LineHint[]>([]);
+  readonly used = signal<readonly LineQuestionHint[]>([]);
   private readonly question: QuestionRecording;
 
   constructor(
@@ -30,18 +30,18 @@ export class LineQuestion {
     this.question = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
-  stateOf(hint: LineHint): Hint["state"] {
+  stateOf(hint: LineQuestionHint): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
   }
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
-  isFree(hint: LineHint): boolean {
+  isFree(hint: LineQuestionHint): boolean {
     return hint === "repeat" && this.question.missing.value && !this.run.answered.value;
   }
 
-  showHint(hint: LineHint): void {
+  showHint(hint: LineQuestionHint): void {
     if (this.stateOf(hint) !== "offered") return;
     if (!this.isFree(hint)) {
       this.used.value = [...this.used.peek(), hint];

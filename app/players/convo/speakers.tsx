@@ -4,13 +4,13 @@ import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import "./speakers.css";
 
 export function ConversationScene({
-  place,
+  background,
   children,
   ...drag
-}: { place: string; children: ComponentChildren } & HTMLAttributes<HTMLDivElement>) {
+}: { background: string; children: ComponentChildren } & HTMLAttributes<HTMLDivElement>) {
   return (
     <div class="stage" {...drag}>
-      <img src={place} alt="" draggable={false} />
+      <img src={background} alt="" draggable={false} />
       {children}
     </div>
   );

@@ -4,7 +4,7 @@ import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
-export function endingQuestion(
+export function endingQuestionContent(
   picture: string,
   { foreign, english }: BilingualText,
 ): ContentWithoutAccentKeys {

@@ -14,7 +14,7 @@ import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { endingQuestion, endingSpellingRules } from "./ending-question.ts";
+import { endingQuestionContent, endingSpellingRules } from "./ending-question.ts";
 import { noImperativeForm } from "./verb-ending.ts";
 
 const slots = lessonGroups.Endings.exercises;
@@ -87,14 +87,17 @@ function personQuestion(
   person: SpokenText,
   keys: string[] | null,
 ): Question {
-  const question = endingQuestion(picture, person);
-  if (question.answer === noImperativeForm) return questionWithoutForm(number, picture);
-  const accentKeys = keys ?? accentKeysFor(plainText(question.answer));
+  const content = endingQuestionContent(picture, person);
+  if (content.answer === noImperativeForm) return questionWithoutForm(number, picture);
+  const accentKeys = keys ?? accentKeysFor(plainText(content.answer));
   const rules = { ...endingSpellingRules(person), hints: false, hidesLength: true };
-  return createTypedQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);
 }
 
-/** Shows the picture of a person without an imperative form for a moment, and counts as a right answer. */
+/**
+ * Returns a question that needs no answer, for a person without an imperative form, such as "I". It only shows the
+ * verb's picture for a moment, and counts as right.
+ */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

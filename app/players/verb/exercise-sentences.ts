@@ -9,7 +9,7 @@ const { elided, askedInstead } = verbDisplay;
 /** Words that are asked together with the verb after them, such as "me" in "me acuesto". */
 const askedWithNext = new Set(verbDisplay.askedWithNext.split(" "));
 
-/** The end of the sentence's last marked part: "comiendo" in "<strong>Yo estoy comiendo</strong>". */
+/** Returns the verb form that the learner types: "comiendo" for "<strong>Yo estoy comiendo</strong> pan". */
 export function askedVerbForm(sentence: string): string {
   const marked = [...mergeMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
   const words = withoutElided(plainText(marked)).trim().split(" ");
@@ -35,7 +35,8 @@ export const verbSpellingRules = (
   /** The answers to the exercise's other questions. Typing one of them is an error, not a misspelling. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
-  // Lessons on a single verb accept an extra letter, but no wrong one, because the verb's forms differ by a letter.
+  // The share of right letters that makes an answer a misspelling instead of an error. In lessons on a single verb no
+  // letter may be wrong, because the verb's forms differ by one: "hablo", "habla".
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
   strictAccents: true,
@@ -51,7 +52,7 @@ function auxiliaryIn(sentence: string): string | undefined {
     .find((word) => forms.includes(word.toLowerCase()));
 }
 
-export function gapQuestion(item: ExerciseItem, random: () => number): ContentWithoutAccentKeys {
+export function gapQuestionContent(item: ExerciseItem, random: () => number): ContentWithoutAccentKeys {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {

@@ -22,7 +22,7 @@ import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { pronounPuzzles, tensePuzzles } from "./conjugation-puzzles.ts";
-import { askedVerbForm, gapQuestion, verbSpellingRules } from "./exercise-sentences.ts";
+import { askedVerbForm, gapQuestionContent, verbSpellingRules } from "./exercise-sentences.ts";
 
 const slots = modules.verb.exercises;
 
@@ -90,7 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Shuffles the sentences, unless the lesson leaves out its first one, item 2. They then follow the order of tenses.
+    // Shuffles the sentences. If the lesson never asks its first one (item 2), they keep their order, which is by tense.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
@@ -115,7 +115,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 }
 
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
-  // Lessons on express verbs have a different verb in each pair, so the verb alone tells which picture is meant.
+  // "Express" lessons have six verbs in one tense, so the verb form alone tells which picture is meant. In other
+  // lessons the learner hears the whole sentence.
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
   const pictures = [...items.map((_, index) => wordWithPicture(items, index, kind)), ...decoys];
@@ -130,7 +131,10 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
     });
 }
 
-/** The verb form in the caption tells person and tense. Lessons on express verbs need only the English verb. */
+/**
+ * Returns a picture with the verb form, which tells person and tense, and its English. "Express" lessons, with six
+ * verbs in one tense, need only the English.
+ */
 function wordWithPicture(
   items: readonly Item[],
   index: number,
@@ -165,9 +169,9 @@ export function typedVerbQuestion(
     random: () => number;
   },
 ): Question {
-  const question = gapQuestion(item, exercise.random);
+  const content = gapQuestionContent(item, exercise.random);
   const { kind, keys, answers } = exercise;
-  const accentKeys = keys ?? accentKeysFor(question.answer);
+  const accentKeys = keys ?? accentKeysFor(content.answer);
   const rules: TypedAnswerRules = { ...writingRules, ...verbSpellingRules(kind, item, answers) };
-  return createTypedQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: item.fast }, { ...content, accentKeys }, rules);
 }

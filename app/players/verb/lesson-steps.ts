@@ -1,11 +1,11 @@
-// The steps come in pairs: a short form of the verb, then a sentence with it.
+// A verb lesson consists of pairs: a verb form, such as "hablo", then a sentence with it.
 
 import type { Item } from "../../../course/lesson-content.ts";
 import type { Step, StepMove } from "../../lesson/lesson-definition.ts";
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
-/** `bothShow` returns whether the screen shows the short form and the sentence together. */
+/** `bothShow` returns whether the screen has room for the verb form and its sentence together. */
 export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,

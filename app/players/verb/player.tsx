@@ -11,8 +11,8 @@ const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
 /** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
-/** Explains lessons that repeat sentences of other lessons, if they are opened from the menu of express verbs. */
-const rearrangedNote =
+/** Shown on the cover of lessons that gather sentences of other lessons, if the menu "Express Verbs" opened them. */
+const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
 export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>): Promise<LessonDefinition> {
@@ -40,11 +40,12 @@ export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>):
 
   const { kind, verb } = content;
   const steps = lessonSteps(content.items, () => matchMedia(wholePairShows).matches);
-  const isRearranged = kind === "gathered" && lastMenu(platform) === "verbSection5";
-  const extraNote = isRearranged ? rearrangedNote : content.note;
+  const showsGatheredNote = kind === "gathered" && lastMenu(platform) === "verbSection5";
+  const extraNote = showsGatheredNote ? gatheredNote : content.note;
   return {
     ...common,
-    // Tip 6 explains the facts about the verb. Lessons on several verbs don't show any.
+    // Tip 5 is about lessons on one verb, tip 6 about the facts on a verb. Lessons on several verbs don't show these
+    // facts.
     introTips: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.introTips],
     steps,
     // A lesson left at its last verb form or later counts as finished, and starts from the beginning next time.

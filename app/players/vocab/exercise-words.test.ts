@@ -5,7 +5,7 @@ import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocabulary-lesson.ts";
-import { splitArticle, wordListsOf, wrongWords } from "./exercise-words.ts";
+import { splitArticle, wordListsOf, wrongWordNumbers } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>
   wordListsOf(compileVocabularyLesson(number, lesson).content, Math.random);
@@ -43,8 +43,8 @@ it("offers no wrong choice that says the same, as a second clock for the same ti
     [to!, minus!],
     [minus!, to!],
   ] as const) {
-    expect(wrongWords(lists, asked)).not.toContain(other);
-    expect(wrongWords(lists, asked)).toContain(half);
+    expect(wrongWordNumbers(lists, asked)).not.toContain(other);
+    expect(wrongWordNumbers(lists, asked)).toContain(half);
   }
 });
 

@@ -12,14 +12,13 @@ import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence with a gap, or a question to reply to. The answer is one of the lesson's words. */
-export interface FillIn extends GapSentenceTexts {
+/** A sentence with a gap, or a question to reply to. `answer` is the number of one of the lesson's words. */
+export interface FillInContent extends GapSentenceTexts {
   answer: number;
   english: string;
   picture: string;
-  /** Recordings of the question and of the complete answer. */
-  question: string;
-  recording: string;
+  questionRecording: string;
+  answerRecording: string;
 }
 
 export interface WordLists {
@@ -31,7 +30,7 @@ export interface WordLists {
   asked: number[];
   /** Numbers of the words that may be wrong choices. */
   offered: number[];
-  fillIns: readonly FillIn[];
+  fillIns: readonly FillInContent[];
   /** Typing one of these words in place of another is an error, not a misspelling. */
   taught: readonly string[];
 }
@@ -41,7 +40,7 @@ const maxQuestions = 30;
 const lastWrongChoice = 50;
 
 /** Leaves out words that mean the same as the asked one, such as another way to say "6:45". */
-export function wrongWords(
+export function wrongWordNumbers(
   { words, offered }: Pick<WordLists, "words" | "offered">,
   asked: number,
 ): number[] {
@@ -78,8 +77,8 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
       complete: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,
-      question: question.recording,
-      recording: solution.recording,
+      questionRecording: question.recording,
+      answerRecording: solution.recording,
     })),
     taught: taughtForms(items),
   };
@@ -98,7 +97,7 @@ export const wordSpellingRules = (
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
-export const typedWordQuestion = (word: ExerciseItem): ContentWithoutAccentKeys => ({
+export const wordQuestionContent = (word: ExerciseItem): ContentWithoutAccentKeys => ({
   picture: word.picture,
   english: englishPrompt(word),
   ...splitArticle(plainText(word.foreign)),

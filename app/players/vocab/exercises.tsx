@@ -17,11 +17,11 @@ import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import {
-  type FillIn,
-  typedWordQuestion,
+  type FillInContent,
   type WordLists,
+  wordQuestionContent,
   wordSpellingRules,
-  wrongWords,
+  wrongWordNumbers,
 } from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
@@ -137,26 +137,26 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
   const { foreign, fast: recording } = words[number - 1]!;
   // Offers only one picture of a word that the lesson teaches in two meanings.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
-  const choices = pickChoices(number, wrongWords(lists, number), picturesPerQuestion, random, textOf);
+  const choices = pickChoices(number, wrongWordNumbers(lists, number), picturesPerQuestion, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, pictures, written });
 }
 
-function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Question {
-  const { answer, recording, question, picture, english } = fillIn;
+function fillInQuestion(fillIn: FillInContent, index: number, lists: WordLists): Question {
+  const { answer, questionRecording, answerRecording, picture, english } = fillIn;
   const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterQuestionDelayMs: 0 };
   return {
     number: answer,
-    recording,
+    recording: answerRecording,
     pictures: [picture],
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
       const right = lists.labels[answer - 1]!;
       // Skips a picture that belongs to no word of the lesson, because it has no label.
-      const wrong = wrongWords(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
+      const wrong = wrongWordNumbers(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
-      new QuestionRecording(run, question, times);
+      new QuestionRecording(run, questionRecording, times);
       return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
     },
   };
@@ -168,7 +168,7 @@ function typedQuestion(
   rules: TypedAnswerRules,
   keys: string[] | null,
 ): Question {
-  const question = typedWordQuestion(word);
-  const accentKeys = keys ?? accentKeysFor(question.answer);
-  return createTypedQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);
+  const content = wordQuestionContent(word);
+  const accentKeys = keys ?? accentKeysFor(content.answer);
+  return createTypedQuestion({ number, recording: word.fast }, { ...content, accentKeys }, rules);
 }

@@ -8,6 +8,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Only explanations have no flash card. Their recording isn't repeated.
+    // Plays the recording of an explanation only once. All items without a flash card are explanations.
     ...(!entry.card && { playsOnce: true }),
   }));
