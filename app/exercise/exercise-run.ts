@@ -33,7 +33,7 @@ export interface Countdown {
 interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
-  /** Numbers of the missed questions, if only those are repeated. Null for a complete run. */
+  /** Numbers of the missed questions, if only those are asked. Null for a complete run. */
   questionsToRevise: readonly number[] | null;
   /** Called with the last answer. Stores the result, and returns a function that shows it. */
   storeResult(result: ExerciseResult): () => void;

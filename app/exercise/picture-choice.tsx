@@ -15,12 +15,12 @@ export interface WordWithPicture {
 
 interface PictureChoiceProps {
   answer: ChoiceAnswer<number>;
-  question: QuestionRecording;
-  words: readonly WordWithPicture[];
+  recording: QuestionRecording;
+  pictures: readonly WordWithPicture[];
   written?: string;
 }
 
-export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
+export function PictureChoice({ answer, recording, pictures, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
   useAnnouncement(number, written && <span lang={courseLanguageCode}>{written}</span>);
   const markOf = (choice: number) => {
@@ -29,7 +29,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
   };
   return (
     <div class="picture-choice">
-      <SpokenWord key={`word ${number}`} question={question} written={written} />
+      <SpokenWord key={`word ${number}`} recording={recording} written={written} />
       <div class="pictures">
         {answer.choices.map((choice, index) => {
           const mark = markOf(choice);
@@ -42,7 +42,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               class={mark ? `quizPic ${mark}` : "quizPic"}
               onClick={() => answer.choose(choice)}
             >
-              <PictureWithCaption key={number} word={words[choice - 1]!} />
+              <PictureWithCaption key={number} word={pictures[choice - 1]!} />
               {mark && (
                 <span class="verdict">
                   <Icon name={answerMarkIcons[mark]} size={mark === "wrong" ? 32 : 40} />
@@ -73,15 +73,15 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Wor
   );
 }
 
-function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
-  const canRepeat = question.heard.value || question.missing.value;
+function SpokenWord({ recording, written }: Pick<PictureChoiceProps, "recording" | "written">) {
+  const canRepeat = recording.heard.value || recording.missing.value;
   return (
     <button
       type="button"
       class={`engRepeat spoken-word ${written ? "" : "only-heard"}`}
       aria-label={written ? undefined : "Repeat sound"}
       aria-disabled={!canRepeat}
-      onClick={() => canRepeat && question.repeat()}
+      onClick={() => canRepeat && recording.repeat()}
     >
       <Icon name="speaker" size={written ? 24 : 36} />
       {written && (

@@ -34,11 +34,13 @@ export function pictureQuestion({
     pictures: choices.map((choice) => pictures[choice - 1]!.picture),
     afterAnswer: { recording: false, nextMs: answerVisibleMs, resultsMs: answerVisibleMs },
     start(run) {
-      const question = new QuestionRecording(run, recording, times);
+      const questionRecording = new QuestionRecording(run, recording, times);
       const isRight = (choice: number) => choice === number;
-      const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);
+      const sayAgain = written ? undefined : () => questionRecording.repeat(repeatAfterMs);
       const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
-      return () => <PictureChoice answer={given} question={question} words={pictures} written={written} />;
+      return () => (
+        <PictureChoice answer={given} recording={questionRecording} pictures={pictures} written={written} />
+      );
     },
   };
 }

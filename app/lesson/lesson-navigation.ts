@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
-import { adjacentLessonToOpen, type Direction, markLessonTaken } from "./next-lesson.ts";
+import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./next-lesson.ts";
 
 export class LessonNavigation extends BaseScreen {
   constructor(
@@ -30,7 +30,8 @@ export class LessonNavigation extends BaseScreen {
   }
 
   private openAdjacentLesson(direction: Direction): void {
-    this.leaveFor(adjacentLessonToOpen(this, this.here, direction));
+    if (direction === "next") markLessonSkipped(this, this.here);
+    this.leaveFor(adjacentLesson(this, this.here, direction));
   }
 
   mainMenu = (): void => {

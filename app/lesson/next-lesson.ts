@@ -86,14 +86,15 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
   recordLessonTaken(session.learner, here, currentLearningPath(session));
 }
 
-/**
- * The lesson that the "next" or "previous" button opens: on the current learning path, or by number if there is none.
- * "next" also updates the learner's position on the path.
- */
-export function adjacentLessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
+/** Moves the learner's position on the learning path past this lesson, if they leave it with "next". */
+export function markLessonSkipped(session: Session, here: LessonPlace): void {
+  recordLessonSkipped(session.learner, here, currentLearningPath(session));
+}
+
+/** The next or previous lesson on the current learning path, or by number if there is no path. */
+export function adjacentLesson(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentLearningPath(session);
-  if (direction === "next") recordLessonSkipped(learner, here, path);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, lessonsOnPath(lessons));

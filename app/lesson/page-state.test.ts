@@ -365,7 +365,7 @@ describe("panels", () => {
     platform.clock.advance(500);
     page.panels.toggleSettings();
     expect([page.panels.openPanel.value, speech.playing, platform.sound.music.volume]).toEqual([
-      "options",
+      "settings",
       false,
       0,
     ]);

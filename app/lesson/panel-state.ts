@@ -4,7 +4,7 @@ import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { LessonSettings } from "./settings.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
-type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
+type PanelName = "none" | "pause" | "menu" | "settings" | "dictionary";
 
 const menuDebounceMs = 200;
 
@@ -49,7 +49,7 @@ export class PanelState {
     return this.overlays > 0;
   }
 
-  toggleSettings = (): void => this.toggle("options");
+  toggleSettings = (): void => this.toggle("settings");
   toggleMenu = (): void => {
     if (this.scope.pending("menu debounce")) return;
     this.scope.after("menu debounce", menuDebounceMs, () => {});

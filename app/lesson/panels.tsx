@@ -18,7 +18,7 @@ export function VisiblePanels({ page }: PanelProps) {
     <>
       {panel === "pause" && <PausePanel page={page} />}
       {panel === "menu" && <LessonMenu page={page} />}
-      {panel === "options" && <SettingsPanel page={page} />}
+      {panel === "settings" && <SettingsPanel page={page} />}
       {panel === "dictionary" && (
         <DictionaryFrame onClose={page.panels.close} dictionaryQuery={page.panels.dictionaryQuery.value} />
       )}

@@ -1,6 +1,7 @@
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
+import type { BilingualText } from "../../course/lesson-content.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
@@ -18,7 +19,7 @@ interface Lines {
 
 interface SentenceCardProps extends Lines {
   /** All texts that the card shows during the lesson. The longest one sets its height. */
-  allTexts: readonly CardText[];
+  allTexts: readonly Partial<BilingualText>[];
 }
 
 export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
@@ -64,15 +65,10 @@ export function YourTurnIcon() {
   );
 }
 
-export interface CardText {
-  foreign?: string;
-  english?: string;
-}
-
 interface FittedTextProps {
   page: LessonPage;
   text: string;
-  allTexts: readonly CardText[];
+  allTexts: readonly Partial<BilingualText>[];
   label?: string;
   onClick(): void;
   children: ComponentChildren;
@@ -132,8 +128,8 @@ export function TappableText({ class: look, frame, label, onClick, children }: T
   );
 }
 
-function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
-  let [longest, most]: [CardText, number] = [{}, 0];
+function longestOf(texts: readonly Partial<BilingualText>[], shown: ShownLines): Partial<BilingualText> {
+  let [longest, most]: [Partial<BilingualText>, number] = [{}, 0];
   for (const text of texts) {
     const foreign = shown === "english" ? "" : plainText(text.foreign ?? "");
     const english = shown === "foreign" ? "" : plainText(text.english ?? "");

@@ -1,13 +1,12 @@
 import type { Signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { BlockPresentation, BlockSection } from "../../../course/lesson-content.ts";
+import type { BilingualText, BlockPresentation, BlockSection } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import {
-  type CardText,
   FittedText,
   SentenceCard,
   SlowButton,
@@ -122,7 +121,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   );
 }
 
-const textOf = (step: BlockStep): CardText => {
+const textOf = (step: BlockStep): Partial<BilingualText> => {
   if (step.kind === "opening") return {};
   return "text" in step ? { english: step.text } : step;
 };
@@ -131,7 +130,7 @@ interface MainPanelProps {
   page: LessonPage;
   content: BlockPresentation;
   step: BlockStep;
-  allTexts: readonly CardText[];
+  allTexts: readonly Partial<BilingualText>[];
 }
 
 function MainPanel({ page, content, step, allTexts }: MainPanelProps) {

@@ -17,7 +17,7 @@ const times = {
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly LineQuestionHint[]>([]);
-  private readonly question: QuestionRecording;
+  private readonly recording: QuestionRecording;
 
   constructor(
     private readonly run: ExerciseRun,
@@ -27,18 +27,18 @@ export class LineQuestion {
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.question = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
+    this.recording = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
   stateOf(hint: LineQuestionHint): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
-    return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
+    return hint === "repeat" && !this.recording.heard.value ? "later" : "offered";
   }
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
   isFree(hint: LineQuestionHint): boolean {
-    return hint === "repeat" && this.question.missing.value && !this.run.answered.value;
+    return hint === "repeat" && this.recording.missing.value && !this.run.answered.value;
   }
 
   showHint(hint: LineQuestionHint): void {
@@ -48,7 +48,7 @@ export class LineQuestion {
       this.run.deductPoints(hintCosts[hint]);
     }
     this.run.page.playEffect("shimmer");
-    if (hint === "repeat") this.question.repeat();
+    if (hint === "repeat") this.recording.repeat();
   }
 
   /** Two wrong choices whose text the "half" hint hides. Choosing one of them still counts as an error. */

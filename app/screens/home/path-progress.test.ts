@@ -3,7 +3,7 @@ import { lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { multipleChoiceScoreSlotsOf, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { adjacentLessonToOpen, markLessonTaken } from "../../lesson/next-lesson.ts";
+import { adjacentLesson, markLessonSkipped, markLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -135,7 +135,8 @@ it.each([
       }
       const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
-      here = adjacentLessonToOpen({ platform, learner }, here, "next");
+      markLessonSkipped({ platform, learner }, here);
+      here = adjacentLesson({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
     }
     expect(reached).toEqual(new Set(lessons));

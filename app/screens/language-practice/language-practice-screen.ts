@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
-import { adjacentLessonToOpen, type Direction } from "../../lesson/next-lesson.ts";
+import { adjacentLesson, type Direction, markLessonSkipped } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {
@@ -180,7 +180,8 @@ export class LanguagePracticeScreen {
   private openAdjacentLesson(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    this.base.leaveFor(adjacentLessonToOpen(this.base, here, direction));
+    if (direction === "next") markLessonSkipped(this.base, here);
+    this.base.leaveFor(adjacentLesson(this.base, here, direction));
   }
 
   openLessonMenu = (): void => {
