@@ -1,8 +1,8 @@
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
-import * as ownFeatures from "./app/build-features.ts";
 import { pagePolicy } from "./app/content-security-policy.ts";
+import { buildFeatures } from "./app/current-build-features.ts";
 import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 import { courseVersion } from "./tools/course-version.ts";
 import { htmlPageFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
@@ -40,28 +40,27 @@ const breakpoints: Plugin = {
   transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/breakpoints.css";\n${code}` : null),
 };
 
-const { buildFeatures } = ownFeatures;
-const featuresModule = realpathSync(fileURLToPath(new URL("app/build-features.ts", import.meta.url)));
+const featuresModule = realpathSync(fileURLToPath(new URL("app/current-build-features.ts", import.meta.url)));
 
-/** Gives pages the features of their own kind of build, without the table of all kinds. */
-const onlyOwnFeatures: Plugin = {
-  name: "only-own-features",
+/** Gives pages the features of the current build, without the table of all kinds of builds. */
+const currentBuildOnly: Plugin = {
+  name: "current-build-only",
   enforce: "pre",
   load: (id) =>
-    id === featuresModule
-      ? Object.entries(ownFeatures)
-          .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
-          .join("\n")
-      : null,
+    id === featuresModule ? `export const buildFeatures = ${JSON.stringify(buildFeatures)};` : null,
 };
 
-/** Adds a folder's main script to every page. Only some kinds of builds need one. */
-const extraScript = (folder: string): Plugin => ({
-  name: `${folder} script`,
+/** Adds the folder's script `page-additions.ts` to every page. Only some kinds of builds need one. */
+const pageAdditions = (folder: string): Plugin => ({
+  name: `${folder} page additions`,
   transformIndexHtml: {
     order: "pre",
     handler: () => [
-      { tag: "script", attrs: { type: "module", src: `../${folder}/main.ts` }, injectTo: "head-prepend" },
+      {
+        tag: "script",
+        attrs: { type: "module", src: `../${folder}/page-additions.ts` },
+        injectTo: "head-prepend",
+      },
     ],
   },
 });
@@ -72,9 +71,9 @@ const loadedLater =
 
 export default defineConfig({
   plugins: [
-    buildFeatures.device !== "mobile" && extraScript("desktop"),
-    buildFeatures.canDownloadLessons && extraScript("web-app"),
-    buildFeatures.mediaFromWebCopy && extraScript("remote-media"),
+    buildFeatures.device !== "mobile" && pageAdditions("computer"),
+    buildFeatures.canDownloadLessons && pageAdditions("web-app"),
+    buildFeatures.loadsMediaFromWeb && pageAdditions("remote-media"),
     buildFeatures.canDownloadLessons && webAppManifest,
     appleHomeScreenTags,
     serviceWorkerPlugin(publicFiles),
@@ -83,7 +82,7 @@ export default defineConfig({
     phoneTextSize,
     breakpoints,
     singleLanguagePlugin,
-    onlyOwnFeatures,
+    currentBuildOnly,
     recordingHashesPlugin,
   ],
   envPrefix: "TAVLO_",

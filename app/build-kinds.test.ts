@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { buildFeaturesOf, buildKinds, deviceKind } from "./build-kinds.ts";
+import { buildFeaturesOf, deviceKindOf, featuresByBuildKind } from "./build-kinds.ts";
 
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Version/18.0 Mobile/15E148";
@@ -8,16 +8,16 @@ const laptop =
 
 test.each([
   ["androidOFFLINE", laptop, "mobile"],
-  ["windows", iPhone, "desktop"],
+  ["windows", iPhone, "computer"],
   ["pwa", iPhone, "mobile"],
-  ["pwa", laptop, "desktop"],
+  ["pwa", laptop, "computer"],
   // Without a browser, as on the server, a computer is assumed.
-  ["pwa", undefined, "desktop"],
+  ["pwa", undefined, "computer"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
-  expect(deviceKind(buildFeaturesOf(kind), userAgent)).toBe(device);
+  expect(deviceKindOf(buildFeaturesOf(kind), userAgent)).toBe(device);
 });
 
 test("a kind that does not exist is refused with those that do", () => {
-  expect(() => buildFeaturesOf("window")).toThrow(Object.keys(buildKinds).join(", "));
+  expect(() => buildFeaturesOf("window")).toThrow(Object.keys(featuresByBuildKind).join(", "));
   expect(() => buildFeaturesOf("constructor")).toThrow();
 });

@@ -1,12 +1,12 @@
 // Lists what each kind of build can do. Other code checks these features, never the name of the kind.
 
 interface BuildFeatures {
-  device: "mobile" | "desktop" | "as the browser says";
+  device: "mobile" | "computer" | "as the browser says";
   /** On phones, hiding the app pauses a lesson, and a long absence logs the learner out. */
   pausesInBackground: boolean;
   /** Phones wait longer, because they may first have to find their network. */
   loginTimeoutMs: number;
-  mediaFromWebCopy: boolean;
+  loadsMediaFromWeb: boolean;
   canDownloadLessons: boolean;
   window: "the browser's" | "own, with buttons" | "own";
   /** The key in the hint about full screen. Without a key there is no hint. */
@@ -19,7 +19,7 @@ const phone: BuildFeatures = {
   device: "mobile",
   pausesInBackground: true,
   loginTimeoutMs: 9000,
-  mediaFromWebCopy: false,
+  loadsMediaFromWeb: false,
   canDownloadLessons: false,
   window: "the browser's",
   fullScreenKey: "",
@@ -33,31 +33,33 @@ const webPage: BuildFeatures = {
   loginTimeoutMs: 7000,
   opensConversationsPaused: true,
 };
-const desktop: BuildFeatures = {
+const desktopApp: BuildFeatures = {
   ...phone,
-  device: "desktop",
+  device: "computer",
   pausesInBackground: false,
   loginTimeoutMs: 7000,
 };
 
-export const buildKinds = {
+export const featuresByBuildKind = {
   iOS: { ...phone, hidesTitleWhenSmall: true },
   androidOFFLINE: phone,
-  androidSTORE: { ...phone, mediaFromWebCopy: true },
+  androidSTORE: { ...phone, loadsMediaFromWeb: true },
   pwa: { ...webPage, canDownloadLessons: true, fullScreenKey: "F11" },
   demo: webPage,
-  windows: { ...desktop, window: "own, with buttons" },
-  mac: { ...desktop, window: "own", fullScreenKey: "spacebar" },
+  windows: { ...desktopApp, window: "own, with buttons" },
+  mac: { ...desktopApp, window: "own", fullScreenKey: "spacebar" },
 } satisfies Record<string, BuildFeatures>;
 
-export type BuildKind = keyof typeof buildKinds;
+export type BuildKind = keyof typeof featuresByBuildKind;
 
 export function buildFeaturesOf(kind: string): BuildFeatures {
-  if (Object.hasOwn(buildKinds, kind)) return buildKinds[kind as BuildKind];
-  throw new Error(`TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(buildKinds).join(", ")}.`);
+  if (Object.hasOwn(featuresByBuildKind, kind)) return featuresByBuildKind[kind as BuildKind];
+  throw new Error(
+    `TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(featuresByBuildKind).join(", ")}.`,
+  );
 }
 
-export function deviceKind({ device }: BuildFeatures, userAgent = ""): "mobile" | "desktop" {
+export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "mobile" | "computer" {
   if (device !== "as the browser says") return device;
-  return /Mobi/.test(userAgent) ? "mobile" : "desktop";
+  return /Mobi/.test(userAgent) ? "mobile" : "computer";
 }

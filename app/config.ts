@@ -1,14 +1,11 @@
 import { buildSettings, courseFolder, lessonLanguage } from "../course/config.ts";
-import { buildFeatures, osType } from "./build-features.ts";
-import { type BuildKind, deviceKind } from "./build-kinds.ts";
+import { deviceKindOf } from "./build-kinds.ts";
+import { buildFeatures } from "./current-build-features.ts";
 
 export { buildFeatures };
 
 interface BuildConfig {
-  osType: BuildKind;
-  currentDevice: "mobile" | "desktop";
-  /** Base address from which some builds load pictures and recordings. */
-  webAppBaseUrl: string;
+  currentDevice: "mobile" | "computer";
   /** Address of the account server. Empty if the app comes from the same server. */
   accountServerBase: string;
   /**
@@ -22,9 +19,7 @@ interface BuildConfig {
 }
 
 export const config: BuildConfig = {
-  osType,
-  currentDevice: deviceKind(buildFeatures, globalThis.navigator?.userAgent),
-  webAppBaseUrl: buildSettings.TAVLO_WEB_APP_BASE ?? "/",
+  currentDevice: deviceKindOf(buildFeatures, globalThis.navigator?.userAgent),
   accountServerBase: buildSettings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: buildSettings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: buildSettings.TAVLO_PROBE_PASSWORD ?? "echo",
@@ -32,5 +27,9 @@ export const config: BuildConfig = {
   phoneAppUrl: buildSettings.TAVLO_PHONE_APP ?? "",
 };
 
-export const webCopyAddress = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
-export const lessonCacheName = `${lessonLanguage}LessonCache`;
+/**
+ * Folder from which the web app downloads lessons: "/Spanish/", or a folder on another server. Builds without
+ * pictures and recordings load them from there, too.
+ */
+export const courseFilesAddress = (buildSettings.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseFolder;
+export const downloadedLessonsCacheName = `${lessonLanguage}LessonCache`;

@@ -1,9 +1,9 @@
 // Allows pages to load and run only the app's own files, so that an injected script can't run.
 
-import { config } from "./config.ts";
+import { config, courseFilesAddress } from "./config.ts";
 
 const originOf = (address: string) => (URL.canParse(address) ? ` ${new URL(address).origin}` : "");
-const media = originOf(config.webAppBaseUrl);
+const media = originOf(courseFilesAddress);
 const accountServer = originOf(config.accountServerBase);
 
 /** Goes into a `meta` tag of each page, because some hosts don't send our headers. */

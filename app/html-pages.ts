@@ -25,7 +25,7 @@ export const playerTitles: Record<ModuleKey | "verb-endings", string> = {
 
 export const htmlPageFile = (name: string) => `app/pages/${name}.html`;
 
-export function htmlPageOf(place: Place): string {
+export function htmlFileOf(place: Place): string {
   if ("screen" in place) return htmlPageFile(place.screen);
   const { module, lesson } = place;
   // Lessons about the endings of a tense have their own player.

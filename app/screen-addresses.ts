@@ -6,16 +6,19 @@ import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 export const rootScreens = ["index", "init", "home"] as const;
-export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
-export type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
+export const screensWithOwnFolder = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
+export type ScreenName = (typeof rootScreens)[number] | (typeof screensWithOwnFolder)[number];
 
 export type Place = { screen: ScreenName } | LessonPlace;
 
 export interface LessonPlace {
   module: ModuleKey;
-  /** 0 is the combined practice of the module. */
+  /** The number of the lesson. 0 is the module's practice, which asks about several lessons. */
   lesson: number;
-  /** The verbs have a second practice at "verb/00", which asks individual verbs. No menu leads there. */
+  /**
+   * Set for "verb/00", a second practice of the module "verb". It only asks about the lessons on individual verbs.
+   * No menu leads there.
+   */
   ofIndividualVerbs?: true;
 }
 
@@ -42,7 +45,7 @@ export function storedAddressOf(place: Place, parameters: PageParameters = {}): 
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
-/** Every address also works inside the course's folder: "/Spanish/home" shows the same as "/home". */
+/** Removes the course's folder: "/Spanish/home" shows the same as "/home". */
 export function withoutCourseFolder(path: string): string {
   return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
 }
@@ -58,7 +61,7 @@ export function placeFromPath(path: string): Place | null {
     const screen = first || "index";
     return includes(rootScreens, screen) ? { screen } : null;
   }
-  if (segments.length === 2 && includes(folderScreens, first)) {
+  if (segments.length === 2 && includes(screensWithOwnFolder, first)) {
     return second === "index" || second === "" ? { screen: first } : null;
   }
   if (segments.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
@@ -80,8 +83,8 @@ export function parametersOf(query: string): PageParameters {
   return found;
 }
 
-/** Returns the screen that a page's back button leads to, or null if it has no such button. */
-export function parentScreenOf(address: string): string | null {
+/** Returns the address that a page's back arrow leads to, or null if the page has no back arrow. */
+export function parentAddressOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
   const place = placeFromPath(path);
   if (!place || ("screen" in place && includes(rootScreens, place.screen))) return null;
@@ -95,7 +98,7 @@ export function parentScreenOf(address: string): string | null {
 
 const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
-/** Returns the address only if learners can resume that page. It comes from the server, and isn't trusted. */
+/** Returns the address if learners can resume that page, otherwise null. The server may have sent any text. */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
   const place = match && placeFromPath(match[1]!);

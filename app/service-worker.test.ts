@@ -24,7 +24,8 @@ beforeEach(async () => {
     precachedFiles: ["/home", "/assets/home.js"],
     courseFolder: "/Spanish/",
     downloadedLessonsLocation: null,
-    mediaFrom: null,
+    courseFilesAddress: "/Spanish/",
+    loadsMediaFromWeb: false,
     offlinePages: { lesson: "not on this device", other: "needs a connection" },
     connectionTimeoutMs: 5000,
     navigator: {},
@@ -86,19 +87,20 @@ const install = () =>
   new Promise<void>((done, fail) =>
     handlers.install!({ waitUntil: (work: Promise<void>) => work.then(done, fail) }),
   );
-const keptAddresses = async () => (await open("files").keys()).map(({ url }) => url.replace("http://x", ""));
+const cachedAddresses = async () =>
+  (await open("files").keys()).map(({ url }) => url.replace("http://x", ""));
 
-test("a lesson is whole when all that exists of it is there; one that can't be had now holds up no other", async () => {
+test("a lesson is up to date when all its existing files are cached; a failed file delays no other lesson", async () => {
   const [sound, picture, missing] = [
     "/block/1/a.mp3?000001",
     "/block/2/b.jpg?000002",
     "/block/2/c.jpg?000003",
   ];
   server = {
-    "/block/1/content.json": "record",
+    "/block/1/content.json": "content",
     "/block/1/media.json": JSON.stringify({ [sound]: "000001" }),
     [sound]: 502,
-    "/block/2/content.json": "record",
+    "/block/2/content.json": "content",
     "/block/2/media.json": JSON.stringify({ [picture]: "000002", [missing]: "000003" }),
     [picture]: "picture",
   };
@@ -111,25 +113,25 @@ test("a lesson is whole when all that exists of it is there; one that can't be h
   expect(asked.filter((address) => address === picture)).toHaveLength(1);
 });
 
-test("after an update a lesson stays as it was, until all that is new to it is there", async () => {
-  const [page, record, list] = ["/block/1/index", "/block/1/content.json", "/block/1/media.json"];
+test("after an update, the cached lesson stays as it was until all its new files are cached", async () => {
+  const [page, content, list] = ["/block/1/index", "/block/1/content.json", "/block/1/media.json"];
   const [changed, same] = ["/block/1/sound1.mp3", "/block/1/sound2.mp3"];
   const files = open("files");
-  for (const address of [page, record, `${changed}?00000a`]) await files.put(address, new Response("old"));
+  for (const address of [page, content, `${changed}?00000a`]) await files.put(address, new Response("old"));
   await files.put(same, new Response("same", { headers: { Mark: "0000020a1b" } }));
   await open("lessons").put("/block/1/", new Response("old"));
   server = {
     "/home": "new",
     "/assets/home.js": "new",
     [page]: "new",
-    [record]: "new",
+    [content]: "new",
     [list]: JSON.stringify({ [`${changed}?000001`]: "000001", [`${same}?000002`]: "000002" }),
     [`${changed}?000001`]: 502,
   };
   const textOf = async (address: string) => (await files.match(address))?.text();
   await install();
   await start("/block/1/");
-  expect([await textOf(page), await textOf(record), await textOf(`${changed}?00000a`)]).toEqual([
+  expect([await textOf(page), await textOf(content), await textOf(`${changed}?00000a`)]).toEqual([
     "new",
     "old",
     "old",
@@ -137,12 +139,12 @@ test("after an update a lesson stays as it was, until all that is new to it is t
   server[`${changed}?000001`] = "new";
   openPages = [`http://x${page}`];
   await start("/block/1/");
-  expect([await textOf(record), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
+  expect([await textOf(content), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
   openPages = [];
   await open("lessons").put("/block/1/", new Response("old"));
   await start("/block/1/");
-  expect((await keptAddresses()).sort()).toEqual(
-    ["/assets/home.js", record, page, `${changed}?000001`, same, "/home"].sort(),
+  expect((await cachedAddresses()).sort()).toEqual(
+    ["/assets/home.js", content, page, `${changed}?000001`, same, "/home"].sort(),
   );
 });
 
@@ -173,21 +175,21 @@ test("pages that show the progress of an installation hear nothing after its fai
   expect(progressMessages).toEqual(["failed"]);
 });
 
-test("a silent line counts as none: at first after some seconds, then at once for what is kept", async () => {
+test("cached pages open after 5 seconds without an answer, and after 1 second once the connection is known to be lost", async () => {
   const files = open("files");
   for (const page of ["/home", "/goals/index", "/block/1/index"]) await files.put(page, new Response(page));
   server = { "/any": "silence" };
   expect(await opened("/home")).toEqual(["/home", 5]);
   expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // The page is cached, but useless without the lesson's record.
+  // The page is cached, but useless without the lesson's content (`content.json`).
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
   expect(hanging).toBe(0);
   server = { "/home": "new home" };
   expect(await opened("/home")).toEqual(["new home", 0]);
 });
 
-test("a browser that can't open its store of kept files still has the network", async () => {
+test("pages come from the network if the browser can't open its cache", async () => {
   vi.stubGlobal("caches", { open: () => Promise.reject(new Error("damaged")) });
   server = { "/home": "home" };
   expect(await opened("/home")).toEqual(["home", 0]);

@@ -1,18 +1,20 @@
-// Caches the app's pages and scripts, and the lessons that were opened, so that screens open offline. The network
-// is asked first. If it doesn't answer, cached files do.
+// Lets screens and lessons open offline. Caches the app's pages and scripts, the page and content (`content.json`)
+// of opened lessons, and all pictures and recordings of started lessons. The network is asked first, and the cache
+// if it doesn't answer. Files that can't have changed come from the cache at once.
 //
-// Addresses of pictures and recordings contain a hash of their content. After an update, changed ones are
-// downloaded beside the old ones, and the lesson's record is replaced last. Until then the lesson works as before.
+// After an update, changed pictures and recordings are cached beside the old ones, because their addresses contain
+// a hash. The lesson's content is replaced last, so the lesson always works.
 //
-// In the app that learners install from the browser, they choose which lessons to download. The page caches
-// these, and this script only reads them.
+// In the web app for computers, learners choose which lessons to download. The page caches these, and this script
+// only reads them.
 
 import type { MediaHashes } from "../course/lesson-content.ts";
 
 export interface DownloadedLessonsLocation {
   cacheName: string;
-  webCopy: string;
-  /** Lessons with the same player share a page. `last` is the last lesson of a range with the same page. */
+  /**
+   * For each module, the ranges of lessons that share an HTML page, in order. `last` is the last lesson of a range.
+   */
   pages: Record<string, { last: number; page: string }[]>;
 }
 
@@ -25,30 +27,27 @@ declare const COURSE_VERSION: string;
 declare const precachedFiles: readonly string[];
 /** Every address of the app also works inside this folder, such as "/Spanish/". */
 declare const courseFolder: string;
-/** Null in apps that cache every opened lesson instead of letting learners download some. */
+/** Null in builds that cache every started lesson instead of letting learners choose. */
 declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
-/** Address of the pictures and recordings. Null if they are part of the app. */
-declare const mediaFrom: string | null;
+/** Folder of downloadable lessons, and of pictures and recordings that aren't part of the app. */
+declare const courseFilesAddress: string;
+/** True if the app contains no pictures and recordings, and loads them from `courseFilesAddress`. */
+declare const loadsMediaFromWeb: boolean;
 declare const offlinePages: { lesson: string; other: string };
 /** A connection counts as lost when no data has come for this long. */
 declare const connectionTimeoutMs: number;
 
-/**
- * The page uses this name too, in `service-worker-client.ts`. This script can't import it, because it must be
- * a single file.
- */
+/** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
 const filesCacheName = "files";
 /**
- * Lists the opened lessons. An entry holds the course version whose media are cached for the lesson, or "" if
- * some are missing.
+ * Lists the started lessons by their folder. An entry holds the course version whose pictures and recordings are
+ * cached, or "" if some are missing.
  */
-const lessonsCacheName = "lessons";
-/**
- * Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads.
- */
+const startedLessonsCacheName = "lessons";
+/** Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads. */
 const parallelDownloads = 3;
-/** Downloads of media wait this long, so that the opened page loads first. */
-const headStartMs = 10_000;
+/** Pictures and recordings are downloaded after this time, so that the opened page loads first. */
+const downloadDelayMs = 10_000;
 
 self.addEventListener("install", (event) => {
   event.waitUntil(precache().then(() => self.skipWaiting()));
@@ -58,8 +57,8 @@ self.addEventListener("install", (event) => {
 async function precache(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
   const files = await caches.open(filesCacheName);
-  await listOpenedLessons(files);
-  const addresses = [...precachedFiles, ...(await openedLessons(files))];
+  await createStartedLessonsList(files);
+  const addresses = [...precachedFiles, ...(await filesOfOpenedLessons(files))];
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
   const controller = new AbortController();
@@ -89,25 +88,30 @@ async function precache(): Promise<void> {
   }
 }
 
-const lessonFiles = async (files: Cache): Promise<string[]> =>
+const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
   (await files.keys())
     .map(({ url }) => url.slice(location.origin.length))
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
-/** Returns the pages of all opened lessons, and the records of lessons whose media aren't cached. */
-async function openedLessons(files: Cache): Promise<string[]> {
-  const lessons = await caches.open(lessonsCacheName);
-  const cached = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
-  return (await lessonFiles(files)).filter((address) => !cached.has(address.replace("content.json", "")));
+/**
+ * Returns the pages of all opened lessons, and the content (`content.json`) of those that were never started. For
+ * started lessons, `downloadMediaOf` replaces the content after the pictures and recordings.
+ */
+async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
+  const startedLessons = await caches.open(startedLessonsCacheName);
+  const started = new Set((await startedLessons.keys()).map(({ url }) => new URL(url).pathname));
+  return (await cachedPagesAndContents(files)).filter(
+    (address) => !started.has(address.replace("content.json", "")),
+  );
 }
 
-/** Creates the list of opened lessons if an earlier version cached lessons without one. */
-async function listOpenedLessons(files: Cache): Promise<void> {
-  if (await caches.has(lessonsCacheName)) return;
-  const lessons = await caches.open(lessonsCacheName);
-  for (const address of await lessonFiles(files))
+/** Creates the list of started lessons if an earlier version had none. All cached lessons count as started. */
+async function createStartedLessonsList(files: Cache): Promise<void> {
+  if (await caches.has(startedLessonsCacheName)) return;
+  const startedLessons = await caches.open(startedLessonsCacheName);
+  for (const address of await cachedPagesAndContents(files))
     if (address.endsWith("/content.json"))
-      await lessons.put(address.replace("content.json", ""), new Response());
+      await startedLessons.put(address.replace("content.json", ""), new Response());
 }
 
 self.addEventListener("activate", (event) => {
@@ -117,8 +121,8 @@ self.addEventListener("activate", (event) => {
 });
 
 /**
- * Lets the browser request a page while this script is still starting. In Firefox, failed requests would show
- * an error page.
+ * Lets the browser request a page while this script is still starting. Not in Firefox, where a failed early request
+ * would show an error page.
  */
 function setUpPreload() {
   const { navigationPreload } = self.registration;
@@ -129,24 +133,21 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // The page caches the lessons that it downloads from this folder.
+  // Leaves these files to the page: it downloads them from this folder, and caches them itself.
   const isLessonDownload = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
-  const isRemoteMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
+  const isRemoteMedia = loadsMediaFromWeb && url.startsWith(new URL(courseFilesAddress, location.href).href);
   if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
 
-/** The page sends a lesson's folder when the learner starts the lesson. */
+/** When the learner starts a lesson, the page sends the lesson's folder, such as "/block/12/". */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
   if (mayCache(folder)) event.waitUntil(cacheMediaOf(folder));
 });
 
-/**
- * True for files that change only with a new version of the app. A cached one is used without asking the
- * network.
- */
+/** True for files that change only with a new version of the app. They come from the cache at once. */
 const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
 /** Returns "4f2a81" for "/block/12/sounds/sound5.mp3?4f2a81". */
@@ -179,7 +180,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // A picture or recording has no time limit, because the server may still have to make it.
+    // Waits without limit for a file that isn't cached, as long as the connection works. The server may still have
+    // to make the picture or recording.
     const hasTimeLimit = cached || isPage || connection.isLost;
     const reply = await (hasTimeLimit ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -191,9 +193,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
 
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // A lesson's page is useless without its record, which may be missing if the connection broke.
-  const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
-  if (cached && record !== address && !(await files.match(record))) return undefined;
+  // A lesson's page is useless without its content (`content.json`), which may be missing if the connection broke.
+  const content = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
+  if (cached && content !== address && !(await files.match(content))) return undefined;
   const hash = hashIn(address);
   if (cached || !hash) return cached;
   const older = await files.match(address.split("?")[0]!);
@@ -208,16 +210,17 @@ async function cacheReply(files: Cache, address: string, reply: Response): Promi
 }
 
 async function fromDownloadedLesson(
-  { cacheName, webCopy, pages }: DownloadedLessonsLocation,
+  { cacheName, pages }: DownloadedLessonsLocation,
   address: string,
   files: Cache,
 ) {
   const lessons = await caches.open(cacheName);
   const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
   const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
-  if (!page) return lessons.match(webCopy + address.slice(1));
-  const isThere = await lessons.match(`${webCopy}${module}/${number}/images/background.png`);
-  return isThere && files.match(page);
+  if (!page) return lessons.match(courseFilesAddress + address.slice(1));
+  // The page caches this picture last.
+  const isDownloaded = await lessons.match(`${courseFilesAddress}${module}/${number}/images/background.png`);
+  return isDownloaded && files.match(page);
 }
 
 /** Requests the whole file even if the page wants only a part, so that it can be cached. */
@@ -298,72 +301,78 @@ async function rangeOf(reply: Response, range: string | null): Promise<Response>
 }
 
 async function cacheMediaOf(folder: string): Promise<void> {
-  const lessons = await caches.open(lessonsCacheName);
-  if (!(await isComplete(lessons, folder))) await lessons.put(folder, new Response());
+  const startedLessons = await caches.open(startedLessonsCacheName);
+  if (!(await isUpToDate(startedLessons, folder))) await startedLessons.put(folder, new Response());
   await downloadMedia();
 }
 
-const isComplete = async (lessons: Cache, folder: string) =>
-  (await (await lessons.match(folder))?.text()) === COURSE_VERSION;
+const isUpToDate = async (startedLessons: Cache, folder: string) =>
+  (await (await startedLessons.match(folder))?.text()) === COURSE_VERSION;
 
 let mediaDownload: Promise<void> | undefined;
 
 const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
-/** Downloads missing or outdated media of opened lessons. What fails is tried again at the next visit. */
+/**
+ * Downloads missing or outdated pictures and recordings of started lessons. What fails is tried again when the next
+ * page opens.
+ */
 function downloadMedia(): Promise<void> {
   const downloadAll = async () => {
-    await new Promise((done) => setTimeout(done, headStartMs));
+    await new Promise((done) => setTimeout(done, downloadDelayMs));
     if (isDataSaverOn()) return;
-    const lessons = await caches.open(lessonsCacheName);
+    const startedLessons = await caches.open(startedLessonsCacheName);
     const tried = new Set<string>();
-    for (let folder = await nextIncompleteLesson(tried); folder; folder = await nextIncompleteLesson(tried)) {
+    for (let folder = await nextOutdatedLesson(tried); folder; folder = await nextOutdatedLesson(tried)) {
       tried.add(folder);
-      if (await downloadMediaOf(folder)) await lessons.put(folder, new Response(COURSE_VERSION));
+      if (await downloadMediaOf(folder)) await startedLessons.put(folder, new Response(COURSE_VERSION));
     }
   };
   mediaDownload ??= downloadAll()
-    .catch(() => {}) // offline: the next visit tries again
+    .catch(() => {}) // offline: the next page tries again
     .finally(() => {
       mediaDownload = undefined;
     });
   return mediaDownload;
 }
 
-/** Returns a lesson whose media are missing or outdated. The lesson that was opened last comes first. */
-async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
-  const lessons = await caches.open(lessonsCacheName);
-  for (const { url } of [...(await lessons.keys())].reverse()) {
+/**
+ * Returns a started lesson whose pictures or recordings are missing or outdated. The one that was started last comes
+ * first.
+ */
+async function nextOutdatedLesson(tried: ReadonlySet<string>): Promise<string | null> {
+  const startedLessons = await caches.open(startedLessonsCacheName);
+  for (const { url } of [...(await startedLessons.keys())].reverse()) {
     const folder = new URL(url).pathname;
-    if (!tried.has(folder) && !(await isComplete(lessons, folder))) return folder;
+    if (!tried.has(folder) && !(await isUpToDate(startedLessons, folder))) return folder;
   }
   return null;
 }
 
 /**
- * Replaces the lesson's record after its media, so that the lesson always works offline. Returns false if a
- * file failed for now.
+ * Caches the lesson's pictures and recordings, and then its content, so that the lesson always works offline.
+ * Returns false if a file failed that may come later.
  */
 async function downloadMediaOf(folder: string): Promise<boolean> {
-  const record = await downloadFile(`${folder}content.json`);
-  if (!record.ok) return isMissing(record);
-  const content = await record.blob();
+  const contentReply = await downloadFile(`${folder}content.json`);
+  if (!contentReply.ok) return isMissing(contentReply);
+  const content = await contentReply.blob();
   const list = await downloadFile(`${folder}media.json`);
   if (!list.ok) return isMissing(list);
   const media = Object.keys((await list.json()) as MediaHashes).map((path) =>
-    mediaFrom === null ? path : mediaFrom + path.slice(1),
+    loadsMediaFromWeb ? courseFilesAddress + path.slice(1) : path,
   );
   const files = await caches.open(filesCacheName);
-  let isThere = true;
+  let isWhole = true;
   for (const address of media) {
     if (await cachedFile(files, address)) continue;
     const reply = await downloadFile(address);
     if (reply.ok) await files.put(address, reply);
-    else isThere &&= isMissing(reply);
+    else isWhole &&= isMissing(reply);
   }
-  if (!isThere) return false;
-  await files.put(`${folder}content.json`, new Response(content, record));
+  if (!isWhole) return false;
+  await files.put(`${folder}content.json`, new Response(content, contentReply));
   // Keeps the old files while a page from before the update is open, because it still needs them.
   const pages = await self.clients.matchAll();
   if (!pages.some(({ url }) => url.includes(folder))) await deleteReplacedMedia(files, media);
@@ -378,13 +387,10 @@ async function deleteReplacedMedia(files: Cache, media: readonly string[]): Prom
   for (const url of cached) if ((currentUrls.get(pathOf(url)) ?? url) !== url) await files.delete(url);
 }
 
-/** Only status 404 is final. Other errors may pass, for example when the server restarts. */
+/** Only status 404 means that the file doesn't exist. Other errors may pass, such as those of a restarting server. */
 const isMissing = ({ status }: Response) => status === 404;
 
-/**
- * Asks again while the server still makes the file (status 202). Skips the browser's own cache, which may be
- * outdated.
- */
+/** Requests the file again while the server still makes it (status 202). Skips the browser's cache, which may be old. */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? downloadFile(address) : reply;

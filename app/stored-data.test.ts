@@ -12,7 +12,7 @@ import {
   staysLoggedIn,
 } from "./account/session.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
-import { memoryStore } from "./platform/text-store.ts";
+import { fakeStore } from "./platform/text-store.ts";
 import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
 import { knowledgeLevels } from "./progress/knowledge-levels.ts";
@@ -34,7 +34,7 @@ const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
 async function deviceOfToday(ofLearner: Record<string, string>) {
   const platform = {
     ...fakePlatform({ screen: "home" }),
-    store: memoryStore({
+    store: fakeStore({
       STAYLOGGEDIN: "true",
       userEmailSTORE: "Ana@example.org",
       "SPAna@example.orgactivationSTORE": "activated",
@@ -44,7 +44,7 @@ async function deviceOfToday(ofLearner: Record<string, string>) {
         Object.entries(ofLearner).map(([key, text]) => [`SPAna@example.org${key}`, text]),
       ),
     }),
-    session: memoryStore({
+    session: fakeStore({
       LOGGEDIN: "User logged in",
       userEmailSTORE: "Ana@example.org",
       menuType: "vocabSection",

@@ -135,7 +135,7 @@ export interface MatchBoard {
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
-/** The record of a verb lesson. Its items come in pairs: a short form, then a sentence with it. */
+/** The items of a verb lesson come in pairs: a short form, then a sentence with it. */
 export interface VerbLessonContent extends Lesson {
   /**
    * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
@@ -176,7 +176,7 @@ export type VerbClass = string;
 
 export type SpokenText = BilingualText & { recording: string };
 
-/** The record of verb lessons 117 to 140, which teach the regular endings of a tense. */
+/** The content of verb lessons 117 to 140, which teach the regular endings of a tense. */
 export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   tense: string;
   verbClass: VerbClass;

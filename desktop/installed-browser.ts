@@ -13,7 +13,7 @@ const macAndWindowsPaths = [
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** This file holds the path of the browser that the tests downloaded. */
-export const downloadedBrowserFile = `${packages}.browser`;
+export const browserPathFile = `${packages}.browser`;
 export const headlessBrowserFile = `${packages}.windowless/start`;
 
 /**
@@ -26,8 +26,8 @@ export function findChromium(): string | undefined {
     process.platform === "linux"
       ? linuxCommands.map(findCommand).find(Boolean)
       : macAndWindowsPaths.find(existsSync);
-  if (installed || !existsSync(downloadedBrowserFile)) return installed;
-  return [readFileSync(downloadedBrowserFile, "utf8")].find(existsSync);
+  if (installed || !existsSync(browserPathFile)) return installed;
+  return [readFileSync(browserPathFile, "utf8")].find(existsSync);
 }
 
 export const hasBrowserWithWindows = (): boolean => findChromium() !== headlessBrowserFile;

@@ -9,9 +9,9 @@ import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readUnsentMail } from "../server/unsent-mail.ts";
-import { desktopViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
+import { computerViewport, newDevice, newPage, phoneViewport } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
-import { startApp, stopServer } from "./test-server.ts";
+import { startApp, stopProcess } from "./test-server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
   const made = new Accounts(openDatabase(inject("app").dataDir));
@@ -103,13 +103,13 @@ test("a login is remembered, also when the browser has deleted the site's databa
 test("what a learner does while the server is gone reaches it when it is back", async () => {
   const folder = mkdtempSync(join(tmpdir(), "merge-"));
   const { server, app } = await startApp(folder, inject("app"));
-  const device = await newDevice(desktopViewport, { baseURL: app.address, withServiceWorker: true });
+  const device = await newDevice(computerViewport, { baseURL: app.address, withServiceWorker: true });
   const first = await device.newPage();
   await logInAs(first, app);
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
   await first.close();
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
 
   const onTheBus = await device.newPage();
   await logInAs(onTheBus, app);
@@ -133,7 +133,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   await atHome.waitForURL("**/home");
   expect(record()).toMatch(/^0:3:0:/);
   await device.close();
-  await stopServer(again.server, "SIGTERM");
+  await stopProcess(again.server, "SIGTERM");
   rmSync(folder, { recursive: true });
 });
 
@@ -171,7 +171,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   const okan = accounts.find(okans)!;
   accounts.update(okan, "Spanish", "vocabScores", { value: "90|80|70|60" });
 
-  const page = await newPage(desktopViewport);
+  const page = await newPage(computerViewport);
   await logInAs(page, { email: vera, password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");

@@ -3,7 +3,7 @@ import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { htmlPageOf } from "../app/html-pages.ts";
+import { htmlFileOf } from "../app/html-pages.ts";
 import { placeFromPath } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
@@ -32,7 +32,7 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
 }
 
 /** Answers with the files of another build in place of the server's. */
-export async function serveBuild(device: BrowserContext, builtApp: string): Promise<void> {
+export async function answerFromBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
@@ -42,7 +42,7 @@ export async function serveBuild(device: BrowserContext, builtApp: string): Prom
   await device.route(
     ({ pathname }) => placeFromPath(pathname) !== null,
     (route) => {
-      const document = htmlPageOf(placeFromPath(pathOf(route.request().url()))!);
+      const document = htmlFileOf(placeFromPath(pathOf(route.request().url()))!);
       return route.fulfill({ path: join(builtApp, document) });
     },
   );

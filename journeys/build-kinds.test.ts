@@ -4,13 +4,13 @@ import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { openAppWindow } from "../desktop/browser-window.ts";
+import { openAppWindow } from "../desktop/app-window.ts";
 import { chromiumPath, hasBrowserWithWindows } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
-import { buildApp, serveBuild } from "./app-builds.ts";
-import { desktopViewport, logInAsNewLearner, newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
+import { answerFromBuild, buildApp } from "./app-builds.ts";
+import { computerViewport, logInAsNewLearner, newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
-import { startApp, stopServer } from "./test-server.ts";
+import { startApp, stopProcess } from "./test-server.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -74,7 +74,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), timeoutMs);
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
   await page.close();
 
   const offline = await browser.newPage();
@@ -120,7 +120,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click(".Lblock1 button");
   await offline.click("text=START LESSON");
   await browser.close();
-  await stopServer(again.server, "SIGTERM");
+  await stopProcess(again.server, "SIGTERM");
 });
 
 const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/index"];
@@ -131,18 +131,18 @@ const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
 test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
   ["iOS", phoneViewport, []],
   ["androidSTORE", phoneViewport, []],
-  ["pwa", desktopViewport, onComputers],
-  ["demo", desktopViewport, onComputers],
-  ["mac", desktopViewport, onComputers],
-  ["windows", desktopViewport, [...onComputers, ...windowButtons]],
+  ["pwa", computerViewport, onComputers],
+  ["demo", computerViewport, onComputers],
+  ["mac", computerViewport, onComputers],
+  ["windows", computerViewport, [...onComputers, ...windowButtons]],
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
   const built = await buildApp(kind, folder);
   const device = await newDevice(viewport);
-  await serveBuild(device, built);
+  await answerFromBuild(device, built);
   const page = await device.newPage();
-  const faults: string[] = [];
+  const errors: string[] = [];
   const pictures: string[] = [];
-  page.on("pageerror", (fault) => faults.push(String(fault)));
+  page.on("pageerror", (error) => errors.push(String(error)));
   page.on("request", (request) => request.resourceType() === "image" && pictures.push(request.url()));
   await logInAsNewLearner(page);
   const controls = [...onComputers, ...windowButtons];
@@ -153,7 +153,7 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     const shown = await Promise.all(controls.map((control) => page.locator(control).count()));
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
-  if (viewport === desktopViewport) {
+  if (viewport === computerViewport) {
     await page.click("#dictBtn");
     await page.hover("#dictFrame");
     // Only screen readers need the frame's title, which must not become a tooltip.
@@ -164,8 +164,8 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
-  expect(faults).toEqual([]);
-  // Only the build that loads its media from the web copy shows a message without a connection.
+  expect(errors).toEqual([]);
+  // Only the build that loads pictures and recordings from a web server shows a message without a connection.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());
@@ -175,12 +175,14 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
   await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), {
     timeout: timeoutMs,
   });
-  const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
-  expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
+  const fromWeb = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
+  expect(fromWeb.length > 0).toBe(kind === "androidSTORE");
   await device.close();
 });
 
-test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
+test.concurrent("the window of the desktop app is minimized, fills the screen and closes", async ({
+  skip,
+}) => {
   skip(!hasBrowserWithWindows());
   const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
@@ -201,7 +203,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   // Bypasses the service worker of the server's own build, which would answer with files of that build.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
-  await serveBuild(device, built);
+  await answerFromBuild(device, built);
   await page.goto(`${inject("address")}init`);
   await submitLogin(page, await newLearner(inject("app").dataDir));
   await page.waitForURL("**/home");
@@ -231,7 +233,7 @@ test.concurrent("without an app for phones the web app leads from a phone to a c
   const device = await newDevice(phoneViewport, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
-  await serveBuild(device, await buildApp("pwa", folder));
+  await answerFromBuild(device, await buildApp("pwa", folder));
   const page = await device.newPage();
   await page.goto("init");
   const reminder = await page.locator("#mobilePopup a").getAttribute("href");

@@ -5,7 +5,7 @@ import { expect, inject, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { findSyncedField, loginCountField, syncedFields } from "../app/progress/synced-fields.ts";
 import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
-import { type RunningApp, startApp, stopServer } from "./test-server.ts";
+import { type RunningApp, startApp, stopProcess } from "./test-server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
@@ -83,7 +83,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   );
 
   const record = await recordOf(app.address, login);
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
   rmSync(folder, { recursive: true });
   const storedValue = (name: string) => record[(findSyncedField(name) ?? loginCountField).position]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, storedValue(name)]))).toEqual(
@@ -123,7 +123,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   const again = await startApp(folder, inject("app"));
   expect(again.app).toMatchObject({ email: app.email, password: app.password });
   const record = await recordOf(again.app.address, login);
-  await stopServer(again.server, "SIGTERM");
+  await stopProcess(again.server, "SIGTERM");
   rmSync(folder, { recursive: true });
 
   for (const [index, name] of fields.entries()) {

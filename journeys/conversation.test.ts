@@ -1,12 +1,17 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/lesson-content.ts";
-import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
-import { desktopViewport } from "./test-browser.ts";
+import {
+  advanceClockUntil,
+  fetchLessonContent,
+  openLessonWithFakeClock,
+  startLesson,
+} from "./lesson-page.ts";
+import { computerViewport } from "./test-browser.ts";
 
 const lesson = "convo/1";
 
 test("a conversation is heard to its end, its replies are found, and practice leads back to it", async () => {
-  const page = await openSilentLesson(lesson);
+  const page = await openLessonWithFakeClock(lesson);
   const { items } = await fetchLessonContent<ConvoLessonContent>(page, lesson);
 
   await startLesson(page);
@@ -42,7 +47,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
 });
 
 test("a double click is one: the lesson begins at its first line", async () => {
-  const page = await openSilentLesson(lesson, desktopViewport);
+  const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
   await page.goto(`${lesson}/index`);
   // On a wide screen, lines of the conversation appear in place of the button. The second click must not hit them.

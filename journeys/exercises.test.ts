@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/lesson-content.ts";
-import { advanceClockUntil, fetchLessonContent, openSilentLesson } from "./lesson-page.ts";
-import { desktopViewport, phoneViewport } from "./test-browser.ts";
+import { advanceClockUntil, fetchLessonContent, openLessonWithFakeClock } from "./lesson-page.ts";
+import { computerViewport, phoneViewport } from "./test-browser.ts";
 
 const lesson = "block/1";
 
@@ -21,7 +21,7 @@ async function rightAnswer(page: Page, words: string[]): Promise<string> {
 }
 
 test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
-  const page = await openSilentLesson(lesson, desktopViewport);
+  const page = await openLessonWithFakeClock(lesson, computerViewport);
   const words = await answers(page);
   await page.evaluate(() => {
     const heard: string[] = [];
@@ -64,7 +64,7 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
 });
 
 test("on a phone the open keyboard leaves everything in sight that typing needs", async () => {
-  const page = await openSilentLesson(lesson);
+  const page = await openLessonWithFakeClock(lesson);
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();

@@ -4,7 +4,7 @@ import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { advanceClockUntil, startLesson } from "./lesson-page.ts";
-import { desktopViewport, newPage, phoneViewport } from "./test-browser.ts";
+import { computerViewport, newPage, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
@@ -21,13 +21,13 @@ const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((ele
 
 it("leads from the first start through the login to the tiles", async () => {
   const page = await newPage();
-  const faults: string[] = [];
-  page.on("pageerror", (fault) => faults.push(String(fault)));
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(String(error)));
   await page.goto("");
   await submitLoginToHome(page, await newLearner(dataDir));
   expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
   expect(await page.locator(".tile").count()).toBe(8);
-  expect(faults).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
 it("comes back from a lesson to the very spot in the menu", async () => {
@@ -82,7 +82,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await advanceClockUntil(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
   await isKept;
 
-  const onLaptop = await newPage(desktopViewport);
+  const onLaptop = await newPage(computerViewport);
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
@@ -93,7 +93,7 @@ it("goes on at the same lesson on another device, after one without exercises to
 });
 
 it("rates a lesson in all its menus and filters by what was rated", async () => {
-  const page = await homeOf(desktopViewport);
+  const page = await homeOf(computerViewport);
   await page.click("#convoSectionB");
   await page.locator(".convoStar2").click({ position: { x: 58, y: 20 } });
   expect(await page.locator(".convoStar2").getAttribute("aria-label")).toMatch(/3 of 4 stars$/);

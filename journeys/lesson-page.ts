@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
 /** The page has a fake clock. Recordings fail to load, so each ends after a moment on that clock. */
-export async function openSilentLesson(lesson: string, viewport = phoneViewport): Promise<Page> {
+export async function openLessonWithFakeClock(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);
   await logInAsNewLearner(page);
   await page.clock.install();

@@ -7,7 +7,7 @@ import { buildApp } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
-import { type RunningApp, startApp, stopServer } from "./test-server.ts";
+import { type RunningApp, startApp, stopProcess } from "./test-server.ts";
 
 async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
@@ -15,7 +15,7 @@ async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<Runn
   const device = await newDevice(phoneViewport, { baseURL: app.address, withServiceWorker: true });
   onTestFinished(async () => {
     await device.close();
-    if (server.exitCode === null && server.signalCode === null) await stopServer(server, "SIGTERM");
+    if (server.exitCode === null && server.signalCode === null) await stopProcess(server, "SIGTERM");
     rmSync(folder, { recursive: true });
   });
   const page = await device.newPage();
@@ -47,7 +47,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
   server.kill("SIGCONT");
   await first.goto("login/");
   await first.close();
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
 
   const page = await device.newPage();
   await logInAs(page, app);
@@ -81,7 +81,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
   await expect(asked).rejects.toThrow();
 });
 
-test("an app that has its media from the web copy keeps those, and no second set", async () => {
+test("an app that loads its pictures and recordings from a web server caches them only once", async () => {
   const { page } = await startOfflineReadyApp(async (folder) => ({
     builtApp: await buildApp("androidSTORE", folder),
   }));
@@ -120,7 +120,7 @@ test("after an update lessons that were opened before it open without the server
       const files = await (await caches.open("files")).keys(picture, { ignoreSearch: true });
       return files.map(({ url }) => new URL(url).pathname + new URL(url).search);
     }, picture);
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
 
   // Another kind of build stands for a new version, because its scripts differ, too.
   const built = { builtApp: await buildApp("iOS", folder) };
@@ -129,7 +129,7 @@ test("after an update lessons that were opened before it open without the server
   await expect.poll(() => kept("index")).not.toBe(pageBefore);
   const { items } = JSON.parse((await kept("content.json"))!);
   await expect.poll(keptPictures).toEqual([items[8].picture]);
-  await stopServer(updated.server, "SIGTERM");
+  await stopProcess(updated.server, "SIGTERM");
   await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
 
   await page.goto("block/10/index");

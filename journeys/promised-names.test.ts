@@ -5,7 +5,7 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { findSyncedField, loginCountField } from "../app/progress/synced-fields.ts";
-import { desktopViewport, newPage } from "./test-browser.ts";
+import { computerViewport, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
 /** Presses an element, then looks for selectors. "#field = word" types a word into a field instead. */
@@ -207,38 +207,38 @@ async function press(page: Page, what: string): Promise<void> {
   }
 }
 
-async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<string[]> {
+async function missingAfterStep(page: Page, [pressed, ...found]: Step): Promise<string[]> {
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
     // Selectors can't be checked while the next page loads.
-    const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
-    if (faults.length === 0 || Date.now() > end) return faults;
+    const missing = await missingSelectors(page, found).catch((error: Error) => [error.message]);
+    if (missing.length === 0 || Date.now() > end) return missing;
     // Waits in real time, too. If only the page's clock ran, requests would time out before a busy server answers.
     await setTimeout(100);
     await page.clock.runFor(100);
   }
 }
 
-async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string, string[]>> {
-  const faults: Record<string, string[]> = {};
+async function missingOnRoutes(page: Page, ways: Route[]): Promise<Record<string, string[]>> {
+  const missing: Record<string, string[]> = {};
   for (const [address, ...stops] of ways) {
     if (address) await page.goto(address);
     for (const stop of stops) {
-      const found = await faultsAfterStep(page, stop).catch((fault: Error) => [fault.message]);
+      const found = await missingAfterStep(page, stop).catch((error: Error) => [error.message]);
       if (found.length === 0) continue;
-      faults[`${address} ${stop[0]}`] = found;
+      missing[`${address} ${stop[0]}`] = found;
       break;
     }
   }
-  return faults;
+  return missing;
 }
 
 test("controls and texts are found by their promised names", async () => {
-  const page = await newPage(desktopViewport);
+  const page = await newPage(computerViewport);
   page.setDefaultTimeout(patienceMs);
   await page.clock.install();
-  expect(await faultsOnRoutes(page, beforeLogin)).toEqual({});
+  expect(await missingOnRoutes(page, beforeLogin)).toEqual({});
   await submitLogin(page, await newLearner(inject("app").dataDir, record));
-  expect(await faultsOnRoutes(page, routes)).toEqual({});
+  expect(await missingOnRoutes(page, routes)).toEqual({});
 });

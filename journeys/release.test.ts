@@ -7,7 +7,7 @@ import { courseFolder } from "../course/config.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
-import { runServer, stopServer } from "./test-server.ts";
+import { runServer, stopProcess } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 
@@ -60,7 +60,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
   expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);
 
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
   await page.goto("search/index");
   await page.fill("#searchSp", "biblioteca");
   await page.press("#searchSp", "Enter");

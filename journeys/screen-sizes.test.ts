@@ -1,7 +1,7 @@
 import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { startLesson } from "./lesson-page.ts";
-import { desktopViewport, logInAsNewLearner, newDevice, phoneViewport } from "./test-browser.ts";
+import { computerViewport, logInAsNewLearner, newDevice, phoneViewport } from "./test-browser.ts";
 
 async function openLesson(viewport: typeof phoneViewport, lesson = "block/10") {
   const page = await (await newDevice(viewport)).newPage();
@@ -46,7 +46,7 @@ test("the progress screen asks to turn a phone upright; cards, practice and the 
 });
 
 test("a laptop whose page is zoomed is no phone; after a click, Space pauses", async () => {
-  const page = await openLesson(desktopViewport);
+  const page = await openLesson(computerViewport);
   await page.setViewportSize({ width: 640, height: 400 });
   await page.click(".rightArrow");
   await page.waitForSelector(playing);

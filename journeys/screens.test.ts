@@ -4,8 +4,8 @@ import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
 it("opens a document of its own at every kind of address", async () => {
   const page = await newPage();
-  const faults: string[] = [];
-  page.on("pageerror", (fault) => faults.push(String(fault)));
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(String(error)));
   const open = async (address: string) => {
     const answer = await page.goto(address);
     expect([address, answer?.status()]).toEqual([address, 200]);
@@ -23,7 +23,7 @@ it("opens a document of its own at every kind of address", async () => {
   ];
   for (const address of ["home", ...lessons, "goals/index", "dict/index"]) await open(address);
   expect((await page.request.get("block/90/index")).status()).toBe(404);
-  expect(faults).toEqual([]);
+  expect(errors).toEqual([]);
 });
 
 it("takes the focus along into the view that comes next", async () => {

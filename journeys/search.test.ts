@@ -18,7 +18,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await search.getByText("Look it up").click();
   const dictionary = search.frameLocator("#dictFrame");
   await dictionary.getByText("No translation found.").waitFor();
-  // The browser's back button closes the dictionary, but not the search.
+  // The browser's Back closes the dictionary, but not the search.
   await page.evaluate(() => history.back());
   await search.locator("#dictFrame").waitFor({ state: "detached" });
   // Closing the search also closes the open dictionary. Both must leave no entry in the browser's history.

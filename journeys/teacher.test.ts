@@ -2,7 +2,7 @@ import { expect, inject, test } from "vitest";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { desktopViewport, newDevice, newPage } from "./test-browser.ts";
+import { computerViewport, newDevice, newPage } from "./test-browser.ts";
 import { logInToHome, submitLogin } from "./test-learner.ts";
 
 test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
@@ -59,7 +59,7 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
   const email = "marta@class.example.org";
   await accounts.add({ email, name: "Marta", password: "hola", group: "Evening class" });
-  const device = await newDevice(desktopViewport);
+  const device = await newDevice(computerViewport);
   const app = await device.newPage();
   const members = "text=Whose lesson plan do you want to make?";
   await logInToHome(app, email);

@@ -4,7 +4,7 @@ import { chromiumPath } from "../desktop/installed-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
 
 export const phoneViewport = { width: 390, height: 844 };
-export const desktopViewport = { width: 1280, height: 800 };
+export const computerViewport = { width: 1280, height: 800 };
 
 /** Long enough for a busy machine, so only a real failure exceeds it. */
 export const timeoutMs = 60_000;

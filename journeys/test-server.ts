@@ -33,7 +33,7 @@ export default async function startServer(project: TestProject) {
   project.provide("app", app);
   project.provide("address", app.address);
   return async () => {
-    await stopServer(server, "SIGTERM");
+    await stopProcess(server, "SIGTERM");
     rmSync(folder, { recursive: true, force: true });
   };
 }
@@ -83,7 +83,7 @@ function shareMedia(dataDir: string): void {
   symlinkSync(cacheFolder, media, "junction");
 }
 
-export async function stopServer(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
+export async function stopProcess(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
   const ended = new Promise((done) => server.once("exit", done));
   server.kill(signal);
   await ended;

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { lessonOnAllVerbClasses } from "../app/players/verb-endings/sample-lesson.ts";
-import { advanceClockUntil, openSilentLesson } from "./lesson-page.ts";
-import { desktopViewport } from "./test-browser.ts";
+import { advanceClockUntil, openLessonWithFakeClock } from "./lesson-page.ts";
+import { computerViewport } from "./test-browser.ts";
 
 test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
-  const page = await openSilentLesson("verb/117");
+  const page = await openLessonWithFakeClock("verb/117");
   await page.click("text=START LESSON");
   const seen = new Set<string>();
   await advanceClockUntil(page, "#endWrap", 2500, async () => {
@@ -28,7 +28,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
 });
 
 test("a row of the table leads to its person, and the progressive has no exercises", async () => {
-  const page = await openSilentLesson("verb/133", desktopViewport);
+  const page = await openLessonWithFakeClock("verb/133", computerViewport);
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");
   await page.click("#sideLabel3");
@@ -38,7 +38,7 @@ test("a row of the table leads to its person, and the progressive has no exercis
 });
 
 test("a lesson on all classes shows the endings of the class that is on", async () => {
-  const page = await openSilentLesson("verb/117", desktopViewport);
+  const page = await openLessonWithFakeClock("verb/117", computerViewport);
   await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllVerbClasses() }));
   await page.reload();
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);

@@ -1,7 +1,12 @@
 import { expect, test } from "vitest";
 import type { VerbLessonContent } from "../course/lesson-content.ts";
-import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
-import { desktopViewport } from "./test-browser.ts";
+import {
+  advanceClockUntil,
+  fetchLessonContent,
+  openLessonWithFakeClock,
+  startLesson,
+} from "./lesson-page.ts";
+import { computerViewport } from "./test-browser.ts";
 
 const lesson = "verb/2";
 
@@ -9,7 +14,7 @@ const formsOf = ({ tables }: VerbLessonContent) =>
   tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 
 test("a verb lesson shows each form in its table, and its pieces find their persons by dragging", async () => {
-  const page = await openSilentLesson(lesson);
+  const page = await openLessonWithFakeClock(lesson);
   const content = await fetchLessonContent<VerbLessonContent>(page, lesson);
   await startLesson(page);
   const seen = new Set<string>();
@@ -40,7 +45,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
 });
 
 test("keys place a piece too, and explanations hold the lesson", async () => {
-  const page = await openSilentLesson(lesson, desktopViewport);
+  const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
   await page.click("#verbQuestion");
   await page.clock.runFor(20_000);

@@ -1,13 +1,18 @@
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/lesson-content.ts";
-import { advanceClockUntil, fetchLessonContent, openSilentLesson, startLesson } from "./lesson-page.ts";
+import {
+  advanceClockUntil,
+  fetchLessonContent,
+  openLessonWithFakeClock,
+  startLesson,
+} from "./lesson-page.ts";
 
 const lesson = "vocab/7";
 
 const plain = (text: string) => text.replace(/<[^>]*>/g, "");
 
 test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
-  const page = await openSilentLesson(lesson);
+  const page = await openLessonWithFakeClock(lesson);
   const asked = new Set<string>();
   page.on("request", (request) => asked.add(new URL(request.url()).pathname.split("/").at(-1)!));
   const content = await fetchLessonContent<VocabLessonContent>(page, lesson);

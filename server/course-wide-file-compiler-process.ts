@@ -1,7 +1,7 @@
 // The child process of `CourseWideFileCompiler`. It receives the address of a file, and sends back its text.
 
 import { compiledCourseWideFiles } from "../tools/course-wide-files.ts";
-import { jsonWithMediaHashes } from "../tools/lesson-records-and-media.ts";
+import { jsonWithMediaHashes } from "../tools/lesson-content-and-media.ts";
 import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
 
 // The empty callback ignores errors, because the parent process may have ended.

@@ -7,7 +7,7 @@ import {
   jsonWithMediaHashes,
   lessonContent,
   lessonMediaForOffline,
-} from "../tools/lesson-records-and-media.ts";
+} from "../tools/lesson-content-and-media.ts";
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedFile {

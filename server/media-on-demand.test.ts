@@ -10,7 +10,7 @@ const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMediaOnDemand } = await import("./media-on-demand.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
-const { mediaRecipeAt } = await import("../tools/lesson-records-and-media.ts");
+const { mediaRecipeAt } = await import("../tools/lesson-content-and-media.ts");
 const { serveLessonContent: serveLessonRecords } = await import("./lesson-content-endpoints.ts");
 const server = Fastify();
 

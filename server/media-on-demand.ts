@@ -7,7 +7,7 @@ import { courseMap } from "../course/map/current-map.ts";
 import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
-import { mediaRecipeAt } from "../tools/lesson-records-and-media.ts";
+import { mediaRecipeAt } from "../tools/lesson-content-and-media.ts";
 import { cacheFolder, contentHash } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";

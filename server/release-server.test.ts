@@ -55,7 +55,7 @@ test("a recording is kept for good under the mark of its content, and no other c
   expect(await answerTo(`${sound}?000000`)).toBe(forGood);
 });
 
-test("an app that has its media from the web copy finds them there", async () => {
+test("an app that loads its pictures and recordings from a web server finds them there", async () => {
   write(`Spanish/${sound}`, "el perro");
   expect(await (await started("androidSTORE"))(`${sound}?4f2a81`)).toBe(forGood);
 });

@@ -16,7 +16,7 @@ import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from ".
  */
 const maxOpenFilesPerNetwork = 1000;
 
-export const mediaFolder = buildFeatures.mediaFromWebCopy ? courseFolder : "/";
+export const mediaFolder = buildFeatures.loadsMediaFromWeb ? courseFolder : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });

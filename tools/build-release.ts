@@ -19,14 +19,14 @@ import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, gzip } from "node:zlib";
-import { buildFeatures, webCopyAddress } from "../app/config.ts";
-import { htmlPageOf } from "../app/html-pages.ts";
+import { buildFeatures, courseFilesAddress } from "../app/config.ts";
+import { htmlFileOf } from "../app/html-pages.ts";
 import {
   addressOf,
-  folderScreens,
   individualVerbsPractice,
   type Place,
   rootScreens,
+  screensWithOwnFolder,
 } from "../app/screen-addresses.ts";
 import { courseFolder } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
@@ -41,7 +41,7 @@ import {
   jsonWithMediaHashes,
   lessonContent,
   lessonMediaForOffline,
-} from "./lesson-records-and-media.ts";
+} from "./lesson-content-and-media.ts";
 import { cachePath, contentHash } from "./media/cache.ts";
 import { isIntact } from "./media/file-integrity.ts";
 
@@ -50,12 +50,12 @@ const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.arg
 /** The old release is served until the new one in this folder is complete. */
 const release = `${releaseFolder}.part`;
 
-const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
+const screens: Place[] = [...rootScreens, ...screensWithOwnFolder].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
   Array.from({ length: lastLessonNumber[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
-async function writeRecord(address: string, content: object): Promise<void> {
+async function writeContent(address: string, content: object): Promise<void> {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(path, await jsonWithMediaHashes(content));
@@ -66,8 +66,8 @@ cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(bui
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
-  cpSync(`${builtApp}/${htmlPageOf(place)}`, page);
-  // The practice of individual verbs has no record of its own. Its page loads that of the other verb practice.
+  cpSync(`${builtApp}/${htmlFileOf(place)}`, page);
+  // The practice of individual verbs has no content of its own. Its page loads that of the other verb practice.
   if (place === individualVerbsPractice)
     writeFileSync(
       page,
@@ -75,12 +75,12 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
     );
 }
 for (const [module, number] of compilableLessons()) {
-  await writeRecord(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
-  await writeRecord(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
+  await writeContent(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
+  await writeContent(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
 }
 for (const { address, compile } of compiledCourseWideFiles) {
   const content = await compile();
-  if (content) await writeRecord(address, content);
+  if (content) await writeContent(address, content);
 }
 await compressTexts();
 // Repeats all files in the course's folder: "/Spanish/home" shows the same page as "/home".
@@ -121,10 +121,10 @@ if (missingCount > 0)
     `${missingCount} of ${media.length} media files are missing or damaged: run "npm run media" first.`,
   );
 
-/** Returns no folder if the app loads its media from a web copy on another host. */
+/** Returns no folder if the app loads its pictures and recordings from another server. */
 function mediaFolders(): string[] {
-  if (!buildFeatures.mediaFromWebCopy) return [mediaFolder, courseFolder];
-  return webCopyAddress === courseFolder ? [mediaFolder] : [];
+  if (!buildFeatures.loadsMediaFromWeb) return [mediaFolder, courseFolder];
+  return courseFilesAddress === courseFolder ? [mediaFolder] : [];
 }
 
 async function compressTexts(): Promise<void> {

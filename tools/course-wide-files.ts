@@ -31,7 +31,7 @@ import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
-import { lessonRecordsOf, mediaHashesOf } from "./lesson-records-and-media.ts";
+import { lessonContentsOf, mediaHashesOf } from "./lesson-content-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
@@ -75,11 +75,11 @@ export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
 ];
 
 export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
-  return compileSearchIndex(module, await lessonRecordsOf(module));
+  return compileSearchIndex(module, await lessonContentsOf(module));
 }
 
 export async function searchKeywords(): Promise<SearchKeywords> {
-  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonRecordsOf));
+  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonContentsOf));
   // People also search for a conversation by its title in the audio course.
   const audioCourseTitles = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
@@ -92,7 +92,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 /** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
 export async function collectDictionaryPhrases(): Promise<DictionaryPhrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
-  const lessons = await Promise.all([...modules].map(lessonRecordsOf));
+  const lessons = await Promise.all([...modules].map(lessonContentsOf));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
   const stories = await Promise.all(
     numbersWithSource("story").map((number) => lessonSource<Story>("story", number)),
@@ -127,7 +127,7 @@ export async function practiceSentences(
 ): Promise<PracticeSentences> {
   if (!languageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
-    const lessons = [...(await lessonRecordsOf(module))].filter(([, content]) => holdsOwnSentences(content));
+    const lessons = [...(await lessonContentsOf(module))].filter(([, content]) => holdsOwnSentences(content));
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
@@ -157,7 +157,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
 
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!languageHasLessons) return {};
-  const lessons = await lessonRecordsOf("convo");
+  const lessons = await lessonContentsOf("convo");
   const conversations = await allConversations();
   return Object.fromEntries(
     conversations.map(([number, conversation]) => {

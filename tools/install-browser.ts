@@ -6,7 +6,7 @@ import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium } from "playwright-core";
 import {
-  downloadedBrowserFile,
+  browserPathFile,
   findChromium,
   findCommand,
   headlessBrowserFile,
@@ -56,7 +56,7 @@ async function installBrowser(): Promise<boolean> {
     console.log(message);
     const program = install();
     if (!program || !(await canStart(program))) continue;
-    writeFileSync(downloadedBrowserFile, program);
+    writeFileSync(browserPathFile, program);
     return true;
   }
   return false;

@@ -14,7 +14,7 @@ import type {
 } from "../course/lesson-content.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
-import { lessonContent } from "./lesson-records-and-media.ts";
+import { lessonContent } from "./lesson-content-and-media.ts";
 
 export interface PreviewItem extends Partial<BilingualText> {
   label: string;

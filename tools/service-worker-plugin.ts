@@ -3,11 +3,11 @@
 
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
-import { buildFeatures, lessonCacheName, webCopyAddress } from "../app/config.ts";
-import { htmlPageOf } from "../app/html-pages.ts";
+import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from "../app/config.ts";
+import { htmlFileOf } from "../app/html-pages.ts";
 import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
-import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
+import { addressOf, rootScreens, screensWithOwnFolder } from "../app/screen-addresses.ts";
 import type { DownloadedLessonsLocation } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import {
@@ -52,8 +52,8 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
     for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
       // The query marks a page that many lessons share. Without it, the address is the page of a single lesson.
-      if (htmlPageOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
-      document = htmlPageOf(place);
+      if (htmlFileOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      document = htmlFileOf(place);
       ranges.at(-1)!.last = lesson;
     }
     pages[module] = ranges;
@@ -66,7 +66,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
     name: "service-worker",
     enforce: "post",
     generateBundle(_, bundle) {
-      const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
+      const screens = [...rootScreens, ...screensWithOwnFolder].map((screen) => `/${addressOf({ screen })}`);
       const built = Object.keys(bundle).filter((name) => !/^app\/|^service-worker/.test(name));
       const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
         statSync(`${publicFiles}/${name}`).isFile(),
@@ -75,7 +75,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
       const downloadedLessonsLocation: DownloadedLessonsLocation | null = buildFeatures.canDownloadLessons
-        ? { cacheName: lessonCacheName, webCopy: webCopyAddress, pages: pagesOfLessons() }
+        ? { cacheName: downloadedLessonsCacheName, pages: pagesOfLessons() }
         : null;
       const lessonPages = Object.values(downloadedLessonsLocation?.pages ?? {}).flatMap((ranges) =>
         ranges.map(({ page }) => page),
@@ -91,12 +91,12 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
-      const mediaFrom = buildFeatures.mediaFromWebCopy ? webCopyAddress : null;
       const constants = {
         precachedFiles,
         courseFolder,
         downloadedLessonsLocation,
-        mediaFrom,
+        courseFilesAddress,
+        loadsMediaFromWeb: buildFeatures.loadsMediaFromWeb,
         offlinePages,
         connectionTimeoutMs,
       };

@@ -116,7 +116,7 @@ export function createAfterLoginPrompts(
           : { kind: "message", greeting: courseRatings[rating].greeting(first) };
     },
     writeReview() {
-      buildKindHooks.openOutside(platform, config.reviewPageUrl);
+      buildKindHooks.openInBrowser(platform, config.reviewPageUrl);
       scope.after("close by itself", 1000, finish);
     },
     close() {

@@ -26,7 +26,7 @@ export class BaseScreen {
     scope.after("leave", leaveDelayMs, async () => {
       if (
         isOfflineSession(this.platform) &&
-        !(await buildKindHooks.opensWithoutConnection(this.platform, place, parameters))
+        !(await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters))
       ) {
         this.isLeaving.value = false;
       } else navigation.open(place, parameters);

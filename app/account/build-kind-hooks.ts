@@ -7,13 +7,13 @@ interface BuildKindHooks {
   showsScreen(): boolean;
   onScreenReady(platform: Platform): void;
   /** Whether a screen can open offline. If not, this function tells the learner why. */
-  opensWithoutConnection(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
-  openOutside(platform: Platform, address: string): void;
+  checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
+  openInBrowser(platform: Platform, address: string): void;
 }
 
 export const buildKindHooks: BuildKindHooks = {
   showsScreen: () => true,
   onScreenReady() {},
-  opensWithoutConnection: async () => true,
-  openOutside: ({ device }, address) => device.openOutside(address),
+  checkPageIsAvailable: async () => true,
+  openInBrowser: ({ device }, address) => device.openInBrowser(address),
 };

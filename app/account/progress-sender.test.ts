@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { memoryStore } from "../platform/text-store.ts";
+import { fakeStore } from "../platform/text-store.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createProgressSender } from "./progress-sender.ts";
@@ -14,7 +14,7 @@ function sender(attempts = 3) {
   const start = platform.clock.now();
   /** Shortens update numbers, which are times, to the milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
-  const storedTexts = storeWithPrefix("SP", memoryStore());
+  const storedTexts = storeWithPrefix("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
   const updates = createProgressSender(platform, account, storedTexts, {

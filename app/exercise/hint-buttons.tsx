@@ -20,7 +20,7 @@ interface HintButtonsProps {
 
 /** Buttons that show hints for points. The button of a used hint disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
-  const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
+  const point = config.currentDevice === "computer" ? () => page.playEffect("swoosh") : undefined;
   return (
     <div id="hintTable">
       {hints.map(({ icon, label, cost, state, show }, index) => (

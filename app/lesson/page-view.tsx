@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
-import { overlayCount, useCountAsOverlay } from "../ui/overlay.tsx";
+import { overlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
@@ -58,7 +58,7 @@ const LazyPartFallback = () =>
   lazyPartsFailed.value ? <LoadError onRetry={loadLazyParts} /> : <LoadingIndicator />;
 
 function ExercisesLoadError({ page }: { page: LessonPageState }) {
-  useCountAsOverlay(true);
+  usePauseLessonWhile(true);
   const close = () => {
     page.exercisesFailed.value = false;
   };

@@ -1,8 +1,8 @@
 import { isOfflineSession } from "../account/offline-state.ts";
 import { buildFeatures } from "../config.ts";
 import { BackButtons } from "../ui/back-buttons.tsx";
+import { ComputerControls } from "../ui/computer-controls.tsx";
 import { plainText } from "../ui/course-text.tsx";
-import { DesktopControls } from "../ui/desktop-controls.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
@@ -78,7 +78,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
         label="Navigation menu"
         onClick={page.panels.toggleMenu}
       />
-      <DesktopControls platform={page.platform} />
+      <ComputerControls platform={page.platform} />
     </header>
   );
 }

@@ -6,12 +6,12 @@ import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
 const loadTimeoutMs = 6000;
-/** A sound that can't play counts as ended after this time. */
+/** A sound that can't play is reported as ended after this time, so that the lesson goes on. */
 const silentLengthMs = 600;
 
 /**
- * How long to wait before reporting that the system paused the sound. If the phone has just hidden the app, the
- * lesson pauses meanwhile, and there is nothing to report.
+ * How long to wait before reporting a pause that the app didn't ask for. If the phone has hidden the app, the lesson
+ * has paused itself by then, and nothing is reported.
  */
 const interruptionDelayMs = 500;
 
@@ -100,8 +100,8 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Unloads the old sound at once, during the learner's tap. Browsers then let the element play the next
-    // sound without another tap.
+    // Calls `load` at once, during the learner's tap. Browsers then let the element play the next sound without
+    // another tap.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -142,7 +142,7 @@ export class AudioElementChannel implements SoundChannel {
       // Browsers refuse to play sound before the first tap on a page.
       if (errorName === "NotAllowedError")
         onNextTap(() => this.path === path && this.playing && this.begin());
-      // An AbortError means that the sound was paused or loaded again. A newer call of `play` plays it.
+      // Ignores an AbortError: the sound was paused or loaded again, and a newer call of `play` starts it.
       else if (errorName !== "AbortError") this.endAfterSilence();
     });
   }
@@ -152,7 +152,7 @@ export class AudioElementChannel implements SoundChannel {
     this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /** Called after every pause. If `playing` is still true, the system paused the sound, not the app. */
+  /** Called after every pause. If `playing` is still true, the phone or browser paused the sound, not the app. */
   private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
     if (this.events.interrupted) {

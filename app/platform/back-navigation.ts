@@ -18,7 +18,7 @@ declare global {
 
 /** Makes Back call `close` instead of leaving the screen. Returns a function that ends this. */
 export function closeOnBack(close: () => void): () => void {
-  // The window around a frame handles the Back key, also for dialogs in the frame.
+  // In a frame, `close` is passed to the window around it, which handles Back for all its frames.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);

@@ -66,7 +66,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
     resume: start,
     stop() {
       element.pause();
-      // Without a source, the phone's play button can't resume the sound.
+      // Removes the source, so that the phone's play button can't resume a stopped sound.
       element.removeAttribute("src");
       element.load();
       phoneShell.playInBackground?.(false);

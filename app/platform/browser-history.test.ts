@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { BrowserHistory, type HistoryChange, historyChangeFor } from "./browser-history.ts";
-import { memoryStore } from "./text-store.ts";
+import { fakeStore } from "./text-store.ts";
 
 const add: HistoryChange = { way: "add" };
 const replace = (at: number): HistoryChange => ({ way: "replace", at });
@@ -47,7 +47,7 @@ test("a page that the browser keeps for its forward key opens nothing more", asy
     history: { state: { below: ["home"], stepsInside: 0 }, go: vi.fn() },
     location: { pathname: "/block/2/index", search: "", replace: vi.fn() },
   });
-  const open = () => new BrowserHistory(memoryStore(), view as never).open("home");
+  const open = () => new BrowserHistory(fakeStore(), view as never).open("home");
   await open();
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();

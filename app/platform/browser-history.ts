@@ -1,23 +1,23 @@
 import { effect } from "@preact/signals";
-import { addressOf, parametersOf, parentScreenOf, placeFromPath } from "../screen-addresses.ts";
+import { addressOf, parametersOf, parentAddressOf, placeFromPath } from "../screen-addresses.ts";
 import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
 interface HistoryState {
   /** Addresses of the app's earlier history entries, oldest first. */
   below: readonly string[];
-  /** How many of the last entries belong to the current page. Each open panel adds one. */
+  /** How many addresses at the end of `below` belong to the current page: one for each open panel or inner view. */
   stepsInside: number;
 }
 
 const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
-/** `at` is the index of a history entry. The current page comes after all earlier ones. */
+/** `at` is an index in the list of earlier pages. If it equals the list's length, it means the current page. */
 export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
 /**
- * Returns how the browser's history changes when a page opens. Afterwards, the Back key leads to the same
- * screen as the page's back button.
+ * Returns how the browser's history changes when a page opens. Afterwards, the browser's Back leads to the same
+ * screen as the back arrow in the app's bar.
  */
 export function historyChangeFor(
   address: string,
@@ -28,7 +28,7 @@ export function historyChangeFor(
   // A page with new parameters has to load again, so going back isn't enough.
   if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
-  const parent = parentScreenOf(address);
+  const parent = parentAddressOf(address);
   if (parent === null) return { way: "replace", at: 0 };
   if (isSamePage(current, parent) || isSamePage(current, "home")) return { way: "add" };
   const parentAt = earlier.findLastIndex((page) => isSamePage(page, parent));
@@ -50,9 +50,9 @@ const handoverKey = "trail";
 const timeoutMs = 10_000;
 
 /**
- * Makes the browser's Back key do the same as the screen's back button. Each step forward adds one history
- * entry, and each step back returns to an existing one. No entry is added without a tap, because browsers
- * skip such entries.
+ * Makes the browser's Back do the same as the back arrow in the app's bar. Each step forward adds one history
+ * entry, and each step back returns to an existing one. An entry is added only when the learner opens something,
+ * never in advance: browsers skip entries that were added without a tap.
  *
  * Example: during an exercise the entries are the tiles of home, an open menu of home, the lesson's cover, its
  * list of exercises, and the exercise.
@@ -112,7 +112,8 @@ export class BrowserHistory {
         });
       this.view.history.go(change.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
-      // Browsers may keep a page in memory after it was left. Its timer would open the other page again.
+      // Stops the timer when the page is left. Browsers may keep the page in memory and show it again, and the timer
+      // would then open `address` once more.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }

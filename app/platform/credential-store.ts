@@ -3,7 +3,7 @@ export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
-  /** Stores a salted hash of a secret, to check the secret later without keeping it. */
+  /** Stores only a salted hash, with which `matchesStoredHash` can check the secret later. */
   setHash(name: string, secret: string): void;
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
@@ -15,7 +15,7 @@ export interface CredentialStore {
 
 export type CredentialScope = "session" | "device";
 
-export function memoryCredentials(): CredentialStore {
+export function fakeCredentials(): CredentialStore {
   const stored = { session: new Map<string, string>(), device: new Map<string, string>() };
   return {
     load: async () => {},

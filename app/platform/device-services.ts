@@ -9,7 +9,7 @@ export interface Device {
   persistData(): void;
   /** Lets the service worker cache a lesson's pictures and recordings. `folder` is the lesson's path. */
   cacheMediaOf(folder: string): void;
-  openOutside(address: string): void;
+  openInBrowser(address: string): void;
 }
 
 export function browserDevice(): Device {
@@ -21,7 +21,7 @@ export function browserDevice(): Device {
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
     cacheMediaOf: (folder) =>
       void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
-    openOutside: (address) => void window.open(address, "_blank", "noopener"),
+    openInBrowser: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
 
@@ -86,7 +86,7 @@ export class FakeDevice implements Device {
   }
   persistData(): void {}
   cacheMediaOf(): void {}
-  openOutside(address: string): void {
+  openInBrowser(address: string): void {
     this.opened.push(address);
   }
 }

@@ -1,18 +1,15 @@
-// Stores passwords encrypted, for the session or for good. Those of the session are in the session store, so that
-// learners can log in even on a full device.
+// Stores passwords encrypted, either for the session or for good. Passwords for the session are in `sessionStorage`,
+// so that learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
-import { deleteMediaOfOpenedLessons } from "./service-worker-client.ts";
+import { deleteCachedMedia } from "./service-worker-client.ts";
 import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
-/**
- * Key of an id that changes with every log-out. Passwords that other windows stored with an older id are
- * ignored.
- */
+/** Key of an id that changes with every log-out. Session passwords with an older id are ignored. */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 
@@ -47,7 +44,7 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Earlier versions also kept session values in the encrypted store.
+      // Removes session values, which earlier versions also kept in the encrypted store.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);
@@ -104,11 +101,11 @@ interface SealedSession {
 
 const isFull = (reason: unknown) => reason instanceof DOMException && reason.name === "QuotaExceededError";
 
-/** If the device is full, deletes the cached media of opened lessons and tries again. */
+/** If the device is full, deletes the pictures and recordings that the service worker has cached, and tries again. */
 function retryWithRoom<Result>(work: () => Promise<Result>): Promise<Result> {
   return work().catch(async (reason: unknown) => {
     if (!isFull(reason)) throw reason;
-    await deleteMediaOfOpenedLessons();
+    await deleteCachedMedia();
     return work();
   });
 }

@@ -1,13 +1,13 @@
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { FakeAppEvents } from "./app-events.ts";
-import { memoryCredentials } from "./credential-store.ts";
+import { fakeCredentials } from "./credential-store.ts";
 import { FakeDevice } from "./device-services.ts";
 import { FakeMicrophone } from "./microphone.ts";
 import { FakeNavigation } from "./navigation.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
 import { FakeChannel, type SoundChannels } from "./sound.ts";
-import { memoryStore } from "./text-store.ts";
+import { fakeStore } from "./text-store.ts";
 import { type Clock, TimerScope } from "./timers.ts";
 
 export class FakeClock implements Clock {
@@ -100,10 +100,10 @@ export function fakePlatform(place?: Place, parameters?: PageParameters) {
   return {
     clock,
     device: new FakeDevice(),
-    store: memoryStore(),
-    session: memoryStore(),
-    credentials: memoryCredentials(),
-    cookies: memoryStore(),
+    store: fakeStore(),
+    session: fakeStore(),
+    credentials: fakeCredentials(),
+    cookies: fakeStore(),
     requests: new FakeRequests(),
     sound,
     microphone: new FakeMicrophone(),

@@ -1,14 +1,16 @@
-// Loads files of the course. The server makes pictures and recordings at the first request, and answers with
-// status 202 until they are ready.
+// Loads files of the course. The server makes a picture or recording at its first request, and answers with status
+// 202 until the file is ready.
 
-import { buildFeatures, webCopyAddress } from "../config.ts";
+import { buildFeatures, courseFilesAddress } from "../config.ts";
 
-/** An address may end with a hash of the file's content: "/block/12/sounds/sound5.mp3?4f2a81". */
+/** True for pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". Scripts have pictures of their own. */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Some builds contain no pictures and recordings. They load them from the copy of the app on the web. */
+/** Returns the address on another server for pictures and recordings that this build doesn't contain. */
 export function mediaAddress(address: string): string {
-  return buildFeatures.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
+  return buildFeatures.loadsMediaFromWeb && isMedia(address)
+    ? courseFilesAddress + address.slice(1)
+    : address;
 }
 
 const statusGenerating = 202;
@@ -21,12 +23,12 @@ interface LoadOptions {
 }
 
 export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
-  const file = await fetchFile(address, options);
+  const file = await loadFileOrMissing(address, options);
   return file === "missing" ? null : file;
 }
 
-/** Returns "missing" if there is no such file, and null if a retry may succeed. */
-export async function fetchFile(
+/** Returns "missing" if the server has no such file, and null if a retry may succeed. */
+export async function loadFileOrMissing(
   address: string,
   { timeoutMs, cache, onProgress }: LoadOptions = {},
 ): Promise<Blob | "missing" | null> {
@@ -70,7 +72,7 @@ export function retryFailedPictures(): void {
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement)) return;
-    // Differs from `src` in a <picture> element with several files.
+    // In a <picture> element, the browser chooses one of several files.
     const address = picture.currentSrc || picture.src;
     if (retried.get(picture) === address) return;
     // Keeps the error from listeners that hide the picture. They get it only if the second try fails, too.

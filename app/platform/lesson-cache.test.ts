@@ -65,7 +65,7 @@ test("a renewal that breaks off anywhere leaves the old lesson whole; then only 
   vi.stubGlobal("COURSE_VERSION", "new");
   for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
     faults = { [end]: 502 };
-    const renewed = expect(add()).rejects.toThrow("can't be had");
+    const renewed = expect(add()).rejects.toThrow("can't be downloaded");
     await vi.runAllTimersAsync();
     await renewed;
     expect(await shownAndSaid(), end).toEqual(together(versions.old));

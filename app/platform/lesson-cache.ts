@@ -1,8 +1,8 @@
 import type { MediaHashes } from "../../course/lesson-content.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
-import { lessonCacheName, webCopyAddress } from "../config.ts";
+import { courseFilesAddress, downloadedLessonsCacheName } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
-import { fetchFile } from "./file-loader.ts";
+import { loadFileOrMissing } from "./file-loader.ts";
 
 /** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
 declare const COURSE_VERSION: string;
@@ -19,8 +19,8 @@ export interface LessonCache {
 }
 
 /**
- * Sizes in bytes, by address. Lessons share files, so a file is deleted only with the last lesson that needs
- * it.
+ * Sizes in bytes of a lesson's files, by address. Lessons share files, so a file is deleted only when no lesson lists
+ * it any more.
  */
 type FileSizes = Record<string, number>;
 
@@ -29,14 +29,14 @@ const parallelDownloads = 4;
 const attempts = 3;
 const retryDelayMs = 1500;
 
-const folderOf = (lesson: LessonKey) => `${webCopyAddress}${lesson.replace(/\d+/, "/$&/")}`;
-/** Address of the file that is stored last and deleted first. If it is cached, the whole lesson is. */
+const folderOf = (lesson: LessonKey) => `${courseFilesAddress}${lesson.replace(/\d+/, "/$&/")}`;
+/** Returns the address of the file that is stored last and deleted first. If it is cached, the whole lesson is. */
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const sizesFileOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
 export const browserLessonCache: LessonCache = {
   async lessons() {
-    const cache = await caches.open(lessonCacheName);
+    const cache = await caches.open(downloadedLessonsCacheName);
     const keys = (await cache.keys()).map(({ url }) => /([a-z]+)\/(\d+)\/images\/background\.png$/.exec(url));
     return new Set(keys.flatMap((found) => (found ? [`${found[1]}${found[2]}` as LessonKey] : [])));
   },
@@ -47,7 +47,7 @@ export const browserLessonCache: LessonCache = {
   },
 
   async outdated() {
-    const cache = await caches.open(lessonCacheName);
+    const cache = await caches.open(downloadedLessonsCacheName);
     const lessons = [...(await this.lessons())];
     const versions = await Promise.all(
       lessons.map(async (lesson) => (await cache.match(sizesFileOf(lesson)))?.headers.get(hashHeader)),
@@ -56,19 +56,19 @@ export const browserLessonCache: LessonCache = {
   },
 
   /**
-   * Downloads a lesson, or its changed files. If an update is interrupted, the old lesson still works: changed
-   * files have new addresses, and the lesson's record is replaced last.
+   * Downloads a lesson, or only its changed files. If an update is interrupted, the old lesson still works: changed
+   * files have new addresses, and the lesson's content (`content.json`) is replaced after them.
    */
   async add(lesson, onProgress, isWanted) {
-    const cache = await caches.open(lessonCacheName);
-    const record = `${folderOf(lesson)}content.json`;
-    const content = await downloadRequired(record);
+    const cache = await caches.open(downloadedLessonsCacheName);
+    const contentAddress = `${folderOf(lesson)}content.json`;
+    const content = await downloadRequired(contentAddress);
     const media: MediaHashes = JSON.parse(
       await (await downloadRequired(`${folderOf(lesson)}media.json`)).text(),
     );
     const marker = markerOf(lesson);
     const files = Object.entries(media)
-      .map(([address, hash]) => ({ address: webCopyAddress + address.slice(1), hash }))
+      .map(([address, hash]) => ({ address: courseFilesAddress + address.slice(1), hash }))
       .filter(({ address }) => address !== marker);
     const sizes: FileSizes = {};
     const waiting = [...files];
@@ -81,15 +81,15 @@ export const browserLessonCache: LessonCache = {
     };
     await Promise.all(Array.from({ length: parallelDownloads }, work));
     const background = (await download(marker)) ?? new Blob();
-    Object.assign(sizes, { [record]: content.size, [marker]: background.size });
+    Object.assign(sizes, { [contentAddress]: content.size, [marker]: background.size });
     const sizesFile = new Blob([JSON.stringify(sizes)], { type: "application/json" });
-    await put(cache, record, content);
+    await put(cache, contentAddress, content);
     await put(cache, sizesFileOf(lesson), sizesFile, COURSE_VERSION);
     await put(cache, marker, background);
   },
 
   async remove(lessons) {
-    const cache = await caches.open(lessonCacheName);
+    const cache = await caches.open(downloadedLessonsCacheName);
     for (const lesson of lessons) {
       await cache.delete(markerOf(lesson));
       await cache.delete(sizesFileOf(lesson));
@@ -97,10 +97,10 @@ export const browserLessonCache: LessonCache = {
     await this.deleteUnneededFiles();
   },
 
-  withLock: (work) => navigator.locks.request(lessonCacheName, work),
+  withLock: (work) => navigator.locks.request(downloadedLessonsCacheName, work),
 
   async deleteUnneededFiles() {
-    const cache = await caches.open(lessonCacheName);
+    const cache = await caches.open(downloadedLessonsCacheName);
     const needed = new Set(
       Object.keys(await sizesOfNeededFiles()).map((address) => new URL(address, location.href).href),
     );
@@ -110,7 +110,7 @@ export const browserLessonCache: LessonCache = {
 };
 
 async function sizesOfNeededFiles(): Promise<FileSizes> {
-  const cache = await caches.open(lessonCacheName);
+  const cache = await caches.open(downloadedLessonsCacheName);
   const lessons = [...(await browserLessonCache.lessons())];
   const sizesOfLessons = await Promise.all(
     lessons.map(async (lesson) => (await cache.match(sizesFileOf(lesson)))?.json()),
@@ -118,7 +118,7 @@ async function sizesOfNeededFiles(): Promise<FileSizes> {
   return Object.assign({}, ...sizesOfLessons);
 }
 
-/** Returns the file's size. Downloads nothing if the cache has the same content already. */
+/** Returns the file's size. Downloads the file only if the cache doesn't have the same content already. */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
   // Earlier versions cached media without a hash in the address.
   for (const possibleAddress of new Set([address, address.split("?")[0]!])) {
@@ -143,12 +143,12 @@ async function downloadRequired(address: string): Promise<Blob> {
   return file;
 }
 
-/** Returns null if there is no such file. Skips the browser's own cache, which may be outdated. */
+/** Returns null if the server has no such file. Skips the browser's own cache, which may be outdated. */
 async function download(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await fetchFile(address, { cache: "no-cache", timeoutMs: connectionTimeoutMs });
+    const file = await loadFileOrMissing(address, { cache: "no-cache", timeoutMs: connectionTimeoutMs });
     if (file) return file === "missing" ? null : file;
     if (attempt < attempts) await new Promise((done) => setTimeout(done, retryDelayMs));
   }
-  throw new Error(`${address} can't be had`);
+  throw new Error(`${address} can't be downloaded`);
 }

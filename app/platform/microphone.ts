@@ -1,9 +1,9 @@
 import { phoneShell } from "./phone-shell.ts";
 
-export type MicrophoneFault = "refused" | "noMicrophone";
+export type MicrophoneError = "refused" | "noMicrophone";
 
 export interface Microphone {
-  record(): Promise<MicrophoneRecording | MicrophoneFault>;
+  record(): Promise<MicrophoneRecording | MicrophoneError>;
 }
 
 export interface MicrophoneRecording {
@@ -28,7 +28,7 @@ export function browserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // Releases the microphone. While it is in use, phones play all sound in the quality of a call.
+      // Releases the microphone. While it is in use, phones play all sound as badly as a phone call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
@@ -70,12 +70,12 @@ export function browserMicrophone(): Microphone {
 }
 
 export class FakeMicrophone implements Microphone {
-  fault: MicrophoneFault | null = null;
+  error: MicrophoneError | null = null;
   isEmpty = false;
   readonly recordings: ("running" | "kept" | "dropped")[] = [];
 
-  async record(): Promise<MicrophoneRecording | MicrophoneFault> {
-    if (this.fault) return this.fault;
+  async record(): Promise<MicrophoneRecording | MicrophoneError> {
+    if (this.error) return this.error;
     const index = this.recordings.push("running") - 1;
     return {
       keep: async () => {

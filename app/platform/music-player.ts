@@ -90,7 +90,7 @@ export class MusicPlayer implements Music {
     // Spoken sentences are more urgent than music.
     await waitForSoundDownloads();
     const file = await loadFile(path);
-    if (!file) throw new Error(`${path} can't be had`);
+    if (!file) throw new Error(`${path} can't be downloaded`);
     return this.openOutput().context.decodeAudioData(await file.arrayBuffer());
   }
 

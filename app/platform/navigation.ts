@@ -16,7 +16,7 @@ export interface Navigation {
   /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
   openInParentWindow(place: Place): void;
-  /** Check the address with `checkedStoredAddress` first. */
+  /** Opens an address that was stored. Check it with `checkedStoredAddress` first, or this may fail. */
   openStored(address: string): void;
   follow(backNavigation: BackNavigation): void;
 }
@@ -24,7 +24,7 @@ export interface Navigation {
 export function browserNavigation(session: TextStore): Navigation {
   const history = new BrowserHistory(session);
   if (parent === window) history.begin();
-  // After Back, browsers may restore a page as it was left. It has to start afresh.
+  // Reloads a page that the browser restores from memory after Back, because the page's state is outdated.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeFromPath(location.pathname) ?? { screen: "index" },

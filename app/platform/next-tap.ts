@@ -1,4 +1,4 @@
-/** Browsers allow some things, such as sound, only during a tap or key press. */
+/** Calls `step` once, at the next tap or key press. Browsers allow some things, such as sound, only then. */
 export function onNextTap(step: () => void): void {
   const events = ["pointerup", "keydown"] as const;
   const once = () => {

@@ -6,6 +6,7 @@ import { browserDevice, type Device, keepPhoneUpright } from "./device-services.
 import { encryptedCredentials } from "./encrypted-credentials.ts";
 import { retryFailedPictures } from "./file-loader.ts";
 import type { Microphone } from "./microphone.ts";
+import { reloadOnMissingScript } from "./missing-script-reload.ts";
 import { browserNavigation, type Navigation } from "./navigation.ts";
 import { phoneShell } from "./phone-shell.ts";
 import { restoreProgramVolume } from "./program-volume.ts";
@@ -13,10 +14,9 @@ import { browserRequests, type Requests } from "./requests.ts";
 import { registerServiceWorker } from "./service-worker-client.ts";
 import { shareSession } from "./session-sharing.ts";
 import { browserSoundChannels, type SoundChannels } from "./sound.ts";
-import { checkBrowser } from "./startup-error.ts";
+import { checkHttpsAndStorage } from "./startup-error.ts";
 import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, TimerScope } from "./timers.ts";
-import { reloadAfterUpdate } from "./update-reload.ts";
 
 export interface Platform {
   device: Device;
@@ -28,7 +28,7 @@ export interface Platform {
   cookies: Cookies;
   requests: Requests;
   sound: SoundChannels;
-  /** Finds no microphone by default. Only screens that record load the code of the real one. */
+  /** Reports "noMicrophone" by default. Only screens that record replace it by `browserMicrophone`. */
   microphone: Microphone;
   appEvents: AppEvents;
   navigation: Navigation;
@@ -37,14 +37,14 @@ export interface Platform {
 }
 
 export function browserPlatform(): Platform {
-  checkBrowser();
+  checkHttpsAndStorage();
   registerServiceWorker();
   retryFailedPictures();
-  reloadAfterUpdate();
+  reloadOnMissingScript();
   shareSession();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);
-  if (config.currentDevice === "desktop") restoreProgramVolume(store);
+  if (config.currentDevice === "computer") restoreProgramVolume(store);
   phoneShell.takeWholeScreen?.();
   if (parent === window) keepPhoneUpright();
   return {

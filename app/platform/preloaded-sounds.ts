@@ -1,11 +1,14 @@
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
-/** Longer than `preloadSound` waits, because a sound that comes too late may be needed again. */
+/**
+ * A download ends after this long without new data. `preloadSound` gives up earlier, but a sound that comes late can
+ * still be used when it is played again.
+ */
 const downloadTimeoutMs = 30_000;
 
 const maxPreloaded = 24;
-/** Maps the path of each downloaded sound to its address in memory. */
+/** Maps the path of each downloaded sound to a `blob:` address, which plays without a request. */
 const preloaded = new Map<string, string>();
 const inFlight = new Map<string, Download>();
 

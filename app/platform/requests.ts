@@ -12,16 +12,16 @@ export interface PendingReply {
 }
 
 export interface Requests {
-  /** The request goes on after the page closes, if the browser allows it. */
+  /** Sends the fields as a form. The request goes on after the page closes, if the browser allows it. */
   post(address: string, fields: Record<string, string>): PendingReply;
   read<Content>(address: string): Promise<Content | null>;
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** Long, because a screen has nothing to show without its data. */
+/** Long, because a screen has nothing to show without this file. */
 const dataTimeoutMs = 30_000;
 
-// Browsers refuse `keepalive` requests that together send more bytes.
+/** Browsers refuse `keepalive` requests if all that are in flight send more bytes than this. */
 const keepaliveLimit = 64 * 1024;
 let keepaliveBytes = 0;
 

@@ -1,5 +1,4 @@
-// Many rounds make it slow to guess the secret. The hashes may stay on a device for years.
-
+/** Many rounds make it slow to guess the secret from its hash, which may stay on a device for years. */
 const rounds = 200_000;
 
 export async function saltedHash(secret: string): Promise<string> {

@@ -8,19 +8,19 @@ export function registerServiceWorker(): void {
 }
 
 /**
- * Frees storage by deleting the cached pictures and recordings of opened lessons. Lessons that the learner
- * downloaded stay.
+ * Frees storage by deleting all pictures and recordings that the service worker has cached. Lessons that the learner
+ * downloaded stay, because they are in another cache.
  */
-export async function deleteMediaOfOpenedLessons(): Promise<void> {
+export async function deleteCachedMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Empties the list of opened lessons, or the next version would download their media again.
-  const lessons = await caches.open("lessons");
-  await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));
+  // Empties the list of started lessons, or the next version would download their pictures and recordings again.
+  const startedLessons = await caches.open("lessons");
+  await Promise.all((await startedLessons.keys()).map((request) => startedLessons.delete(request)));
 }
 
-/** Reports how much of a new version is installed, from 0 to 1. */
-export function followInstallProgress(onProgress: (progress: number | "failed") => void): void {
+/** Reports how much of a new version of the app is cached, from 0 to 1. */
+export function followAppFilesProgress(onProgress: (progress: number | "failed") => void): void {
   new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onProgress(data));
 }

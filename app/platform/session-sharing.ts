@@ -1,8 +1,8 @@
-// Lets the teacher's page take over the login of a window with the app. Each window has its own session
-// store.
+// Lets the account server's login pages take over the login of a window with the app. Without this they couldn't,
+// because each window has its own `sessionStorage`.
 
 const channelName = "session";
-/** Long, because windows in the background may answer late. */
+/** Long, because browsers slow down windows in the background. */
 const timeoutMs = 3000;
 
 type Session = Record<string, string>;

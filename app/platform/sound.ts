@@ -4,7 +4,7 @@ import { preloadSound } from "./preloaded-sounds.ts";
 
 /** Plays one sound at a time. A sound that can't play also reports `ended`, so that no lesson hangs. */
 export interface SoundChannel {
-  /** Calls `events.ready` once, when the sound can start or is known to be missing. */
+  /** Loads a sound without playing it. Calls `events.ready` when the sound can start, or can't be loaded. */
   load(path: string, events?: SoundEvents): void;
   play(): void;
   pause(): void;
@@ -24,8 +24,8 @@ export interface SoundEvents {
   /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
   /**
-   * Called when headphones were unplugged, or another app plays something. `play` resumes the sound. Without
-   * this handler it counts as ended.
+   * Called when the phone paused the sound, because headphones were unplugged or another app plays something. `play`
+   * resumes it. Without this handler, `ended` is called instead.
    */
   interrupted?(): void;
   /** Called a few times a second, with the position in seconds. */

@@ -33,10 +33,10 @@ export const deviceFullMessage =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
 /** Stops the app on pages without HTTPS, and in browsers that store nothing. */
-export function checkBrowser(): void {
+export function checkHttpsAndStorage(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
-    // An address with a port has no link to HTTPS, which would need another port.
+    // Offers no link if the address has a port, because HTTPS would need another port.
     const nextStep = location.port ? null : { label: "Open Secure Address", address };
     stopWithMessage("This app needs a secure address: one that begins with https://.", nextStep);
   }

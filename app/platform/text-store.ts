@@ -27,7 +27,7 @@ export function browserStore(area: () => Storage): TextStore {
   };
 }
 
-export function memoryStore(start: Record<string, string> = {}): TextStore {
+export function fakeStore(start: Record<string, string> = {}): TextStore {
   const values = new Map(Object.entries(start));
   return {
     get: (key) => values.get(key) ?? null,

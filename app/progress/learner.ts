@@ -1,4 +1,4 @@
-import { memoryStore, type TextStore } from "../platform/text-store.ts";
+import { fakeStore, type TextStore } from "../platform/text-store.ts";
 import type { RequestFieldName } from "./learner-record-fields.ts";
 
 export interface Learner {
@@ -27,7 +27,7 @@ export function storeWithPrefix(prefix: string, store: TextStore, onFull = () =>
   };
 }
 
-export function fakeLearner(store: TextStore = memoryStore()) {
+export function fakeLearner(store: TextStore = fakeStore()) {
   const sent: [field: string, value: string][] = [];
   const storeKeyPrefix = "SPana@example.org";
   return {

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { BackButtons } from "../ui/back-buttons.tsx";
 import { Background } from "../ui/background.tsx";
-import { DesktopControls } from "../ui/desktop-controls.tsx";
+import { ComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 import type { SecondaryScreenBase } from "./secondary-screen.tsx";
@@ -35,7 +35,7 @@ export function SecondaryScreenLayout(props: LayoutProps) {
           )}
         </h1>
         {buttons}
-        <DesktopControls platform={base.platform} />
+        <ComputerControls platform={base.platform} />
       </header>
       {children}
       <NoSoundNotice speech={base.platform.sound.speech} />

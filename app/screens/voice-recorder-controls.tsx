@@ -1,11 +1,11 @@
-import type { MicrophoneFault } from "../platform/microphone.ts";
+import type { MicrophoneError } from "../platform/microphone.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder-controls.css";
 
 /** "unheard" means that the recording is empty. */
-export type RecordingFault = MicrophoneFault | "unheard";
+export type RecordingFault = MicrophoneError | "unheard";
 
 export const recordingFaultTexts: Record<RecordingFault, string> = {
   noMicrophone: "No microphone to hear you. Say it aloud, then go on.",

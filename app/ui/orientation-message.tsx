@@ -1,13 +1,13 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
 import { landscapePhoneQuery } from "./landscape-phone-query.ts";
-import { showAsPopover, useCountAsOverlay } from "./overlay.tsx";
+import { showAsPopover, usePauseLessonWhile } from "./overlay.tsx";
 import "./orientation-message.css";
 
 /** Asks to turn the phone, because the app has too little height in landscape mode. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
-  useCountAsOverlay(isLandscape);
+  usePauseLessonWhile(isLandscape);
   if (!isLandscape) return null;
   return (
     <p id="orientationMessage" popover="manual" ref={showAsPopover}>

@@ -34,7 +34,7 @@ export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>
 /** Shows an element above open panels. Use it as the `ref` of an element with `popover="manual"`. */
 export const showAsPopover = (element: HTMLElement | null): void => element?.showPopover?.();
 
-/** While the component is shown, the back button closes it instead of leaving the screen. */
+/** While the component is shown, the browser's or phone's Back calls `close` instead of leaving the screen. */
 export function useCloseOnBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;
@@ -42,8 +42,7 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-/** Pauses lessons while `isOpen` is true. */
-export function useCountAsOverlay(isOpen: boolean): void {
+export function usePauseLessonWhile(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;
     overlayCount.value += 1;

@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { isMultiLessonPage, multiLessonPagesFor } from "./lesson-dependencies.ts";
+import { isMultiLessonPage, pagesToDownloadWith } from "./lesson-dependencies.ts";
 
 /** The CSS class of a download button. "downloadDisabled" means that another download is running. */
 export type DownloadState =
@@ -104,7 +104,7 @@ export class Downloads {
     await this.cache.withLock(async () => {
       await this.refresh();
       const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
-      const neededPages = multiLessonPagesFor(left);
+      const neededPages = pagesToDownloadWith(left);
       const unneededPages = [...this.downloaded.value].filter(
         (key) => isMultiLessonPage(key) && !neededPages.has(key),
       );
@@ -149,7 +149,7 @@ export class Downloads {
       };
       await this.add(key, showProgress, isWanted);
     }
-    for (const page of multiLessonPagesFor(new Set(this.lessons.value)))
+    for (const page of pagesToDownloadWith(new Set(this.lessons.value)))
       await this.add(page, ignored, isWanted);
   }
 

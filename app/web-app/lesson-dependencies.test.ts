@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
-import { lessonsByExercisePage, lessonsNeededFor, multiLessonPagesFor } from "./lesson-dependencies.ts";
+import { lessonsByExercisePage, lessonsNeededFor, pagesToDownloadWith } from "./lesson-dependencies.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
   const runs = [...lessonsByExercisePage].map(([page, lessons]) => [...lessons, page].join(" "));
@@ -27,7 +27,7 @@ test.each<[string, Place, PageParameters, string]>([
 
 test("pages that ask about several lessons come along once those are there", () => {
   const with4to = (last: number) => [
-    ...multiLessonPagesFor(new Set(parseLessonKeys(`convo1 block4-${last}`))),
+    ...pagesToDownloadWith(new Set(parseLessonKeys(`convo1 block4-${last}`))),
   ];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);

@@ -19,7 +19,7 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
  * Returns the category exercises whose lessons are all downloaded, and the combined practices of modules with
  * a downloaded lesson.
  */
-export function multiLessonPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
+export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
   );

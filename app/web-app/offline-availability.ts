@@ -9,7 +9,7 @@ import { lessonsNeededFor } from "./lesson-dependencies.ts";
  * Whether a page can be opened in a session that started offline. If not, a notice tells the learner which
  * lessons to download.
  */
-export async function opensOffline(
+export async function checkPageIsAvailable(
   platform: Platform,
   place: Place,
   parameters?: PageParameters,

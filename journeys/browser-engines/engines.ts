@@ -7,7 +7,7 @@ import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { findChromium, findCommand } from "../../desktop/installed-browser.ts";
-import { stopServer } from "../test-server.ts";
+import { stopProcess } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow } from "./webdriver.ts";
 
 interface Engine {
@@ -44,7 +44,7 @@ export const engines: readonly Engine[] = [
       while (!existsSync(portFile)) await setTimeout(50);
       const send = await connectToFirefox(Number(readFileSync(portFile, "utf8")));
       return webDriverWindow(send, async () => {
-        await stopServer(firefox, "SIGTERM");
+        await stopProcess(firefox, "SIGTERM");
         rmSync(profile, { recursive: true, force: true });
       });
     },
@@ -68,8 +68,8 @@ export const engines: readonly Engine[] = [
       const browser = { binary, args: ["--automation"] };
       const send = await connectToDriver(address, { "webkitgtk:browserOptions": browser });
       return webDriverWindow(send, async () => {
-        await stopServer(driver, "SIGTERM");
-        await stopServer(screen, "SIGTERM");
+        await stopProcess(driver, "SIGTERM");
+        await stopProcess(screen, "SIGTERM");
       });
     },
   },

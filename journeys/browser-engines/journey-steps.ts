@@ -61,7 +61,7 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
 }
 
 /** Late recordings must still be played, and missing ones cost no points. */
-export async function listenWithBadConnection(learner: Learner): Promise<void> {
+export async function practiceWithBadConnection(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
   await user.until("the late voice", "return heard >= 1");
@@ -112,10 +112,10 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
 const doubleTapGuardMs = 300;
 
 /**
- * Each route begins with taps on the home screen. At each press of the back button, one selector must disappear and
- * another appear.
+ * Each route begins with taps on the home screen. At each press of the browser's Back, the selector `left` must
+ * disappear and `shown` must appear.
  */
-const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
+const backButtonRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
   [
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
@@ -145,7 +145,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // After the app's own back arrow, the browser's back button must continue from there.
+  // After taps on the back arrow (#backBtn), the browser's Back must continue from the screen that it led to.
   [
     [
       "#vocabSectionB",
@@ -160,7 +160,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
   ],
 ];
 
-/** The browser's back button must do the same as the arrow in the app's bar. On the home screen it leaves the app. */
+/** Checks that the browser's Back does the same as the back arrow. On the home screen it leaves the app. */
 export async function testBackButton({ user, address }: Learner): Promise<void> {
   const { window } = user;
   const stepBack = async (left: string, shown: string) => {
@@ -176,7 +176,7 @@ export async function testBackButton({ user, address }: Learner): Promise<void> 
   await window.open(outside);
   await window.open(`${address}init`);
   await user.tap("#menuMain2");
-  for (const [taps, steps] of backKeyRoutes) {
+  for (const [taps, steps] of backButtonRoutes) {
     for (const name of taps) await user.tap(name);
     for (const [left, shown] of steps) await stepBack(left, shown);
   }

@@ -5,13 +5,13 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { courseWideFiles } from "../../course/course-wide-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
-import { type RunningApp, startApp, stopServer } from "../test-server.ts";
+import { type RunningApp, startApp, stopProcess } from "../test-server.ts";
 import { engines } from "./engines.ts";
 import {
   hearLesson,
-  listenWithBadConnection,
   logIn,
   openOffline,
+  practiceWithBadConnection,
   takeExercise,
   testBackButton,
 } from "./journey-steps.ts";
@@ -45,11 +45,11 @@ for (const { name, packages, programs, find, openWindow } of engines) {
     ["logs in", () => logIn(learner)],
     ["hears a lesson", () => hearLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
-    ["misses voices that come late or never", () => listenWithBadConnection(learner)],
-    ["goes back with the browser's key", () => testBackButton(learner)],
+    ["misses voices that come late or never", () => practiceWithBadConnection(learner)],
+    ["goes back with the browser's Back button", () => testBackButton(learner)],
     [
       "opens the app without a connection",
-      () => stopServer(server, "SIGTERM").then(() => openOffline(learner)),
+      () => stopProcess(server, "SIGTERM").then(() => openOffline(learner)),
     ],
   ];
   try {

@@ -8,7 +8,7 @@ import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
 import { collectDictionaryPhrases } from "../course-wide-files.ts";
-import { lessonContent } from "../lesson-records-and-media.ts";
+import { lessonContent } from "../lesson-content-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary-entries.ts";

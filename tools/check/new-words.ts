@@ -8,7 +8,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
-import { lessonContent } from "../lesson-records-and-media.ts";
+import { lessonContent } from "../lesson-content-and-media.ts";
 import { Complaints } from "./complaints.ts";
 
 const pathLessons = lessonsOfPath(learningPath);

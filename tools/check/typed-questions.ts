@@ -23,7 +23,7 @@ import {
 } from "../../app/players/vocab/exercise-words.ts";
 import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { lessonContent } from "../lesson-records-and-media.ts";
+import { lessonContent } from "../lesson-content-and-media.ts";
 
 export interface TypedQuestion {
   /** Example: "verb/23/4" is the fourth question of verb lesson 23. */

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { judgeSpelling } from "../../app/exercise/spelling.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
-import { lessonContent } from "../lesson-records-and-media.ts";
+import { lessonContent } from "../lesson-content-and-media.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 
 it.each([

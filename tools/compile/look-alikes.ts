@@ -1,5 +1,5 @@
-// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". Lesson records
-// list these words, so that the app can reject them without knowing the language.
+// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". The lessons'
+// content lists these words, so that the app can reject them without knowing the language.
 
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import {

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { practiceSentences } from "../course-wide-files.ts";
-import { mediaRecipeAt } from "../lesson-records-and-media.ts";
+import { mediaRecipeAt } from "../lesson-content-and-media.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { storyTeaser } from "./story.ts";
 

@@ -5,7 +5,7 @@ import { plainText } from "../../app/ui/course-text.tsx";
 import type { BilingualText, Item } from "../../course/lesson-content.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
-import { lessonContent } from "../lesson-records-and-media.ts";
+import { lessonContent } from "../lesson-content-and-media.ts";
 import type { Budget } from "./budget.ts";
 import { layoutCheckTaps } from "./layout-check-taps.ts";
 import { findFaultsScript } from "./layout-faults.ts";

@@ -9,7 +9,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
-import { startApp, stopServer } from "../../journeys/test-server.ts";
+import { startApp, stopProcess } from "../../journeys/test-server.ts";
 import { type Budget, printResult } from "./budget.ts";
 import { codeSize, codeSizeLimits } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
@@ -53,6 +53,6 @@ try {
     printResult(budget.name, value, budget.limit, budget.unit);
   }
 } finally {
-  await stopServer(server, "SIGTERM");
+  await stopProcess(server, "SIGTERM");
   rmSync(folder, { recursive: true, force: true });
 }

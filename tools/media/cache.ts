@@ -43,7 +43,7 @@ export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
 
 /**
  * Returns a hash for the file's address, so that devices never use an outdated cached file. Both speeds of a
- * recording share it, which makes lesson records compress better.
+ * recording share it, which makes the content of lessons compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);

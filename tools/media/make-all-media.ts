@@ -3,7 +3,7 @@
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
-import { allMediaRecipes } from "../lesson-records-and-media.ts";
+import { allMediaRecipes } from "../lesson-content-and-media.ts";
 import { cacheFolder, cachePath, withFastSpeed } from "./cache.ts";
 import { isIntact } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";

@@ -62,7 +62,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
   if (exercises === "here") return { ...lesson, exercises: pageExercises, ownExercises: "Block" };
   const categoryExercises = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (isOfflineSession(platform) && !(await buildKindHooks.opensWithoutConnection(platform, place)))
+    if (isOfflineSession(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))
       return null;
     const { categoryExercisesCard } = await import("./category-exercises-card.tsx");
     return categoryExercisesCard(page, exercises);

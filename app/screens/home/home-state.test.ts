@@ -102,7 +102,7 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
   expect(home.view.value).toBe("tiles");
 });
 
-it("closes what lies over a menu by the phone's back key, then shows the tiles, and leaves the app from there", () => {
+it("closes panels at the phone's Back, then the menu, and leaves the app from the tiles", () => {
   const { home, platform } = openHome({ session: { menuType: "vocabSection" } });
   handleAppEvents(home);
   const press = () => platform.appEvents.raise("backbutton");

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { DesktopControls } from "../../ui/desktop-controls.tsx";
+import { ComputerControls } from "../../ui/computer-controls.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { HomeState } from "./home-state.ts";
@@ -42,7 +42,7 @@ export function MenuBar({ home }: { home: HomeState }) {
             onClick={() => tap(home)}
           />
         ))}
-        <DesktopControls platform={home.platform} />
+        <ComputerControls platform={home.platform} />
       </nav>
     </header>
   );

@@ -46,7 +46,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       type="button"
       class="teachLink"
       disabled={!address}
-      onClick={() => address && buildKindHooks.openOutside(home.platform, address)}
+      onClick={() => address && buildKindHooks.openInBrowser(home.platform, address)}
     >
       <Picture path="common/link.jpg" placeholder="next" lazy />
       <span>

@@ -71,7 +71,9 @@ export function TutorialsPanel({ home }: { home: HomeState }) {
             key={id}
             id={id}
             type="button"
-            onClick={() => buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
+            onClick={() =>
+              buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/`)
+            }
           >
             <Picture path={`common/${id}.jpg`} placeholder={icon} lazy />
             <span>

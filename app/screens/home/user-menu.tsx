@@ -10,7 +10,7 @@ export function UserMenu({ home }: { home: HomeState }) {
   const isAdmin = storedTexts.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
-    buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
+    buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
   };
   return (
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>

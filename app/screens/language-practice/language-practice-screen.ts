@@ -33,7 +33,7 @@ export class LanguagePracticeScreen {
   readonly usesCards = signal(false);
   readonly conversation: ConversationLines | null;
   readonly reading;
-  /** If true, the screen begins with speaking, and the back button leads to the pronunciation trainer. */
+  /** If true, the screen begins with speaking, and the back arrow leads to the pronunciation trainer. */
   private readonly cameFromPronunciation;
   private cards: Deck;
   /** Sentences from flash cards have different lengths. Their results count for this length. */

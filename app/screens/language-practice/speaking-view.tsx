@@ -40,7 +40,7 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
           onNext={isCompared || isRecordingFault(step) ? practice.next : null}
           timerBar={speaking.timerBar.value}
         />
-        {config.currentDevice === "desktop" && (
+        {config.currentDevice === "computer" && (
           <VolumeSlider
             id="volCont"
             inputId="volDiv"

@@ -55,7 +55,7 @@ interface ViewLayerProps {
 function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
   const Content = views[view];
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: a click beside the view is a shortcut for the back button
+    // biome-ignore lint/a11y/noStaticElementInteractions: a click beside the view is a shortcut for the back arrow
     // biome-ignore lint/a11y/useKeyWithClickEvents: the Backspace key goes back, too
     <div
       class={`goals-view fades ${view}-view`}

@@ -91,14 +91,14 @@ it.each<[string, (screen: PronunScreen) => void]>([
 it.each(["noMicrophone", "refused", "unheard"] as const)("says so and goes on when %s", async (fault) => {
   const { screen, platform, hear, settle } = openScreen("1");
   if (fault === "unheard") platform.microphone.isEmpty = true;
-  else platform.microphone.fault = fault;
+  else platform.microphone.error = fault;
   screen.openEntry(2);
   hear(1);
   await screen.recordSound();
   platform.clock.advance(2000);
   await settle();
   expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
-  platform.microphone.fault = null;
+  platform.microphone.error = null;
   await screen.recordSound();
   expect(screen.step.value).toBe("recording");
 });

@@ -88,7 +88,7 @@ export class SearchScreen {
     scope.after("leave", leaveDelayMs, async () => {
       if (
         isOfflineSession(this.platform) &&
-        !(await buildKindHooks.opensWithoutConnection(this.platform, place))
+        !(await buildKindHooks.checkPageIsAvailable(this.platform, place))
       )
         this.isLeaving.value = false;
       else navigation.openInParentWindow(place);

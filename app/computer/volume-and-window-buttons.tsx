@@ -6,9 +6,9 @@ import type { IconName } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window-controls.ts";
-import "./bar-controls.css";
+import "./volume-and-window-buttons.css";
 
-export function BarControls({ platform: { store, navigation } }: { platform: Platform }) {
+export function VolumeAndWindowButtons({ platform: { store, navigation } }: { platform: Platform }) {
   const screen = "screen" in navigation.place && navigation.place.screen;
   const isSecondaryScreen = screen && screen !== "home";
   return (
@@ -50,7 +50,7 @@ function WindowButtons() {
   );
 }
 
-export function CornerWindowButton() {
+export function LoginWindowButton() {
   if (buildFeatures.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (buildFeatures.window !== "own, with buttons") return null;
   return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { showOverlay } from "../ui/overlay.tsx";
-import { showAppDownloadNotice } from "./app-download-notice.tsx";
+import { showAppFilesProgress } from "./app-files-progress.tsx";
 
 vi.mock("../ui/overlay.tsx", () => ({ showOverlay: vi.fn() }));
 
@@ -11,7 +11,7 @@ test("the notice is back when the browser tries a failed download again", async 
     content(closers[shown.mock.calls.length - 1]!);
   });
   const { clock, ...platform } = fakePlatform();
-  showAppDownloadNotice(platform);
+  showAppFilesProgress(platform);
   const serviceWorker = new BroadcastChannel("files on board");
   for (const message of [0.5, "failed", 0.5, 1]) serviceWorker.postMessage(message);
   serviceWorker.close();

@@ -1,5 +1,5 @@
-// Makes lesson records from translated texts, for the search and the dictionary. These records have no
-// pictures and recordings.
+// Makes the content of lessons from translated texts, without pictures and recordings. The search and the
+// dictionary need it.
 
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguageRules } from "../../course/language-rules.ts";
@@ -40,7 +40,7 @@ const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   kind: line.english.includes("*") ? "sentence" : "word",
 });
 
-export function translatedLessonRecords<Module extends ModuleKey>(
+export function translatedLessonContents<Module extends ModuleKey>(
   module: Module,
 ): LessonsByNumber<LessonContent[Module]> {
   const rows =
@@ -52,13 +52,13 @@ export function translatedLessonRecords<Module extends ModuleKey>(
   return new Map(lessons) as unknown as LessonsByNumber<LessonContent[Module]>;
 }
 
-type NumberedRecord = [number: number, lesson: object];
+type NumberedLesson = [number: number, lesson: object];
 
 const linesOf = (module: ModuleKey, number: number) =>
   translatedLinesOf(lessonLanguage as TranslatedLanguage, module, number);
 
-function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
-  return row.captions.flatMap((caption, index): NumberedRecord[] => {
+function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
+  return row.captions.flatMap((caption, index): NumberedLesson[] => {
     const lessonNumber = row.from + index;
     if (caption === exercisePageCaption) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
     if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
@@ -109,7 +109,7 @@ function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLi
   return { ...verbRecord(items, rows), kind: "express" };
 }
 
-const individualVerbLessons = (): NumberedRecord[] =>
+const individualVerbLessons = (): NumberedLesson[] =>
   courseMap.individual.verbs.map((verb, index) => {
     const number = courseMap.individual.from + index;
     return [

@@ -29,10 +29,10 @@ export function closeWindow(): void {
 export function openInBrowser({ device, scope }: Platform, address: string): void {
   const isFullScreen = appWindow.isFullScreen.peek();
   if (isFullScreen) appWindow.leaveFullScreen();
-  scope.after("open outside", isFullScreen ? leaveFullScreenMs : 0, () => device.openOutside(address));
+  scope.after("open outside", isFullScreen ? leaveFullScreenMs : 0, () => device.openInBrowser(address));
 }
 
-export function installWindowControls(): void {
+export function installWindowKeys(): void {
   document.addEventListener("keydown", (event) => {
     const isFullScreen = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;

@@ -1,4 +1,4 @@
-// Provides the records of lessons, and the recipes from which their media files are made.
+// Provides the content of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
 import type { LessonContent, MediaHashes } from "../course/lesson-content.ts";
@@ -16,7 +16,7 @@ import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
-import { translatedLessonRecords } from "./translate/translated-records.ts";
+import { translatedLessonContents } from "./translate/translated-lessons.ts";
 
 export async function lessonContent<Module extends ModuleKey>(
   module: Module,
@@ -33,9 +33,9 @@ export async function lessonContent<Module extends ModuleKey>(
 }
 
 async function compiledLookAlikes(): Promise<LookAlikes> {
-  const lessons = (await Promise.all([lessonRecordsOf("vocab"), lessonRecordsOf("block")])).flatMap((of) => [
-    ...of.values(),
-  ]);
+  const lessons = (await Promise.all([lessonContentsOf("vocab"), lessonContentsOf("block")])).flatMap(
+    (of) => [...of.values()],
+  );
   return cachedBySources("look-alikes", lessons, () => new LookAlikes(realWords(lessons)));
 }
 
@@ -52,18 +52,18 @@ export async function lessonMediaForOffline(module: ModuleKey, number: number): 
 
 const mediaAddress = /(?<=")\/([^"?]+\.(?:mp3|jpg|png))(?=")/g;
 
-const mediaPathsIn = (record: object) =>
-  [...JSON.stringify(record).matchAll(mediaAddress)].map(([, path]) => path!);
+const mediaPathsIn = (content: object) =>
+  [...JSON.stringify(content).matchAll(mediaAddress)].map(([, path]) => path!);
 
 /**
  * Adds content hashes to the addresses of media files, so that caches never return an outdated file:
  * "/block/12/sounds/sound5.mp3?4f2a81".
  */
-export async function jsonWithMediaHashes(record: object): Promise<string> {
+export async function jsonWithMediaHashes(content: object): Promise<string> {
   const media = new Map(
-    (await mediaFilesAt(mediaPathsIn(record))).map(({ path, address }) => [path, address]),
+    (await mediaFilesAt(mediaPathsIn(content))).map(({ path, address }) => [path, address]),
   );
-  return JSON.stringify(record).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
+  return JSON.stringify(content).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
 export async function mediaHashesOf(paths: Iterable<string>): Promise<MediaHashes> {
@@ -82,16 +82,16 @@ async function mediaFilesAt(
     await setImmediate();
     if (!recipe) continue;
     const hash = contentHash(recipe);
-    media.push({ path, address: isNamedByRecords(path, recipe) ? `/${path}?${hash}` : `/${path}`, hash });
+    media.push({ path, address: isNamedInLessons(path, recipe) ? `/${path}?${hash}` : `/${path}`, hash });
   }
   return media;
 }
 
 /**
- * Lesson records name these files with a content hash. Screens build the addresses of all other files
+ * True for files whose addresses stand in the content of lessons, with a hash. Screens build all other addresses
  * themselves, without a hash.
  */
-const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
+const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
 /** `path` is a text such as "block/12/sounds/sound3.mp3" or "screens/block12.jpg". */
@@ -118,10 +118,10 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   ]);
 }
 
-export async function lessonRecordsOf<Module extends ModuleKey>(
+export async function lessonContentsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContent[Module]>> {
-  if (!languageHasLessons) return translatedLessonRecords(module);
+  if (!languageHasLessons) return translatedLessonContents(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

@@ -1,19 +1,19 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { followInstallProgress } from "../platform/service-worker-client.ts";
+import { followAppFilesProgress } from "../platform/service-worker-client.ts";
 import { showOverlay } from "../ui/overlay.tsx";
-import "./app-download-notice.css";
+import "./app-files-progress.css";
 
 const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
-export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" | "scope">): void {
+export function showAppFilesProgress({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);
   let close: (() => void) | null = null;
-  followInstallProgress((news) => {
+  followAppFilesProgress((news) => {
     if (news === "failed") {
       close?.();
       close = null;
@@ -23,7 +23,7 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
     if (!close) {
       showOverlay((closeLayer) => {
         close = closeLayer;
-        return <AppDownloadNotice progress={progress} />;
+        return <AppFilesProgress progress={progress} />;
       });
     }
     if (news < 1) return;
@@ -32,7 +32,7 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
   });
 }
 
-function AppDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
+function AppFilesProgress({ progress }: { progress: ReadonlySignal<number> }) {
   const percent = Math.floor(progress.value * 100);
   return (
     <aside id="dPrompt2">

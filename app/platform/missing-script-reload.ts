@@ -1,8 +1,8 @@
 /**
- * Reloads the page when it needs a script that a new version has removed from the server. Without a
- * connection the page stays.
+ * Reloads the page when a script can't be loaded because a new version of the app has removed it from the server.
+ * Without a connection the page stays as it is.
  */
-export function reloadAfterUpdate(): void {
+export function reloadOnMissingScript(): void {
   addEventListener("vite:preloadError", async () => {
     const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
     const ownScript = document.querySelector("script[src]")!.getAttribute("src")!;

@@ -1,13 +1,13 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
-import "./phone-page.css";
+import "./computers-only-page.css";
 
 const title = `Tavlo ${lessonLanguage} for your phone`;
 const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
 
 /** The web app is made for computers. On phones this page tells where to get the phone app. */
-export function showPhonePage(): void {
+export function showComputersOnlyPage(): void {
   const { phoneAppUrl } = config;
   const reminder = `mailto:?subject=Tavlo%20${lessonLanguage}&body=${encodeURIComponent(location.origin)}`;
   render(

@@ -5,7 +5,7 @@ import type { ModuleKey } from "../course/modules.ts";
 import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { audioCourse, practiceSentences } from "./course-wide-files.ts";
-import { allMediaRecipes, lessonContent, mediaRecipeAt } from "./lesson-records-and-media.ts";
+import { allMediaRecipes, lessonContent, mediaRecipeAt } from "./lesson-content-and-media.ts";
 import { sampleSearches } from "./sample-searches.ts";
 
 test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
@@ -134,11 +134,11 @@ test("adjectives are shown in both forms and asked in one", async () => {
   expect(await mediaRecipeAt("vocab/7/images/quiz14.jpg")).not.toBeNull();
 });
 
-test("every picture and recording that a record names can be made", async () => {
+test("every picture and recording that a lesson names can be made", async () => {
   const media = await allMediaRecipes();
   for (const [module, number] of compilableLessons()) {
-    const record = JSON.stringify(await lessonContent(module, number));
-    const missing = [...record.matchAll(/"\/([^"]+\.(?:jpg|png|mp3))"/g)].filter(
+    const content = JSON.stringify(await lessonContent(module, number));
+    const missing = [...content.matchAll(/"\/([^"]+\.(?:jpg|png|mp3))"/g)].filter(
       ([, path]) => !media.has(path!),
     );
     expect(missing.map(([path]) => path).filter((path) => !path.startsWith('"/common/'))).toEqual([]);

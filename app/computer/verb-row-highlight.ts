@@ -1,10 +1,10 @@
-import "./table-row-highlight.css";
+import "./verb-row-highlight.css";
 
 /** Rows of two tables about verb endings. Both have one row per grammatical person, in the same order. */
 const rowSelectors = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
 /** Highlights the row under the mouse, and the row of the same grammatical person in the other table. */
-export function highlightRowsUnderMouse(): void {
+export function highlightVerbRows(): void {
   addEventListener("pointerover", ({ target }) => {
     const tables = rowSelectors.map((selector) => [...document.querySelectorAll(selector)]);
     const indexUnderMouse = tables

@@ -4,17 +4,17 @@ import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { buildFeatures, config } from "../config.ts";
 import { installContextMenu } from "./context-menu.ts";
 import { showEnterFullScreenHint } from "./enter-full-screen-hint.ts";
-import { highlightRowsUnderMouse } from "./table-row-highlight.ts";
 import { installTooltips } from "./tooltips.ts";
-import { installWindowControls, openInBrowser } from "./window-controls.ts";
+import { highlightVerbRows } from "./verb-row-highlight.ts";
+import { installWindowKeys, openInBrowser } from "./window-controls.ts";
 
-if (config.currentDevice === "desktop") {
+if (config.currentDevice === "computer") {
   installTooltips();
-  highlightRowsUnderMouse();
+  highlightVerbRows();
   showEnterFullScreenHint();
 }
 if (buildFeatures.window !== "the browser's") {
   installContextMenu();
-  installWindowControls();
-  buildKindHooks.openOutside = openInBrowser;
+  installWindowKeys();
+  buildKindHooks.openInBrowser = openInBrowser;
 }

@@ -5,7 +5,7 @@ import { SimulatedUser } from "./browser-engines/simulated-user.ts";
 import { newDevice } from "./test-browser.ts";
 import { newLearner } from "./test-learner.ts";
 
-it("goes back with the browser's own key as with the arrow in the bar", async () => {
+it("does the same at the browser's Back as at the back arrow", async () => {
   const device = await newDevice();
   const user = new SimulatedUser(playwrightWindow(await device.newPage(), () => device.close()));
   const learner = { user, address: inject("address"), email: await newLearner(inject("app").dataDir) };

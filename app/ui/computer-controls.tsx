@@ -1,0 +1,20 @@
+import { signal } from "@preact/signals";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+
+const loaded = signal<typeof import("../computer/volume-and-window-buttons.tsx") | null>(null);
+if (config.currentDevice === "computer") {
+  void import("../computer/volume-and-window-buttons.tsx").then((bar) => {
+    loaded.value = bar;
+  });
+}
+
+export function LoginWindowButton() {
+  const bar = loaded.value;
+  return bar && <bar.LoginWindowButton />;
+}
+
+export function ComputerControls({ platform }: { platform: Platform }) {
+  const bar = loaded.value;
+  return bar && <bar.VolumeAndWindowButtons platform={platform} />;
+}

@@ -1,0 +1,20 @@
+import { buildKindHooks } from "../account/build-kind-hooks.ts";
+import { isOfflineSession } from "../account/offline-state.ts";
+import { config } from "../config.ts";
+import { showAppFilesProgress } from "./app-files-progress.tsx";
+import { showComputersOnlyPage } from "./computers-only-page.tsx";
+import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
+
+buildKindHooks.showsScreen = () => {
+  const isPhone = config.currentDevice === "mobile";
+  if (isPhone) showComputersOnlyPage();
+  return !isPhone;
+};
+buildKindHooks.onScreenReady = showAppFilesProgress;
+// Loaded only when needed, because it contains the map of the whole course.
+buildKindHooks.checkPageIsAvailable = async (platform, place, parameters) =>
+  (await import("./offline-availability.ts")).checkPageIsAvailable(platform, place, parameters);
+buildKindHooks.openInBrowser = (platform, address) => {
+  if (isOfflineSession(platform)) showPageNeedsConnectionNotice();
+  else platform.device.openInBrowser(address);
+};
