@@ -13,7 +13,7 @@ import { appleHomeScreenTags, webAppManifest } from "./tools/web-app-manifest.ts
 
 const publicFiles = "app/public";
 /** Pages of the account server load this script by its name, so the name has no hash. */
-const pageLogin = "server-page-login";
+const pageLogin = "server-page-auto-login";
 
 const contentSecurityPolicy: Plugin = {
   name: "content-security-policy",

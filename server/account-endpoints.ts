@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { passwordEndingFrom } from "../app/account/password-scrambling.ts";
+import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
@@ -163,7 +163,7 @@ function serveResets(
 
   endpoints.serveWithoutLogin("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const ending = passwordEndingFrom(email);
+    const ending = passwordSuffixFromEmail(email);
     const scrambled = password.slice(0, password.length - ending.length);
     if (!password.endsWith(ending) || scrambled === "") return "0";
     const account = accounts.find(email);

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { passwordEndingFrom } from "../app/account/password-scrambling.ts";
+import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
@@ -45,7 +45,7 @@ export class Authenticator {
    */
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const ending = passwordEndingFrom(email);
+    const ending = passwordSuffixFromEmail(email);
     const scrambled = sentPassword.endsWith(ending)
       ? sentPassword.slice(0, sentPassword.length - ending.length)
       : "";

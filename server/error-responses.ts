@@ -1,5 +1,5 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
-import { tooManyTriesMessage } from "../app/account/server-requests.ts";
+import { tooManyTriesText } from "../app/account/server-requests.ts";
 import { BadFormError } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { errorAdvice } from "./operator-errors.ts";
@@ -26,7 +26,7 @@ export function sendError(error: FastifyError, request: FastifyRequest, reply: F
 const errorTexts: Record<number, [title: string, text: string]> = {
   400: ["This didn't work", "What your browser sent can't be read. Go back, and try again."],
   413: ["This is too long", "The text has more room in several parts. Go back, and shorten it."],
-  429: ["Too many tries", tooManyTriesMessage],
+  429: ["Too many tries", tooManyTriesText],
   500: [
     "Something went wrong",
     "The fault is ours, and nothing that you have learned is lost. Please try again in a moment.",

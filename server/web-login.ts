@@ -4,7 +4,7 @@
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { typedPasswordForRequest, withoutBlanks } from "../app/account/password-scrambling.ts";
-import { tooManyTriesMessage } from "../app/account/server-requests.ts";
+import { tooManyTriesText } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -130,7 +130,7 @@ export class WebLogin {
       const known = await this.authenticator.identify(account, sentPassword, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (error) {
-      if (error instanceof TooManyTriesError) return tooManyTriesMessage;
+      if (error instanceof TooManyTriesError) return tooManyTriesText;
       throw error;
     }
   }
@@ -207,7 +207,7 @@ const logoutForm = ({ name }: Account) =>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
 /** Logs in learners who are already logged in to the app in this browser. */
-const appLoginScript = html`<script src="/server-page-login.js" type="module"></script>`;
+const appLoginScript = html`<script src="/server-page-auto-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
 <form method="post" class="card fields" novalidate><input type="hidden" name="typed" value="${typed}">

@@ -70,7 +70,7 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginPrompts }) {
         <Panel
           id="review"
           kind="box"
-          title={`That's awesome${prompts.greetingName}!`}
+          title={`That's awesome${prompts.blankAndFirstName}!`}
           onClose={prompts.close}
         >
           <p>

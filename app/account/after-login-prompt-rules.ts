@@ -51,7 +51,7 @@ export type CourseRating = keyof typeof courseRatings;
  * Returns " Ana" for "Ana López", to continue "Hello". Returns "" for "Ana", because a single word may not be
  * a first name.
  */
-export function greetingName(name: string): string {
+export function blankAndFirstName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
 
@@ -82,11 +82,11 @@ function countPracticeLessons(learner: Learner, module: PracticeModule): number 
 export function promptAfterLogin(
   loginCount: number,
   name: string,
-  isOffline: boolean,
+  sawOfflineNotice: boolean,
 ): AfterLoginPrompt | null {
-  const first = greetingName(name);
+  const first = blankAndFirstName(name);
   if (hasTipAfterLogin(loginCount)) return { kind: "tip", loginCount };
-  if (isOffline) return null;
+  if (sawOfflineNotice) return null;
   const greeting = messageGreetings[loginCount];
   if (greeting) return { kind: "message", greeting: greeting(first) };
   if (loginCount === 13)

@@ -9,15 +9,15 @@ import { updatePlanChoice } from "../progress/plan-choice.ts";
 import { readResumeText, savedPageAddress } from "../progress/resume-positions.ts";
 import {
   type AfterLoginPrompt,
+  blankAndFirstName,
   type CourseRating,
   courseRatings,
-  greetingName,
   promptAfterLogin,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import type { ProgressSender } from "./progress-sender.ts";
-import { connectionFailureMessage, postToServer, tooManyTriesMessage } from "./server-requests.ts";
+import { connectionFailureText, postToServer, tooManyTriesText } from "./server-requests.ts";
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
@@ -25,7 +25,7 @@ const talkLater =
 
 export interface AfterLoginPrompts {
   readonly current: ReadonlySignal<AfterLoginPrompt | null>;
-  readonly greetingName: string;
+  readonly blankAndFirstName: string;
   readonly followsTeacher: boolean;
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
@@ -38,7 +38,7 @@ export interface AfterLoginPrompts {
   openRecallGame(module: PracticeModule): void;
 }
 
-interface Visitor {
+interface LearnerAtLogin {
   name: string;
   loginCount: number;
 }
@@ -46,16 +46,16 @@ interface Visitor {
 export function createAfterLoginPrompts(
   platform: Platform,
   learner: Learner & ProgressSender,
-  { name, loginCount }: Visitor,
+  { name, loginCount }: LearnerAtLogin,
   onDone: (homeDelay: number) => void,
 ): AfterLoginPrompts {
   const { scope } = platform;
   const saved = savedPageAddress(learner);
-  const isOffline = platform.session.get("OFFLINEWARNING") !== null;
-  const first = greetingName(name);
+  const sawOfflineNotice = platform.session.get("OFFLINEWARNING") !== null;
+  const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
-    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, isOffline);
+    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, sawOfflineNotice);
   const current = signal<AfterLoginPrompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -86,7 +86,7 @@ export function createAfterLoginPrompts(
 
   return {
     current,
-    greetingName: first,
+    blankAndFirstName: first,
     followsTeacher: updatePlanChoice(learner) === "teach",
     savedAddress: saved,
     failure,
@@ -106,8 +106,8 @@ export function createAfterLoginPrompts(
       isSending.value = false;
       if (current.value?.kind !== "message") return;
       if (answer.kind === "text" && answer.text === "true") showThanks(thanks, 2000);
-      else if (answer.kind === "too many tries") failure.value = tooManyTriesMessage;
-      else failure.value = connectionFailureMessage;
+      else if (answer.kind === "too many tries") failure.value = tooManyTriesText;
+      else failure.value = connectionFailureText;
     },
     rate(rating) {
       current.value =

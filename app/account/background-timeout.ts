@@ -18,7 +18,7 @@ export function forgetHiddenSince({ store }: Pick<Platform, "store">): void {
 }
 
 interface BackgroundHandlers {
-  restart(): void;
+  returnToLogin(): void;
   needsLogin?: boolean;
   onHidden?(): void;
   onReturn?(): void;
@@ -26,7 +26,7 @@ interface BackgroundHandlers {
 
 export function watchBackground(
   platform: Platform,
-  { restart, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
+  { returnToLogin, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
 ): void {
   const { appEvents, scope } = platform;
   const listeners = [
@@ -37,7 +37,7 @@ export function watchBackground(
     appEvents.on("resume", () => {
       const userEmail = platform.session.get("userEmailSTORE");
       const isOver = userEmail ? isLoggedOutElsewhere(platform, userEmail) : needsLogin;
-      if (wasHiddenTooLong(platform) || isOver) restart();
+      if (wasHiddenTooLong(platform) || isOver) returnToLogin();
       else onReturn?.();
     }),
   ];

@@ -3,7 +3,7 @@ import { type Learner, storeWithPrefix } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
-import type { LearnerRecord } from "./learner-record.ts";
+import type { LearnerRecord } from "./learner-record-merge.ts";
 import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
 import { markSynced, mergeWithServer, storedMergeBase } from "./sync-state.ts";
 
@@ -11,7 +11,7 @@ import { markSynced, mergeWithServer, storedMergeBase } from "./sync-state.ts";
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
  * current one.
  */
-export function moveUnsentProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
+export function moveUnconfirmedProgress(platform: Platform, learner: Learner, record: LearnerRecord): void {
   for (const email of entriesOf(record[positionInRecord("formerEmails")] ?? "")) {
     const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
     if (prefix === learner.storeKeyPrefix) continue;

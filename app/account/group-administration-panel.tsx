@@ -11,7 +11,7 @@ import {
   type GroupMember,
 } from "./group-administration.ts";
 import type { ModuleScoreTable } from "./member-scores.ts";
-import { connectionFailureMessage } from "./server-requests.ts";
+import { connectionFailureText } from "./server-requests.ts";
 import "./group-administration-panel.css";
 
 interface GroupAdministrationPanelProps {
@@ -35,7 +35,7 @@ export function GroupAdministrationPanel({ platform, learner, onClose }: GroupAd
           {administration.warning.value}
         </p>
       )}
-      {administration.warning.value === connectionFailureMessage && (
+      {administration.warning.value === connectionFailureText && (
         <button
           type="button"
           class="button"

@@ -4,10 +4,10 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { emailKey } from "./email-key.ts";
-import { continueOffline } from "./logged-in-learner.ts";
+import { handleLostConnection } from "./logged-in-learner.ts";
 import { type ModuleScoreTable, parseMemberScores } from "./member-scores.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
-import { connectionFailureMessage, dataOfAnswer, postToServer } from "./server-requests.ts";
+import { connectionFailureText, dataOfAnswer, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 
 export interface GroupMember {
@@ -83,7 +83,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     const answer = await postToServer(platform, "update2", fields, timeoutMs);
     if (answer.kind === "text" && answer.text === "true") return;
     showAdminRight(email, !isAdmin);
-    if (answer.kind === "unsendable") continueOffline(platform, learner.storedTexts);
+    if (answer.kind === "unsendable") handleLostConnection(platform, learner.storedTexts);
     else warning.value = isAdmin ? `${name} is no administrator yet.` : `${name} stays an administrator.`;
   };
 
@@ -99,7 +99,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       const fields = { ...credentials(), lessonLang: lessonLanguage };
       const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
       const reply = answer.kind === "text" ? dataOfAnswer("findUsers", answer.text) : null;
-      warning.value = reply === null ? connectionFailureMessage : null;
+      warning.value = reply === null ? connectionFailureText : null;
       if (reply !== null) members.value = parseMembers(reply);
     },
     async choose(member) {
@@ -110,7 +110,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       const answer = await postToServer(platform, "getContent2", fields, timeoutMs);
       if (chosen.value !== member) return;
       const reply = answer.kind === "text" ? dataOfAnswer("getContent2", answer.text) : null;
-      warning.value = reply === null ? connectionFailureMessage : null;
+      warning.value = reply === null ? connectionFailureText : null;
       if (reply !== null) scores.value = parseMemberScores(reply);
     },
     goBack() {

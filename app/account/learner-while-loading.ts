@@ -2,7 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeWithPrefix } from "../progress/learner.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { storeKeyPrefixOf } from "./session.ts";
-import { reportStorageFull } from "./storage-full-notice.ts";
+import { reportStorageFull } from "./storage-full-report.ts";
 
 /**
  * Returns the learner before the stored password is loaded, so that a screen can open at once. Calls

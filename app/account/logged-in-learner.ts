@@ -11,7 +11,7 @@ import {
 } from "./offline-state.ts";
 import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
-import { reportStorageFull, showPostponedStorageNotice } from "./storage-full-notice.ts";
+import { reportStorageFull, showPostponedStorageNotice } from "./storage-full-report.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
 /** Returns null if a login is needed. The platform's credentials must be loaded before. */
@@ -37,9 +37,9 @@ function retryUnconfirmedSends(
   scope.onEnd(appEvents.on("online", repeat));
 }
 
-export type LoggedInLearner = Learner & ProgressSender;
+export type LearnerWithSender = Learner & ProgressSender;
 
-export function learnerInSession(platform: Platform): LoggedInLearner | null {
+export function learnerInSession(platform: Platform): LearnerWithSender | null {
   const account = accountInSession(platform);
   if (!account) return null;
   if (isLoggedOutElsewhere(platform, account.userEmail)) {
@@ -55,7 +55,7 @@ export function learnerInSession(platform: Platform): LoggedInLearner | null {
     // In an offline session only home sends progress. A combined practice only sends flash cards.
     isNeverSent: (field) =>
       (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
-    onOffline: () => continueOffline(platform, storedTexts),
+    onOffline: () => handleLostConnection(platform, storedTexts),
   });
   return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...updates };
 }
@@ -66,7 +66,7 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-export function continueOffline(platform: Platform, storedTexts: StoredTexts): void {
+export function handleLostConnection(platform: Platform, storedTexts: StoredTexts): void {
   if (isHome(platform.navigation.place)) beginOfflineSession(platform);
   markOfflineUse(platform, storedTexts);
   if (!isOfflineNoticeDue(platform, storedTexts)) return;

@@ -3,9 +3,9 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import { type LoginPlace, loginVariants } from "./login-variants.ts";
+import { type LoginPageKind, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
-import { dataOfAnswer, postToServer, tooManyTriesMessage } from "./server-requests.ts";
+import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
 import { type Account, hasOfflineProfile, storeKeyPrefixOf } from "./session.ts";
 import { syncStateFingerprint } from "./sync-state.ts";
 
@@ -20,10 +20,10 @@ type AccountCheck =
 
 export async function checkAccount(
   account: Account,
-  place: LoginPlace,
+  pageKind: LoginPageKind,
   platform: Platform,
 ): Promise<AccountCheck> {
-  const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[place];
+  const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[pageKind];
   const product = lessonLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): AccountCheck => ({
     kind: "unknown",
@@ -35,7 +35,7 @@ export async function checkAccount(
     email: account.userEmail,
     password: passwordForRequest(account.scrambledPassword, account.userEmail),
     product,
-    ...(place === "home" && { version: "5.1" }),
+    ...(pageKind === "home" && { version: "5.1" }),
   };
   // Learners who can log in offline don't wait for a slow server.
   const timeoutMs = hasOfflineProfile(platform, account)
@@ -44,13 +44,14 @@ export async function checkAccount(
   const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
   const sendStateBefore = syncStateFingerprint(storedTexts);
   const answer = await postToServer(platform, "getContent", fields, timeoutMs);
-  if (answer.kind === "too many tries") return unknown(tooManyTriesMessage, tooManyTriesMessage);
+  if (answer.kind === "too many tries") return unknown(tooManyTriesText, tooManyTriesText);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
     // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
     // device.
-    if (syncStateFingerprint(storedTexts) !== sendStateBefore) return checkAccount(account, place, platform);
+    if (syncStateFingerprint(storedTexts) !== sendStateBefore)
+      return checkAccount(account, pageKind, platform);
     return { kind: "right", record };
   }
 

@@ -4,7 +4,7 @@ import { storeWithPrefix } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { LoginPlace } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { storeOfflineProfile } from "./session.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 
@@ -15,11 +15,11 @@ async function cardsAfterLogin(
   platform: ReturnType<typeof fakePlatform>,
   email: string,
   fields: Record<number, string>,
-  place: LoginPlace = "home",
+  pageKind: LoginPageKind = "home",
 ) {
   const record = Object.assign(Array<string>(28).fill("0".repeat(30)), fields);
   platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
-  const { login } = createLoginFlow(platform, place, () => {});
+  const { login } = createLoginFlow(platform, pageKind, () => {});
   login.email.value = email;
   login.submit();
   platform.clock.advance(50);

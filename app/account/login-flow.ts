@@ -2,20 +2,20 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type AfterLoginPrompts, createAfterLoginPrompts } from "./after-login-prompts.ts";
-import { moveUnsentProgress } from "./former-email-progress.ts";
+import { moveUnconfirmedProgress } from "./former-email-progress.ts";
 import {
-  copyRecordToDevice,
-  forgetFormerLearner,
+  forgetFormerOwnersChanges,
   type LearnerRecord,
-  loginCountInRecord,
   mergeRecordAfterOfflineUse,
+  mergeRecordAfterOnlineUse,
   nameInRecord,
-} from "./learner-record.ts";
+  numberOfThisLogin,
+} from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import { createLoginFormState, type LoginFormState } from "./login-form-state.ts";
-import type { LoginPlace } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import type { OfflineNoticeProps } from "./offline-notice.tsx";
 import { wasUsedOffline } from "./offline-state.ts";
+import { createPasswordLogin, type PasswordLogin } from "./password-login.ts";
 import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
 
 type LoginFlowView =
@@ -26,7 +26,7 @@ type LoginFlowView =
 
 export interface LoginFlow {
   readonly view: ReadonlySignal<LoginFlowView>;
-  readonly login: LoginFormState;
+  readonly login: PasswordLogin;
   readonly reset: PasswordReset;
   start(): void;
 }
@@ -37,7 +37,7 @@ const mergeSendMs = 2600;
 /** `onLoggedIn` gets the delay until the login screen opens home, in milliseconds. */
 export function createLoginFlow(
   platform: Platform,
-  place: LoginPlace,
+  pageKind: LoginPageKind,
   onLoggedIn: (learner: Learner, homeDelay: number) => void,
 ): LoginFlow {
   const view = signal<LoginFlowView>({ stage: "nothing" });
@@ -49,14 +49,14 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
-    const hadFormerLearner = forgetFormerLearner(learner.storedTexts, record);
+    const hadFormerOwner = forgetFormerOwnersChanges(learner.storedTexts, record);
     const isMerged = wasUsedOffline(learner.storedTexts);
-    if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
-    else copyRecordToDevice(learner, record, hadFormerLearner ? "home" : place);
-    moveUnsentProgress(platform, learner, record);
-    if (place === "lesson") return finish(learner, 0);
+    if (isMerged) mergeRecordAfterOfflineUse(learner, record, pageKind);
+    else mergeRecordAfterOnlineUse(learner, record, hadFormerOwner ? "home" : pageKind);
+    moveUnconfirmedProgress(platform, learner, record);
+    if (pageKind === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
-    const visitor = { name: nameInRecord(record), loginCount: loginCountInRecord(record) };
+    const visitor = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
     const prompts = createAfterLoginPrompts(platform, learner, visitor, (homeDelay) =>
       finish(learner, homeDelay),
     );
@@ -68,13 +68,13 @@ export function createLoginFlow(
     if (!showsNotice) return finish(learner, 2000);
     const notice: OfflineNoticeProps = {
       storedTexts: learner.storedTexts,
-      button: place === "home" ? "Continue" : "Start Lesson",
-      onContinue: () => finish(learner, 100, place === "home" ? 500 : 0),
+      button: pageKind === "home" ? "Continue" : "Start Lesson",
+      onContinue: () => finish(learner, 100, pageKind === "home" ? 500 : 0),
     };
     view.value = { stage: "offline notice", notice };
   };
 
-  const login = createLoginFormState(platform, place, { onOnline: enterOnline, onOffline: enterOffline });
+  const login = createPasswordLogin(platform, pageKind, { onOnline: enterOnline, onOffline: enterOffline });
   return {
     view,
     login,

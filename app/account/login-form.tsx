@@ -1,15 +1,15 @@
 import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
-import { AccountForm, InputField } from "./account-form.tsx";
 import { Checkbox } from "./checkbox.tsx";
-import type { LoginFormState } from "./login-form-state.ts";
+import { FormWithHeading, InputField } from "./form-with-heading.tsx";
+import type { PasswordLogin } from "./password-login.ts";
 import "./login-form.css";
 
 export function LoginForm({
   login,
   onForgot,
 }: {
-  login: LoginFormState;
+  login: PasswordLogin;
   onForgot?: (() => void) | undefined;
 }) {
   const { variant } = login;
@@ -20,7 +20,7 @@ export function LoginForm({
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);
   return (
-    <AccountForm
+    <FormWithHeading
       id="loginForm"
       titleId="loginTitle"
       title={login.title.value}
@@ -43,7 +43,7 @@ export function LoginForm({
       <button id="logBtn" class="button" type="submit">
         {variant.submitLabel}
       </button>
-    </AccountForm>
+    </FormWithHeading>
   );
 }
 

@@ -1,5 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
-import { AccountForm, InputField } from "./account-form.tsx";
+import { FormWithHeading, InputField } from "./form-with-heading.tsx";
 import type { PasswordReset } from "./password-reset.ts";
 
 export function PasswordResetForms({ reset }: { reset: PasswordReset }) {
@@ -18,7 +18,7 @@ export function PasswordResetForms({ reset }: { reset: PasswordReset }) {
 function RequestForm({ reset }: { reset: PasswordReset }) {
   const isSent = reset.isSent.value;
   return (
-    <AccountForm
+    <FormWithHeading
       id="passwordForm"
       titleId="passwordTitle2"
       title={reset.title.value}
@@ -46,13 +46,13 @@ function RequestForm({ reset }: { reset: PasswordReset }) {
         </button>
       )}
       <GoBack reset={reset} />
-    </AccountForm>
+    </FormWithHeading>
   );
 }
 
 function CodeForm({ reset }: { reset: PasswordReset }) {
   return (
-    <AccountForm
+    <FormWithHeading
       id="passwordForm2"
       titleId="passwordTitle"
       title={reset.title.value}
@@ -72,7 +72,7 @@ function CodeForm({ reset }: { reset: PasswordReset }) {
         RESET PASSWORD
       </button>
       <GoBack reset={reset} />
-    </AccountForm>
+    </FormWithHeading>
   );
 }
 

@@ -3,9 +3,9 @@
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { FormHeading } from "./account-form.tsx";
+import type { FormHeading } from "./form-with-heading.tsx";
 import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
-import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesMessage } from "./server-requests.ts";
+import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesText } from "./server-requests.ts";
 
 export interface PasswordReset {
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
@@ -63,7 +63,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
       if (step.value !== requestedStep) return;
       if (outcome === "done") onDone();
       else if (outcome === "not found") fail(texts.notFound);
-      else if (outcome === "too many tries") fail(tooManyTriesMessage);
+      else if (outcome === "too many tries") fail(tooManyTriesText);
       else if (outcome === "silence" && platform.device.isOnline()) fail(texts.silence);
       else fail("OFFLINE: Internet required");
     });

@@ -23,13 +23,13 @@ export function scramblePassword(password: string): string {
 
 /** Returns a scrambled password as requests send it: with two letters of the e-mail address at its end. */
 export function passwordForRequest(scrambledPassword: string, email: string): string {
-  return scrambledPassword + passwordEndingFrom(email);
+  return scrambledPassword + passwordSuffixFromEmail(email);
 }
 
 export const typedPasswordForRequest = (typed: string, email: string): string =>
   passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
 /** Returns "na" for "ana@example.org". */
-export function passwordEndingFrom(email: string): string {
+export function passwordSuffixFromEmail(email: string): string {
   return email.slice(1, 3);
 }

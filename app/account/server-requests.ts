@@ -45,7 +45,7 @@ export async function postToServer(
 /** The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
 export const maxMessageLength = 2000;
 
-export const tooManyTriesMessage = "Too many tries. Please wait a quarter of an hour.";
+export const tooManyTriesText = "Too many tries. Please wait a quarter of an hour.";
 
 /** The length of the shortest answer that contains data. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
@@ -67,5 +67,5 @@ export function passwordResetOutcome(
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";
 }
 
-export const connectionFailureMessage =
+export const connectionFailureText =
   "Couldn't connect to the server. Please try again when a connection is available.";

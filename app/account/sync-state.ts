@@ -46,7 +46,7 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
 }
 
 /** A record's id is "5021-77": the numbers of the server's database and of the account. Old accounts have none. */
-export function isRecordIdOfNewAccount(storedTexts: StoredTexts, id: string): boolean {
+export function isIdOfOtherAccount(storedTexts: StoredTexts, id: string): boolean {
   const before = storedTexts.get(recordIdKey);
   return before !== null && numberIn(id) > 0 && before.split("-")[1] !== id.split("-")[1];
 }

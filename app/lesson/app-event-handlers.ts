@@ -7,7 +7,7 @@ import type { LessonPageState } from "./page-state.ts";
  * Pauses the lesson and its music while the app is in the background. After an hour away, or without a logged-in
  * learner, the app restarts.
  */
-export function handleAppEvents(page: LessonPageState, startAgain: () => void): void {
+export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;
   let wasPlaying = false;
   device.keepDisplayOn(true);
@@ -22,7 +22,7 @@ export function handleAppEvents(page: LessonPageState, startAgain: () => void): 
       if (page.options.value.music === "on") sound.music.play();
     },
   };
-  watchBackground(page.platform, { restart: startAgain, ...(buildFeatures.pausesInBackground && rest) });
+  watchBackground(page.platform, { returnToLogin, ...(buildFeatures.pausesInBackground && rest) });
   handleBackButton(page.platform, page);
   appEvents.on("menubutton", () => appEvents.leaveApp());
 }

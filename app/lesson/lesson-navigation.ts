@@ -1,11 +1,11 @@
-import { BaseScreen } from "../account/base-screen.ts";
+import { ScreenBase } from "../account/screen-base.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./next-lesson.ts";
 
-export class LessonNavigation extends BaseScreen {
+export class LessonNavigation extends ScreenBase {
   constructor(
     platform: Platform,
     learner: Learner,

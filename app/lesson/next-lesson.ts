@@ -1,7 +1,7 @@
 import { courseLanguageBasics, lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
-import type { BaseScreen } from "../account/base-screen.ts";
+import type { ScreenBase } from "../account/screen-base.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
   lessonsOnPath,
@@ -65,7 +65,7 @@ export function adjacentLessonOnPath(
   return key ? parseLessonKey(key) : null;
 }
 
-type Session = Pick<BaseScreen, "platform" | "learner">;
+type Session = Pick<ScreenBase, "platform" | "learner">;
 
 /** The learning path of the menu from which the lesson was opened. Undefined if that menu has no path. */
 export function currentLearningPath({ platform, learner }: Session) {

@@ -1,4 +1,4 @@
-import type { BaseScreen } from "../account/base-screen.ts";
+import type { ScreenBase } from "../account/screen-base.ts";
 import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
@@ -12,7 +12,7 @@ export class ResumePosition {
   private readonly learner: Learner;
 
   constructor(
-    private readonly screen: BaseScreen,
+    private readonly screen: ScreenBase,
     lesson: LessonDefinition,
   ) {
     this.learner = screen.learner;

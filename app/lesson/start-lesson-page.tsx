@@ -1,8 +1,8 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { restartApp } from "../account/app-restart.tsx";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
+import { returnToLogin } from "../account/return-to-login.tsx";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
@@ -57,7 +57,7 @@ async function start<Content extends { lessonNumber: number }>(
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
-    restartApp(platform);
+    returnToLogin(platform);
     return;
   }
   platform.scope.after(loadingNotice, loadingNoticeDelayMs, () => render(<LoadingNotice />, document.body));
@@ -85,7 +85,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
-  handleAppEvents(page, () => restartApp(platform));
+  handleAppEvents(page, () => returnToLogin(platform));
   // Global functions that look up a word in the dictionary, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
@@ -105,7 +105,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
 /** The logged-in learner. Null if the session has ended, so that the app has to restart. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
-  const learner = learnerWhileLoading(platform, () => restartApp(platform));
+  const learner = learnerWhileLoading(platform, () => returnToLogin(platform));
   if (learner) return learner;
   const { requireLogin } = await import("../account/required-login.tsx");
   return requireLogin(platform, "lesson");

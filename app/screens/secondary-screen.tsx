@@ -1,10 +1,10 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { hasAnyLessons } from "../../course/map/available-lessons.ts";
-import { restartApp } from "../account/app-restart.tsx";
 import { watchBackground } from "../account/background-timeout.ts";
-import { BaseScreen } from "../account/base-screen.ts";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
+import { returnToLogin } from "../account/return-to-login.tsx";
+import { ScreenBase } from "../account/screen-base.ts";
 import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { type LastMenu, setLastMenu } from "../progress/last-menu.ts";
@@ -16,7 +16,7 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * A screen other than the home screen and lessons: flash cards, language practice, pronunciation, audio
  * course or progress.
  */
-export class SecondaryScreenBase extends BaseScreen {
+export class SecondaryScreenBase extends ScreenBase {
   homeMenu = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 
@@ -47,13 +47,13 @@ export function startSecondaryScreen(
     return;
   }
   const platform = browserPlatform();
-  const learner = learnerWhileLoading(platform, () => restartApp(platform));
+  const learner = learnerWhileLoading(platform, () => returnToLogin(platform));
   if (!learner) {
-    restartApp(platform);
+    returnToLogin(platform);
     return;
   }
   const { appEvents } = platform;
-  if (!outlastsAbsence) watchBackground(platform, { restart: () => restartApp(platform) });
+  if (!outlastsAbsence) watchBackground(platform, { returnToLogin: () => returnToLogin(platform) });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

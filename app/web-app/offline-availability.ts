@@ -1,4 +1,4 @@
-import { reconnect } from "../account/reconnection.ts";
+import { syncWithServer } from "../account/sync-with-server.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
@@ -17,7 +17,8 @@ export async function checkPageIsAvailable(
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
   const downloaded = await browserLessonCache.lessons();
-  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await reconnect(platform)) === "done";
+  const opens =
+    needed.every((lesson) => downloaded.has(lesson)) || (await syncWithServer(platform)) === "done";
   if (!opens) showNotDownloadedNotice(needed.length > 1);
   return opens;
 }

@@ -1,7 +1,7 @@
 import { loggedInLearner } from "../../app/account/logged-in-learner.ts";
 import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
 import { wasUsedOffline } from "../../app/account/offline-state.ts";
-import { reconnect } from "../../app/account/reconnection.ts";
+import { syncWithServer } from "../../app/account/sync-with-server.ts";
 import { fakeCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";
@@ -110,7 +110,7 @@ export class SimulatedDevice {
     this.learner = loggedInLearner(platform);
     if (this.learner) {
       const isDue = wasUsedOffline(this.learner.storedTexts) || this.simulation.random(2) === 0;
-      if ("screen" in place && isDue) void reconnect(platform);
+      if ("screen" in place && isDue) void syncWithServer(platform);
       return;
     }
     this.loginFlow = createLoginFlow(platform, "lesson" in place ? "lesson" : "home", (opened) => {

@@ -6,7 +6,7 @@ import type { HomeState } from "./home-state.ts";
 export function handleAppEvents(home: HomeState): void {
   const { appEvents, sound } = home.platform;
   watchBackground(home.platform, {
-    restart: home.opener.startAgain,
+    returnToLogin: home.opener.returnToLogin,
     onHidden: () => sound.music.pause(),
     onReturn: () => {
       home.music.resume();
@@ -48,10 +48,10 @@ async function syncAccount(home: HomeState): Promise<void> {
     wasUsedOffline(learner.storedTexts) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
-  const { reconnect } = await import("../../account/reconnection.ts");
-  const outcome = await reconnect(platform);
+  const { syncWithServer } = await import("../../account/sync-with-server.ts");
+  const outcome = await syncWithServer(platform);
   // The password was changed on another device. Without a new login, no progress would be sent.
-  if (outcome === "wrong password") home.opener.startAgain();
+  if (outcome === "wrong password") home.opener.returnToLogin();
   if (outcome !== "done") return;
   showStoredProgress(home);
   webApp?.goOnline();

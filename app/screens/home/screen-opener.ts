@@ -1,5 +1,5 @@
 import type { Lesson } from "../../../course/lessons.ts";
-import { BaseScreen } from "../../account/base-screen.ts";
+import { ScreenBase } from "../../account/screen-base.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -10,7 +10,7 @@ import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 const leaveAfterMs = 100;
 
 /** Opens other screens from the home screen, logs out and restarts the app. */
-export class ScreenOpener extends BaseScreen {
+export class ScreenOpener extends ScreenBase {
   /** `saveScroll` is called before another screen opens, so that the home screen can restore its scroll position. */
   constructor(
     platform: Platform,
@@ -50,7 +50,7 @@ export class ScreenOpener extends BaseScreen {
     this.leaveSession("init");
   };
 
-  startAgain = (): void => {
+  returnToLogin = (): void => {
     endSession(this.platform);
     this.leaveSession("index");
   };

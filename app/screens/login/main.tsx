@@ -1,10 +1,10 @@
 import { render } from "preact";
-import { restartApp } from "../../account/app-restart.tsx";
 import { watchBackground } from "../../account/background-timeout.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { loggedInLearner } from "../../account/logged-in-learner.ts";
-import { LoginCover } from "../../account/login-cover.tsx";
 import { createLoginFlow } from "../../account/login-flow.ts";
+import { LoginView } from "../../account/login-view.tsx";
+import { returnToLogin } from "../../account/return-to-login.tsx";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
@@ -25,10 +25,10 @@ for (const key of ["backbutton", "menubutton"] as const) appEvents.on(key, () =>
 appEvents.onReady(() => {
   if (!buildKindHooks.showsScreen()) return;
   if (loggedInLearner(platform)) return goHome(0);
-  watchBackground(platform, { restart: () => restartApp(platform), needsLogin: false });
+  watchBackground(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
   const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   loginFlow.start();
   restoreLostFocus();
-  render(<LoginCover loginFlow={loginFlow} />, document.body);
+  render(<LoginView loginFlow={loginFlow} />, document.body);
   buildKindHooks.onScreenReady(platform);
 });

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { BaseScreen } from "../../../account/base-screen.ts";
+import type { ScreenBase } from "../../../account/screen-base.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
@@ -15,7 +15,7 @@ export class ReadingClock {
   private unsavedSeconds = 0;
   private readonly scope;
 
-  constructor(private readonly base: Pick<BaseScreen, "platform" | "learner">) {
+  constructor(private readonly base: Pick<ScreenBase, "platform" | "learner">) {
     const { scope, appEvents } = base.platform;
     this.scope = scope;
     // Saves the reading time when the app goes to the background, because the learner may not return.

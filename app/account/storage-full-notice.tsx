@@ -2,7 +2,7 @@ import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import "./offline-notice.css";
 
-export function showStorageFullPanel(): void {
+export function showStorageFullNotice(): void {
   showOverlayAfterExercise((close) => (
     <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
       <p>

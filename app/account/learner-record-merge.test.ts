@@ -4,12 +4,12 @@ import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, updatePlanChoice } from "../progress/plan-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import {
-  copyRecordToDevice,
   type LearnerRecord,
   mergeRecordAfterOfflineUse,
+  mergeRecordAfterOnlineUse,
   splitLearnerRecord,
-} from "./learner-record.ts";
-import type { LoginPlace } from "./login-variants.ts";
+} from "./learner-record-merge.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -107,7 +107,7 @@ test.each<[string, field: string, at: number, key: string, before: string, store
   ],
 ])("a list of the record: %s", (_, field, at, key, before, stored, sent) => {
   const learner = newlyLoggedIn();
-  copyRecordToDevice(learner, recordWith({ [at]: before }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ [at]: before }), "home");
   expect(learner.storedTexts.get(key)).toBe(stored);
   expect(learner.sentAs(field)).toEqual(sent);
 });
@@ -115,7 +115,7 @@ test.each<[string, field: string, at: number, key: string, before: string, store
 test("the other fields of the record are stored on the device", () => {
   const learner = newlyLoggedIn({ playbackSTOREverb: "slowOnly", saved: "old/index" });
   const plan = "A plan of 17 char";
-  copyRecordToDevice(
+  mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
     "home",
@@ -136,16 +136,16 @@ test("the other fields of the record are stored on the device", () => {
     [`${plan}!`, "teach"],
   ] as const) {
     choosePlan(learner, "tavlo");
-    copyRecordToDevice(learner, recordWith({ 25: text }), "home");
+    mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }), "home");
     expect(updatePlanChoice(learner)).toBe(choice);
   }
-  copyRecordToDevice(learner, recordWith({ 25: plan.slice(1) }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }), "home");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
 test("a login on a lesson page stores the lists, but neither the name nor the resume positions", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
-  copyRecordToDevice(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
     "4:1",
     "Vera",
@@ -157,7 +157,7 @@ test("a login on a lesson page stores the lists, but neither the name nor the re
 
 test("a first login on a lesson page also stores the name and the teacher's plan, which home shows next", () => {
   const learner = newlyLoggedIn();
-  copyRecordToDevice(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lesson");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lesson");
   expect(["nameSTORE", "teacherSTORE"].map(learner.storedTexts.get)).toEqual([
     "Ana",
     "Plan for the spring|!w1",
@@ -173,7 +173,7 @@ test("merges unsent lists that the first version of the app left on the device",
   });
   const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
   for (const _ of ["first", "second"]) {
-    copyRecordToDevice(learner, record, "home");
+    mergeRecordAfterOnlineUse(learner, record, "home");
     expect(learner.storedTexts.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
     expect(learner.storedTexts.get("starSTOREverb")).toMatch(/^1:0:0/);
   }
@@ -207,7 +207,7 @@ test("merges the device's changes since the last merge base into the record", ()
     23: "1May2027:0:1:1:0:0:1:2May2027:0:0:0:0:0:1",
     26: "1|2|a:3|4|c:7|7|a",
   };
-  copyRecordToDevice(learner, recordWith(onServer), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith(onServer), "home");
   const { get } = learner.storedTexts;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
@@ -225,13 +225,14 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   ["removes nothing after the server was restored from a backup", "8", "1|1|a:2|2|a", "o12|5"],
 ])("%s", (_, database, cards, left) => {
   const learner = newlyLoggedIn();
-  copyRecordToDevice(
+  mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }),
     "home",
   );
-  for (const _ of [1, 2]) copyRecordToDevice(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
-  copyRecordToDevice(
+  for (const _ of [1, 2])
+    mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
+  mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }),
     "home",
@@ -239,10 +240,10 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });
 
-test.each<[LoginPlace, sentCount: number]>([
+test.each<[LoginPageKind, sentCount: number]>([
   ["home", 16],
   ["lesson", 17],
-])("a login after offline use merges device and record (%s)", (place, sentCount) => {
+])("a login after offline use merges device and record (%s)", (pageKind, sentCount) => {
   const learner = newlyLoggedIn({
     wasOfflineSTORE: "true",
     numUseSTORE: "10",
@@ -263,13 +264,13 @@ test.each<[LoginPlace, sentCount: number]>([
     26: "3|4|c:11|2|a",
     22: `0:1${":0".repeat(18)}`,
   });
-  mergeRecordAfterOfflineUse(learner, onServer, place);
+  mergeRecordAfterOfflineUse(learner, onServer, pageKind);
   const { get } = learner.storedTexts;
   expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2:4"]);
   expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
   expect(get("cardsSTORE")).toBe("1|2|a:3|4|c:11|2|a");
   expect(get("extraScoresSTORE")).toBe(`4:5:${zeros(13)}:300000:0|3|9:0:3000000`);
-  const loginCount = place === "home" ? learner.sentAs("userUse") : learner.countsFromLesson;
+  const loginCount = pageKind === "home" ? learner.sentAs("userUse") : learner.countsFromLesson;
   expect(loginCount).toHaveLength(1);
   const fields = learner.sent.map(([field]) => field).filter((field) => field !== "userUse");
   expect([new Set(fields).size, fields.length]).toEqual([sentCount, sentCount]);
@@ -315,6 +316,6 @@ test("keeps an unconfirmed change if the device had no room for the merge base",
     set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
   beginUpdate(full, stars, stars.read(storedTexts)!, fakePlatform());
-  copyRecordToDevice(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
   expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

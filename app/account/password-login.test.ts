@@ -3,8 +3,8 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { storeHiddenSince, watchBackground } from "./background-timeout.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
-import { createLoginFormState } from "./login-form-state.ts";
-import type { LoginPlace } from "./login-variants.ts";
+import type { LoginPageKind } from "./login-variants.ts";
+import { createPasswordLogin } from "./password-login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
   accountInSession,
@@ -31,7 +31,7 @@ interface Server {
 }
 
 async function logIn(
-  place: LoginPlace,
+  pageKind: LoginPageKind,
   server: Server,
   prepare?: (platform: ReturnType<typeof fakePlatform>) => void,
 ) {
@@ -43,7 +43,7 @@ async function logIn(
     return reply === silent ? undefined : reply;
   };
   const outcome: string[] = [];
-  const login = createLoginFormState(platform, place, {
+  const login = createPasswordLogin(platform, pageKind, {
     onOnline: (fields) => outcome.push(`online with ${fields.length} field`),
     onOffline: (isNews) => outcome.push(isNews ? "offline, news" : "offline"),
   });
@@ -168,7 +168,7 @@ test("a login in a hidden tab isn't timed out when the tab is shown", async () =
   });
   const steps: string[] = [];
   watchBackground(platform, {
-    restart: () => steps.push("start again"),
+    returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
   });
   platform.appEvents.raise("resume");
@@ -182,7 +182,7 @@ test.each([
   const platform = fakePlatform({ screen: "init" });
   const steps: string[] = [];
   watchBackground(platform, {
-    restart: () => steps.push("start again"),
+    returnToLogin: () => steps.push("start again"),
     onReturn: () => steps.push("go on"),
     needsLogin: false,
   });

@@ -6,9 +6,9 @@ import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
 import { PasswordResetForms } from "./password-reset-forms.tsx";
-import "./login-cover.css";
+import "./login-view.css";
 
-export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
+export function LoginView({ loginFlow }: { loginFlow: LoginFlow }) {
   const { login, reset, view } = loginFlow;
   const { stage } = view.value;
   const prompts = view.value.stage === "prompts" ? view.value.prompts : null;

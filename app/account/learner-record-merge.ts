@@ -12,11 +12,11 @@ import {
   type SyncedField,
   syncedFields,
 } from "../progress/synced-fields.ts";
-import type { LoggedInLearner } from "./logged-in-learner.ts";
-import type { LoginPlace } from "./login-variants.ts";
+import type { LearnerWithSender } from "./logged-in-learner.ts";
+import type { LoginPageKind } from "./login-variants.ts";
 import {
   forgetSyncState,
-  isRecordIdOfNewAccount,
+  isIdOfOtherAccount,
   mergeWithServer,
   setMergeBaseFromServer,
   storedMergeBase,
@@ -33,10 +33,10 @@ export function splitLearnerRecord(text: string): LearnerRecord {
 
 export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("name")] ?? "";
 /** Returns how often the learner has logged in, including this time. */
-export const loginCountInRecord = (record: LearnerRecord) =>
+export const numberOfThisLogin = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
-const practiceField = findSyncedField("extraScores")!;
+const languagePracticeField = findSyncedField("extraScores")!;
 const slidesField = findSyncedField("slides")!;
 const resumeField = findSyncedField("leftoff")!;
 const listFields = syncedFields.filter((field) => field !== resumeField);
@@ -65,8 +65,8 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
  * Forgets what the device wanted to send for a former learner, if their e-mail address now belongs to somebody else,
  * as in a school. Returns whether it does.
  */
-export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRecord): boolean {
-  const isNewAccount = isRecordIdOfNewAccount(storedTexts, record[positionInRecord("database")] ?? "");
+export function forgetFormerOwnersChanges(storedTexts: StoredTexts, record: LearnerRecord): boolean {
+  const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
@@ -74,33 +74,38 @@ export function forgetFormerLearner(storedTexts: StoredTexts, record: LearnerRec
   return true;
 }
 
-export function copyRecordToDevice(learner: LoggedInLearner, record: LearnerRecord, place: LoginPlace): void {
+export function mergeRecordAfterOnlineUse(
+  learner: LearnerWithSender,
+  record: LearnerRecord,
+  pageKind: LoginPageKind,
+): void {
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
-  for (const field of place === "home" ? syncedFields : listFields) {
+  for (const field of pageKind === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
-    const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
+    const lengthening = pageKind === "home" && lengthRules.find((one) => one.field === field.name);
     const complete = lengthening ? withAllLessons(value, lengthening) : value;
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
   // A lesson page takes no resume positions from the server. The device's own become the merge base, so that only
   // later changes are sent.
-  if (place === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
+  if (pageKind === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
   // Lesson pages don't show the name and the teacher's plan, but home needs them after a first login on a lesson page.
-  if (place === "home" || learner.storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
-  if (place === "home") {
-    const marked = withVersionMark(practiceField.read(learner.storedTexts) ?? "");
-    if (marked) learner.sendField(practiceField.name, marked);
+  if (pageKind === "home" || learner.storedTexts.get("nameSTORE") === null)
+    storeServerFields(learner, record);
+  if (pageKind === "home") {
+    const marked = withVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
+    if (marked) learner.sendField(languagePracticeField.name, marked);
     learner.storedTexts.remove(unsentKey);
   }
   learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
-  sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, place);
+  sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, pageKind);
 }
 
 /** Merges the values of device and server. The device's own is ignored if it was never in sync with the server. */
-function mergedValue(record: LearnerRecord, field: SyncedField, learner: LoggedInLearner): string {
+function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
   // A device that was full may have unsent changes without a merge base.
@@ -120,7 +125,7 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
 }
 
 /** Stores the value on the device, and returns whether it must be sent. */
-function storeField(learner: LoggedInLearner, record: LearnerRecord, field: SyncedField, value: string) {
+function storeField(learner: LearnerWithSender, record: LearnerRecord, field: SyncedField, value: string) {
   if (!field.store(learner.storedTexts, value)) return "device has no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
@@ -128,8 +133,8 @@ function storeField(learner: LoggedInLearner, record: LearnerRecord, field: Sync
   return isUnconfirmed || value !== onServer ? "server lacks it" : "server has it";
 }
 
-function sendLoginCount(learner: LoggedInLearner, loginCount: number, place: LoginPlace): void {
-  if (place === "home") learner.sendField(loginCountField.name, String(loginCount));
+function sendLoginCount(learner: LearnerWithSender, loginCount: number, pageKind: LoginPageKind): void {
+  if (pageKind === "home") learner.sendField(loginCountField.name, String(loginCount));
   else learner.sendLoginCountFromLesson(loginCount);
 }
 
@@ -152,9 +157,9 @@ const betweenSendsMs = 100;
 
 /** A list that the device lacks is only copied from the server, not sent back. */
 export function mergeRecordAfterOfflineUse(
-  learner: LoggedInLearner,
+  learner: LearnerWithSender,
   record: LearnerRecord,
-  place: LoginPlace,
+  pageKind: LoginPageKind,
   login: "new login" | "same login" = "new login",
 ): void {
   learner.storedTexts.remove("wasOfflineSTORE");
@@ -162,7 +167,7 @@ export function mergeRecordAfterOfflineUse(
   storeServerFields(learner, record);
   const storedCount = numberIn(learner.storedTexts.get("numUseSTORE") ?? "");
   const loginCount = login === "new login" ? storedCount + 1 : storedCount;
-  if (numberIn(record[loginCountField.position]) <= loginCount) sendLoginCount(learner, loginCount, place);
+  if (numberIn(record[loginCountField.position]) <= loginCount) sendLoginCount(learner, loginCount, pageKind);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
     const onDevice = field.read(learner.storedTexts);
@@ -170,7 +175,8 @@ export function mergeRecordAfterOfflineUse(
     const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
     const outcome = storeField(learner, record, field, value);
     // Sends even lists that the server has already: an older value may still be in flight, and would arrive last.
-    const isSentAgain = outcome === "server has it" && hasOwn && !(place === "home" && field === slidesField);
+    const isSentAgain =
+      outcome === "server has it" && hasOwn && !(pageKind === "home" && field === slidesField);
     if (outcome === "server lacks it" || isSentAgain)
       learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
   }

@@ -1,7 +1,7 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password-scrambling.ts";
-import "./account-form.css";
+import "./form-with-heading.css";
 
 export interface FormHeading {
   text: string;
@@ -19,7 +19,7 @@ interface FormProps {
   children: ComponentChildren;
 }
 
-export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, children }: FormProps) {
+export function FormWithHeading({ id, titleId, title, help, onFocus, onSubmit, children }: FormProps) {
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     const form = event.currentTarget as HTMLFormElement;

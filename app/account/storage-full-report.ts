@@ -22,5 +22,5 @@ export function showPostponedStorageNotice(platform: NoticePorts): void {
 }
 
 async function showNotice(): Promise<void> {
-  (await import("./storage-full-panel.tsx")).showStorageFullPanel();
+  (await import("./storage-full-notice.tsx")).showStorageFullNotice();
 }

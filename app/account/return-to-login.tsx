@@ -5,7 +5,7 @@ import { endSession } from "./session.ts";
 
 const leaveDelayMs = 100;
 
-export function restartApp(platform: Platform): void {
+export function returnToLogin(platform: Platform): void {
   endSession(platform);
   render(<LoadingNotice />, document.body);
   platform.scope.after("leave", leaveDelayMs, async () => {

@@ -5,8 +5,8 @@ import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
-import { reconnect } from "./reconnection.ts";
 import { beginSession } from "./session.ts";
+import { syncWithServer } from "./sync-with-server.ts";
 
 const inTurn = async () => {
   for (let turn = 0; turn < 10; turn++) await null;
@@ -26,7 +26,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
   const change = () =>
     changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 1, 4));
   if (when === "before") change();
-  const meeting = reconnect(platform);
+  const meeting = syncWithServer(platform);
   await inTurn();
   if (when === "while") change();
   const record = requestTo("getContent");
@@ -50,7 +50,7 @@ test("progress made offline isn't sent to the account of a new owner of the e-ma
     record[positionInRecord("name")] = name;
     record[cards.position] = cardsOnServer;
     platform.requests.respond = (address) => (address.includes("getContent") ? record.join() : "true");
-    await reconnect(platform);
+    await syncWithServer(platform);
     return storedTexts.get("cardsSTORE");
   };
   await reconnectTo("7-1", "Ana", "1|1|a");

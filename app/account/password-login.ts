@@ -1,11 +1,11 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import type { FormHeading } from "./account-form.tsx";
 import { forgetHiddenSince } from "./background-timeout.ts";
-import { type LearnerRecord, splitLearnerRecord } from "./learner-record.ts";
+import type { FormHeading } from "./form-with-heading.tsx";
+import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
 import { checkAccount } from "./login-check.ts";
-import { type LoginPlace, type LoginVariant, loginVariants } from "./login-variants.ts";
+import { type LoginPageKind, type LoginVariant, loginVariants } from "./login-variants.ts";
 import {
   beginOfflineSession,
   isOfflineNoticeDue,
@@ -13,7 +13,7 @@ import {
   markOfflineUse,
 } from "./offline-state.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
-import { tooManyTriesMessage } from "./server-requests.ts";
+import { tooManyTriesText } from "./server-requests.ts";
 import {
   type Account,
   beginSession,
@@ -29,9 +29,9 @@ import {
   storeKeyPrefixOf,
   storeOfflineProfile,
 } from "./session.ts";
-import { reportStorageFull } from "./storage-full-notice.ts";
+import { reportStorageFull } from "./storage-full-report.ts";
 
-export interface LoginFormState {
+export interface PasswordLogin {
   readonly variant: LoginVariant;
   readonly title: ReadonlySignal<FormHeading>;
   /** "quietly" logs in the remembered learner without showing the form. */
@@ -56,12 +56,12 @@ const advice = {
   wrongPassword: "Without a connection only the password counts that you last used here.",
 };
 
-export function createLoginFormState(
+export function createPasswordLogin(
   platform: Platform,
-  place: LoginPlace,
+  pageKind: LoginPageKind,
   outcomes: LoginCallbacks,
-): LoginFormState {
-  const variant = loginVariants[place];
+): PasswordLogin {
+  const variant = loginVariants[pageKind];
   const { failures } = variant;
   const defaultTitle: FormHeading = { text: variant.title, isFailure: false };
   const title = signal(defaultTitle);
@@ -75,13 +75,13 @@ export function createLoginFormState(
   const fail = (text: string, advice = "") => {
     current = null;
     pending.value = "no";
-    title.value = { text, isFailure: true, advice: text === tooManyTriesMessage ? "" : advice };
+    title.value = { text, isFailure: true, advice: text === tooManyTriesText ? "" : advice };
   };
 
   const logIn = async (account: Account) => {
     current = account;
     rememberOrForgetLogin(platform, account);
-    const check = await checkAccount(account, place, platform);
+    const check = await checkAccount(account, pageKind, platform);
     if (current !== account) return;
     forgetHiddenSince(platform);
     if (check.kind === "unknown") return logInOffline(account, check);
@@ -113,7 +113,7 @@ export function createLoginFormState(
     }
     const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
-    if (place === "home") beginOfflineSession(platform);
+    if (pageKind === "home") beginOfflineSession(platform);
     markOfflineUse(platform, storedTexts);
     const showsNotice = isOfflineNoticeDue(platform, storedTexts);
     if (showsNotice) markOfflineNoticeShown(platform);

@@ -11,7 +11,7 @@ import { isOfflineSession } from "./offline-state.ts";
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
-export class BaseScreen {
+export class ScreenBase {
   readonly isLeaving = signal(false);
   private recordedDay = "";
 
