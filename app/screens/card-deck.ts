@@ -14,8 +14,8 @@ export function dealDeck(storedCards: readonly Card[], random: () => number): De
 }
 
 /**
- * Leaves no equal cards next to each other. The second one moves to another position, if there is one. Further
- * copies are removed.
+ * Separates equal cards that are next to each other. The second one moves to another position. If none is
+ * suitable, it is removed, as are all further copies.
  */
 export function separateEqualCards(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
@@ -36,7 +36,7 @@ export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
-/** Returns all positions of the deck, beginning with the neighbor of `from` and ending with `from` itself. */
+/** Returns all positions of the deck. Begins next to `from`, and ends with `from` itself. */
 export function positionsAfter(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
@@ -51,7 +51,10 @@ export function withCardMoreOften(storedCards: readonly Card[], card: Card): rea
   return withTimesShown(storedCards, card, timesShown(storedCards, card) + 1);
 }
 
-/** Removes the card from the list if this was its only copy: the learner knows it now. */
+/**
+ * Lowers the number of times that the card is shown. At 0, the card leaves the list, because the learner
+ * knows it now.
+ */
 export function withCardLessOften(storedCards: readonly Card[], card: Card): readonly Card[] {
   const times = timesShown(storedCards, card);
   return times > 1 ? withTimesShown(storedCards, card, times - 1) : withoutCard(storedCards, card);

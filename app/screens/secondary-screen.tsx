@@ -13,8 +13,8 @@ import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
 /**
- * A screen other than the home screen and lessons: flash cards, language practice, pronunciation, audio
- * course or progress.
+ * What flash cards, language practice, pronunciation, audio course and progress share: the learner, the
+ * platform, and the ways to other screens.
  */
 export class SecondaryScreenBase extends ScreenBase {
   homeMenu = (): void => this.openMenu("home");
@@ -34,7 +34,10 @@ interface SecondaryScreenOptions {
   needsLessons?: boolean;
 }
 
-/** `show` renders the screen for the logged-in learner, and returns how to go back in it. */
+/**
+ * Starts a screen for the logged-in learner, or restarts the app if nobody is logged in. `show` renders the
+ * screen, and returns what going back does there.
+ */
 export function startSecondaryScreen(
   show: (base: SecondaryScreenBase) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},

@@ -5,16 +5,16 @@ import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder-controls.css";
 
 /** "unheard" means that the recording is empty. */
-export type RecordingFault = MicrophoneError | "unheard";
+export type RecordingError = MicrophoneError | "unheard";
 
-export const recordingFaultTexts: Record<RecordingFault, string> = {
+export const recordingErrorTexts: Record<RecordingError, string> = {
   noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
   refused:
     "The microphone is blocked. Allow it in the settings beside this page's address, then record again.",
   unheard: "Nothing was recorded. Please try again.",
 };
 
-export const isRecordingFault = (step: string): step is RecordingFault => step in recordingFaultTexts;
+export const isRecordingError = (step: string): step is RecordingError => step in recordingErrorTexts;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
 export interface TimerBarAnimation {
@@ -25,7 +25,7 @@ export interface TimerBarAnimation {
 interface RecorderProps {
   /** For example "Recording...". May contain <strong>. */
   status: string;
-  isRecordingFault: boolean;
+  isRecordingError: boolean;
   /** Red while the learner is recorded, green while the recording plays. */
   learnerLight: "" | "red" | "green";
   isNativePlaying: boolean;
@@ -36,14 +36,14 @@ interface RecorderProps {
 }
 
 export function VoiceRecorderControls(props: RecorderProps) {
-  const { status, isRecordingFault, learnerLight, isNativePlaying, onPlayAgain, onRecord, onNext, timerBar } =
+  const { status, isRecordingError, learnerLight, isNativePlaying, onPlayAgain, onRecord, onNext, timerBar } =
     props;
   // Screen readers announce the status text only while no voice is played or recorded.
   const isQuiet = !learnerLight && !isNativePlaying;
   useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
-      <div class={isRecordingFault ? "lights fault" : "lights"}>
+      <div class={isRecordingError ? "lights fault" : "lights"}>
         <Light id="gLight1" name="You" color={learnerLight} />
         <p id="recordText">
           <CourseText text={status} />

@@ -1,14 +1,17 @@
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
-import type { RecordingFault } from "./voice-recorder-controls.tsx";
+import type { RecordingError } from "./voice-recorder-controls.tsx";
 
 interface RecordingEvents {
   started(): void;
   finished(path: string): void;
-  failed(fault: RecordingFault): void;
+  failed(error: RecordingError): void;
 }
 
-/** If the scope ends first, the recording is deleted and none of the `events` is called. */
+/**
+ * Records the learner for `ms` milliseconds. If `scope` ends before, because the learner goes on or leaves,
+ * the recording is deleted, and none of the `events` is called.
+ */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: TimerScope,

@@ -245,7 +245,7 @@ describe("the screen", () => {
 
   it("begins with the first conversation when it is opened by itself, and leads home", async () => {
     const { screen, platform, learner } = await openScreen();
-    expect([screen.conversationNumber.value, screen.neighbors.value]).toEqual([
+    expect([screen.conversationNumber.value, screen.adjacentConversations.value]).toEqual([
       1,
       { previous: last, next: 2 },
     ]);
@@ -260,7 +260,10 @@ describe("the screen", () => {
 
   it("passes over conversations without recordings", async () => {
     const { screen } = await openScreen("4", {}, [1, 2, 5]);
-    expect([screen.conversationNumber.value, screen.neighbors.value]).toEqual([1, { previous: 5, next: 2 }]);
+    expect([screen.conversationNumber.value, screen.adjacentConversations.value]).toEqual([
+      1,
+      { previous: 5, next: 2 },
+    ]);
   });
 
   it("keeps an option when it is changed, in a circle both ways", async () => {

@@ -17,7 +17,10 @@ const prefetchedConversations = 3;
 const passageOf = (line: number) => line + 1;
 const lineOf = (passage: number) => passage - 1;
 
-/** Plays one conversation after the other, for learners who don't look at the screen. */
+/**
+ * Plays conversations to learners who don't look at the screen. The option "At the end" decides what follows
+ * a conversation.
+ */
 export class AudioScreen {
   readonly options;
   readonly conversationNumber;
@@ -34,7 +37,10 @@ export class AudioScreen {
   private readonly playableNumbers = computed(() => playableNumbersIn(this.conversations.value));
   readonly lines = computed(() => this.conversation?.lines.length ?? 0);
   readonly isMissing = computed(() => this.conversations.value === null);
-  readonly neighbors = computed(() => ({ previous: this.neighbor(-1), next: this.neighbor(1) }));
+  readonly adjacentConversations = computed(() => ({
+    previous: this.adjacentConversation(-1),
+    next: this.adjacentConversation(1),
+  }));
 
   constructor(
     readonly base: SecondaryScreenBase,
@@ -74,7 +80,7 @@ export class AudioScreen {
     return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }
 
-  private neighbor(step: 1 | -1): number {
+  private adjacentConversation(step: 1 | -1): number {
     const numbers = this.playableNumbers.value;
     const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
     return numbers[place % numbers.length] ?? this.conversationNumber.value;
@@ -85,8 +91,8 @@ export class AudioScreen {
     this.base.learner.storedTexts.set(name, this.options.value[name]);
   };
 
-  nextConversation = (): void => this.selectConversation(this.neighbors.value.next);
-  previousConversation = (): void => this.selectConversation(this.neighbors.value.previous);
+  nextConversation = (): void => this.selectConversation(this.adjacentConversations.value.next);
+  previousConversation = (): void => this.selectConversation(this.adjacentConversations.value.previous);
 
   private selectConversation(conversation: number): void {
     this.nextLine = 0;
@@ -98,7 +104,8 @@ export class AudioScreen {
     if (!this.lines.value) return;
     this.base.recordDayOfUse();
     this.base.platform.device.keepDisplayOn(true);
-    // Restarts the background timeout, because a learner who listens is still using the app.
+    // An app in the background restarts after an hour. This hour begins anew here, because a learner who
+    // listens is still using the app.
     storeHiddenSince(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
@@ -109,8 +116,8 @@ export class AudioScreen {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.currentPassage.value);
-    // With the option "Play after", a line is over once its English was heard. The next start then begins
-    // with the next line.
+    // With the option "Play after", the English comes last in a line. Once it was heard, the next start
+    // begins with the next line.
     const isLineOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.nextLine = Math.min(Math.max(0, isLineOver ? line + 1 : line), lines.value - 1);
     this.stop();

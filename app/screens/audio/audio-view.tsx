@@ -27,7 +27,7 @@ export function AudioView({ screen }: { screen: AudioScreen }) {
 
 function SoundOptions({ screen }: { screen: AudioScreen }) {
   const number = screen.conversationNumber.value;
-  const { previous, next } = screen.neighbors.value;
+  const { previous, next } = screen.adjacentConversations.value;
   const tile = (number: number) => ({ number, title: screen.titleOf(number) });
   return (
     <div class="soundOptions">

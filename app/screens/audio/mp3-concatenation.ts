@@ -6,12 +6,18 @@ import type { Passage } from "./conversation-passages.ts";
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/** Some files begin with a silent frame that only states their length. This text at this byte marks it. */
+/**
+ * Some recordings begin with a silent frame that only states their length. It contains this text at this
+ * byte.
+ */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;
 
-/** Otherwise players would take the length of the first recording for that of the whole joined sound. */
+/**
+ * Removes the first frame if it only states the length of the recording. Players would take this for the
+ * length of the whole joined sound.
+ */
 export function withoutLengthFrame(recording: Uint8Array): Uint8Array {
   const { at, text } = lengthMark;
   const hasLengthFrame = String.fromCharCode(...recording.subarray(at, at + text.length)) === text;

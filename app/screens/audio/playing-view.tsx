@@ -7,7 +7,10 @@ import "./playing-view.css";
 /** In pixels. Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
 const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
-/** Touch screens of laptops count as a mouse, because no laptop is carried in a pocket. */
+/**
+ * Returns false for touch screens of laptops. They are never in a pocket, where a phone is tapped by
+ * accident.
+ */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 export function PlayingView({ screen }: { screen: AudioScreen }) {

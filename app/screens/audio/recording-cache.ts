@@ -16,9 +16,9 @@ export class RecordingCache {
   }
 
   /**
-   * Loads one passage after the other. The server makes the recording that was requested last first, so
-   * requesting all at once would delay the next passage. Returns false if a recording can't be loaded or the
-   * scope has ended.
+   * Loads one passage after the other, and returns whether all have loaded. Requesting all at once would
+   * delay the first ones, because the server begins with the latest request. When `scope` ends, it stops and
+   * returns false.
    */
   async fetch(passages: readonly Passage[], scope: TimerScope): Promise<boolean> {
     for (const passage of passages) {

@@ -17,8 +17,8 @@ export class CourseSentences {
   constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
-   * Prefers sentences whose translation contains one of the `translations`. Free translations confuse: "How old is
-   * the umbrella?" may be translated as "¿Y él cuántos años tiene?".
+   * Returns sentences that contain `text`. Prefers those that use one of its `translations`, because free
+   * ones confuse: "How old is the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalize[side](text);

@@ -161,14 +161,14 @@ describe("without a translation service", () => {
   });
 
   it("offers what looks like an unknown word", async () => {
-    const { translation, fromLessons } = await resultOf("stroom", "foreign", noService);
+    const { translation, dictionaryResult } = await resultOf("stroom", "foreign", noService);
     expect(translation).toBe("No translation found. Did you mean:");
-    expect(fromLessons?.similarWords).toEqual([["fuerte", "strong"]]);
+    expect(dictionaryResult?.similarWords).toEqual([["fuerte", "strong"]]);
   });
 
   it("shows sentences with the very word and its translation, short ones first", async () => {
-    const { fromLessons } = await resultOf("dog", "foreign", noService);
-    expect(fromLessons?.sentences.map(([, english]) => english)).toEqual([
+    const { dictionaryResult } = await resultOf("dog", "foreign", noService);
+    expect(dictionaryResult?.sentences.map(([, english]) => english)).toEqual([
       "Bad dog!",
       "The dog is very dirty again.",
     ]);
@@ -197,14 +197,14 @@ it("turns round where a service gives back what it was given", async () => {
 });
 
 it("tells the words that it knows of a sentence that it doesn't, but none that may mean several things", async () => {
-  const { translation, fromLessons } = await resultOf("If I say light, dog!", "foreign", noService);
+  const { translation, dictionaryResult } = await resultOf("If I say light, dog!", "foreign", noService);
   expect(translation).toBe("Word by word");
-  expect(fromLessons?.parts.map(([foreign]) => foreign)).toEqual(["si", "decir", "el perro"]);
+  expect(dictionaryResult?.parts.map(([foreign]) => foreign)).toEqual(["si", "decir", "el perro"]);
 });
 
 it("looks up the beginning of a whole page", async () => {
-  const { fromLessons } = await resultOf("dog ".repeat(20_000), "foreign", noService);
-  expect(fromLessons?.parts[0]).toEqual(["el perro", "dog"]);
+  const { dictionaryResult } = await resultOf("dog ".repeat(20_000), "foreign", noService);
+  expect(dictionaryResult?.parts[0]).toEqual(["el perro", "dog"]);
 });
 
 it("asks the service in the chosen direction", async () => {
@@ -212,7 +212,7 @@ it("asks the service in the chosen direction", async () => {
     translation: "dog",
     lang: "en",
     text: "perro",
-    fromLessons: null,
+    dictionaryResult: null,
     isOffline: false,
   });
   expect(await resultOf("", "foreign", "")).toBeNull();
@@ -228,12 +228,12 @@ it.each<Reply>([
   { kind: "answered", status: 502, text: "no" },
 ])("answers alone without a connection, and says so: %o", async (reply) => {
   expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog", isOffline: true });
-  const { translation, text, fromLessons } = await resultOf("perro azul", "english", reply);
+  const { translation, text, dictionaryResult } = await resultOf("perro azul", "english", reply);
   expect([translation, text]).toEqual([
     "Oops. Could not connect to web server.",
     "Please try again when you have a stable internet connection.",
   ]);
-  expect(fromLessons?.parts).toEqual([["perro", "dog"]]);
+  expect(dictionaryResult?.parts).toEqual([["perro", "dog"]]);
   platform.requests.files = {};
   expect(await resultOf("perro", "english", reply)).toMatchObject({ translation });
 });

@@ -12,8 +12,8 @@ export interface TranslationResult {
   /** The language of `translation`. Messages such as "No translation found." are in English. */
   lang: string;
   text: string;
-  /** Null if the server's translation service answered. */
-  fromLessons: LookUpResult | null;
+  /** What the course's own dictionary found. Null if the server's translation service was used instead. */
+  dictionaryResult: LookUpResult | null;
   isOffline: boolean;
 }
 
@@ -56,7 +56,7 @@ export class DictScreen {
     const result = await this.resultFor(text, this.targetLanguage.value);
     this.translationsInFlight.value--;
     this.result.value = result;
-    const found = result?.fromLessons;
+    const found = result?.dictionaryResult;
     const whole = found && (await (await this.lookUp)!.withSentences(found, text));
     if (whole && this.result.value === result)
       this.result.value = courseResult(whole, text, result.isOffline);
@@ -116,18 +116,19 @@ const serviceResult = (translation: string, into: DictionarySide, text: string):
   translation,
   lang: codes[into],
   text,
-  fromLessons: null,
+  dictionaryResult: null,
   isOffline: false,
 });
 
 function courseResult(found: LookUpResult | null, text: string, isOffline: boolean): TranslationResult {
   const translation = found?.translations.join(", ");
-  if (isOffline && !translation) return { ...noConnectionMessage, lang: "en", fromLessons: found, isOffline };
+  if (isOffline && !translation)
+    return { ...noConnectionMessage, lang: "en", dictionaryResult: found, isOffline };
   return {
     translation: translation || headingWithoutTranslation(found!),
     lang: translation ? codes[otherLanguage[found!.typedIn]] : "en",
     text: found!.correctedText ?? text,
-    fromLessons: found,
+    dictionaryResult: found,
     isOffline,
   };
 }

@@ -73,8 +73,8 @@ export function DictView({ screen }: { screen: DictScreen }) {
 }
 
 function Translation({ result }: { result: TranslationResult }) {
-  const { translation, lang, text, fromLessons, isOffline } = result;
-  const { parts = [], similarWords = [], sentences = [] } = fromLessons ?? {};
+  const { translation, lang, text, dictionaryResult, isOffline } = result;
+  const { parts = [], similarWords = [], sentences = [] } = dictionaryResult ?? {};
   const phrases = [...parts, ...similarWords, ...sentences];
   return (
     <>
@@ -92,7 +92,9 @@ function Translation({ result }: { result: TranslationResult }) {
           ))}
         </ul>
       )}
-      {(fromLessons || !isOffline) && <p class="result2">{sourceNote(fromLessons, phrases.length)}</p>}
+      {(dictionaryResult || !isOffline) && (
+        <p class="result2">{sourceNote(dictionaryResult, phrases.length)}</p>
+      )}
       {isOffline && translation !== noConnectionMessage.translation && (
         <p class="result2">
           <span>{noConnectionMessage.translation}</span> <span>{noConnectionMessage.text}</span>
@@ -102,9 +104,9 @@ function Translation({ result }: { result: TranslationResult }) {
   );
 }
 
-function sourceNote(fromLessons: TranslationResult["fromLessons"], phrases: number): string {
-  if (!fromLessons) return "Translated by a machine, which can be wrong.";
-  if (fromLessons.isComposed) return "Put together word by word, which can be wrong.";
-  const isKnown = phrases || fromLessons.translations.length;
+function sourceNote(dictionaryResult: TranslationResult["dictionaryResult"], phrases: number): string {
+  if (!dictionaryResult) return "Translated by a machine, which can be wrong.";
+  if (dictionaryResult.isComposed) return "Put together word by word, which can be wrong.";
+  const isKnown = phrases || dictionaryResult.translations.length;
   return isKnown ? "From the course's own dictionary." : "The dictionary knows everyday words.";
 }

@@ -39,7 +39,8 @@ export class LoadedDictionary {
     const known = this.translations.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Removes the hint from a single translation, but no warning. Hints such as "(a person)" tell several translations apart.
+    // Removes the hint from a translation that stands alone, because hints such as "(a person)" only tell
+    // several translations apart. Warnings such as "(vulgar in Latin America)" stay.
     const translations = found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
     this.translations.set(key, translations);
     return translations;
@@ -79,7 +80,8 @@ export class LoadedDictionary {
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
     const get = (form: string) => {
-      // Adds all meanings of verb forms, because `entry` has only the most common ones, which are seldom commands.
+      // Adds all translations of verb forms, because `entry` has only the most common ones, which are seldom
+      // commands.
       const forms = this.verbFormsWith(removeAccent(form), "foreign").get(form) ?? [];
       const meanings = [
         ...this.entry(form, "foreign"),
@@ -152,7 +154,10 @@ export class LoadedDictionary {
   }
 }
 
-/** Leaves out commands that look like nouns: "pinta" and "la" are no "pintala" without an accent. */
+/**
+ * Endings of verbs with pronouns, such as "comprarlo". Most commands need their accent, as in "píntala".
+ * Without this rule, nouns such as "regla" would count as commands.
+ */
 const verbsWithPronouns = [
   /(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/,
   /(?:me|te|se|nos)l[ao]s?$/,

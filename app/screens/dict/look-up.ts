@@ -39,7 +39,7 @@ export class DictionaryLookUp {
   }
 
   /**
-   * Searches in the language that the learner chose, then in the other one. Returns null if the word lists
+   * Searches in the language that the learner chose, then in the other one. Returns null if the dictionary
    * can't be loaded.
    */
   async find(typed: string, chosen: DictionarySide): Promise<LookUpResult | null> {
@@ -56,8 +56,8 @@ export class DictionaryLookUp {
   }
 
   /**
-   * Adds sentences of lessons. This is a separate step, because the file with all sentences is large and the
-   * first translation shouldn't wait for it.
+   * Adds sentences from lessons. This is a separate step, because the file with all sentences is large, and
+   * the translation shouldn't wait for it.
    */
   async withSentences(found: LookUpResult, typed: string): Promise<LookUpResult> {
     const sentences = await this.files.courseSentences();
@@ -69,7 +69,10 @@ export class DictionaryLookUp {
     return { ...found, translations, sentences: sentences.containing(text, found.typedIn, translations) };
   }
 
-  /** Searches in the language that knows more of the text's words. */
+  /**
+   * Searches for a text that the dictionary doesn't list as a whole, in the language that has entries for
+   * more of its words.
+   */
   private async searchFurther(
     text: string,
     chosen: DictionarySide,
@@ -83,7 +86,8 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, dictionary);
-    // If nothing was found, and the other language knows as many of the words, it is searched as well.
+    // If both languages have entries for equally many words, and the chosen one finds nothing, the other one
+    // is searched, too.
     const mayBeOtherLanguage =
       here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;

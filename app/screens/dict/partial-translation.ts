@@ -22,8 +22,8 @@ const hasOnlyFunctionWords = (part: string) =>
     .every((word) => functionWords.has(word));
 
 /**
- * Splits a text into the longest known phrases. Prefers English phrases that have only one likely
- * translation.
+ * Returns the longest phrases of a text that the dictionary lists, with their translations. From an English
+ * text, it returns only phrases with a single likely translation, if there are any.
  */
 export function translatePartsOf(
   dictionary: LoadedDictionary,

@@ -1,4 +1,4 @@
-// A mode shows all flash cards, the cards of one module, or the cards of chosen lessons.
+// A filter chooses which flash cards are shown: all, those of one module, or those of chosen lessons.
 
 import type { Card } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
@@ -10,7 +10,10 @@ interface FilterProperties {
   icon: IconName;
   accent: `--${string}`;
   category?: CardCategory;
-  /** What the learner can delete in this mode instead of all cards. `label` is the text of the button. */
+  /**
+   * Instead of all cards, the learner can delete only those of this category. `label` is the text of the
+   * button for this.
+   */
   deletes: { category: CardCategory; label: string };
   exercise?: { label: string; module: ModuleKey };
 }
@@ -29,7 +32,7 @@ function filterOfModule(module: ModuleKey, exerciseLabel?: string): FilterProper
 
 const vocab = filterOfModule("vocab", "Vocabulary Exercises");
 
-/** The category button switches through the modes in this order. */
+/** A button on the screen switches through the filters in this order. */
 export const cardFilters: Record<"all" | ModuleKey | "custom", FilterProperties> = {
   all: {
     label: "All Categories",

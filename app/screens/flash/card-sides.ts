@@ -34,7 +34,8 @@ function textsOf(item: Item, category: Card["category"]): Pick<CardSides, "forei
     english: markKeyWords(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
-  // Two forms, such as "Rojo / Roja", get no heading, because they are no sentence.
+  // Cards show the key words of a sentence above it. Two forms, such as "Rojo / Roja", are no sentence, and
+  // stand alone.
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({

@@ -2,7 +2,7 @@ import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type CardFilter, cardFilters } from "./card-filters.ts";
 
 /**
- * The custom mode shows the cards of these lessons. Null if the learner has never chosen lessons: then it
+ * The filter "custom" shows the cards of these lessons. Null if the learner has never chosen lessons: then it
  * shows all cards.
  */
 export const chosenLessonCodes: StoredList<readonly string[] | null> = {

@@ -86,7 +86,7 @@ export class FlashScreen {
     learner.storedTexts.set("saved", "flash/index?extra=true");
     base.sendPosition();
     if (this.storedCards.value.length === 0 || readStored(learner, hasReadInstructions))
-      void this.showNeighbor(1);
+      void this.showAdjacentCard(1);
     else this.showsInstructions.value = true;
   }
 
@@ -98,10 +98,10 @@ export class FlashScreen {
     changeStored(this.base.learner, list, () => value);
   }
 
-  nextCard = (): void => void this.showNeighbor(1);
-  prevCard = (): void => void this.showNeighbor(-1);
+  nextCard = (): void => void this.showAdjacentCard(1);
+  prevCard = (): void => void this.showAdjacentCard(-1);
 
-  private async showNeighbor(step: 1 | -1): Promise<void> {
+  private async showAdjacentCard(step: 1 | -1): Promise<void> {
     this.base.platform.scope.cancel("next card");
     const search = ++this.searches;
     const deck = this.deck.value;

@@ -5,7 +5,10 @@ import "../../ui/offer-bar.css";
 const shownKey = "homeScreenAdvice";
 const showAfterMs = 5000;
 
-/** Advises learners to put the app on their device's home screen, because some browsers delete other websites' data. */
+/**
+ * Advises learners to put the app on their device's home screen. Otherwise Safari deletes its data after a
+ * week without a visit.
+ */
 export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

@@ -117,10 +117,10 @@ it("closes panels at the phone's Back, then the menu, and leaves the app from th
 
 it("takes back the star level that a lesson has already", () => {
   const { home, learner } = openHome();
-  home.progress.changeStars(lessonOfKey("verb3"), 3);
+  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
   expect(learner.storedTexts.get("starGoalSTORE")).toContain(":Key:3:100:3:");
-  home.progress.changeStars(lessonOfKey("verb3"), 3);
+  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
@@ -217,7 +217,7 @@ it("shows what another window learned as soon as the learner comes back", () => 
   const { home, platform, learner } = openHome();
   handleAppEvents(home);
   const known = () => [
-    home.progress.levelOf(lessonOfKey("vocab2")),
+    home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
     home.paths.progressOn("guidedSection")?.taken.size,
   ];
   expect(known()).toEqual([0, 0]);
@@ -241,7 +241,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   platform.requests.respond = () => record.join(",");
   const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
   const known = () => [
-    home.progress.levelOf(lessonOfKey("vocab2")),
+    home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
     home.progress.starTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,

@@ -13,10 +13,15 @@ import type { TitlesWithSharedPrefix } from "./row-practice.ts";
 import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 
-/** "start" only asks the learner to tap the logo. It shows if no menu was opened since the login. */
+/**
+ * "start" only asks the learner to tap the logo. It shows after a login on a lesson page, if no menu was
+ * opened since.
+ */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
-/** An object stands for the question whether to open exercises that cover several rows. */
+/**
+ * The open panel. An object stands for the panel that asks whether to open exercises about several menu rows.
+ */
 type Panel =
   | "none"
   | "settings"
@@ -110,7 +115,7 @@ export class HomeState {
   };
 
   openSearch = (): void => {
-    // A lesson found by the search leads back to another menu, where this scroll position would be wrong.
+    // Forgets the scroll position, because a lesson found by the search leads back to another menu.
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };

@@ -6,34 +6,37 @@ import type { Learner } from "../../progress/learner.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
-import { averageScore, medalTotals, type ScoresAndStars, starTotals } from "./progress-totals.ts";
+import { averageScore, medalTotals, type ScoresAndKnowledge, starTotals } from "./progress-totals.ts";
 
 export class LearnerProgress {
-  readonly scoresAndStars: Signal<ScoresAndStars>;
-  /** Changes only at a sync. A rating, which changes only stars, doesn't redraw what depends on scores. */
-  readonly scores = computed(() => this.scoresAndStars.value.scores);
-  readonly medalTotals = computed(() => medalTotals(this.scoresAndStars.value));
-  readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
-  /** Each rating has its own signal, so that a change redraws only that lesson. */
-  private readonly levels = new Map<Lesson["key"], Signal<number>>();
+  readonly scoresAndKnowledge: Signal<ScoresAndKnowledge>;
+  /**
+   * Changes only when the stored progress is read again. A new knowledge level doesn't change it, so what
+   * depends on scores isn't redrawn.
+   */
+  readonly scores = computed(() => this.scoresAndKnowledge.value.scores);
+  readonly medalTotals = computed(() => medalTotals(this.scoresAndKnowledge.value));
+  readonly starTotals = computed(() => starTotals(this.scoresAndKnowledge.value));
+  /** Each lesson has its own signal, so that a new level redraws only this lesson. */
+  private readonly knowledgeLevels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
-    this.scoresAndStars = signal(this.readScoresAndStars());
+    this.scoresAndKnowledge = signal(this.readScoresAndKnowledge());
   }
 
-  private readScoresAndStars(): ScoresAndStars {
+  private readScoresAndKnowledge(): ScoresAndKnowledge {
     return {
       scores: valuesByModule((module) => readStored(this.learner, moduleScores(module))),
-      stars: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
+      knowledge: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
     };
   }
 
   reload(): void {
-    const scoresAndStars = this.readScoresAndStars();
-    this.scoresAndStars.value = scoresAndStars;
-    for (const [key, level] of this.levels) {
+    const scoresAndKnowledge = this.readScoresAndKnowledge();
+    this.scoresAndKnowledge.value = scoresAndKnowledge;
+    for (const [key, level] of this.knowledgeLevels) {
       const { module, number } = lessonOfKey(key);
-      level.value = knowledgeLevelOf(scoresAndStars.stars[module], number);
+      level.value = knowledgeLevelOf(scoresAndKnowledge.knowledge[module], number);
     }
     this.storeTotals();
   }
@@ -48,23 +51,23 @@ export class LearnerProgress {
     return averageScore({ scores: this.scores.value }, lesson);
   }
 
-  levelOf({ key, module, number }: Lesson): number {
-    const known = this.levels.get(key);
+  knowledgeLevelOf({ key, module, number }: Lesson): number {
+    const known = this.knowledgeLevels.get(key);
     if (known) return known.value;
-    const level = signal(knowledgeLevelOf(this.scoresAndStars.peek().stars[module], number));
-    this.levels.set(key, level);
+    const level = signal(knowledgeLevelOf(this.scoresAndKnowledge.peek().knowledge[module], number));
+    this.knowledgeLevels.set(key, level);
     return level.value;
   }
 
-  /** Rates a lesson. Choosing the current rating again clears it. */
-  changeStars({ key, module, number }: Lesson, level: number): void {
+  /** Choosing the current level again clears it. */
+  changeKnowledgeLevel({ key, module, number }: Lesson, level: number): void {
     const levels = changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
       withKnowledgeLevel(levels, number, knowledgeLevelOf(levels, number) === level ? 0 : level),
     );
-    const shown = this.levels.get(key);
+    const shown = this.knowledgeLevels.get(key);
     if (shown) shown.value = knowledgeLevelOf(levels, number);
-    const { scores, stars: all } = this.scoresAndStars.value;
-    this.scoresAndStars.value = { scores, stars: { ...all, [module]: levels } };
+    const { scores, knowledge: all } = this.scoresAndKnowledge.value;
+    this.scoresAndKnowledge.value = { scores, knowledge: { ...all, [module]: levels } };
     this.storeTotals();
   }
 }

@@ -44,7 +44,8 @@ export class LearningPaths {
   }
 
   private progressAlong(followed: () => typeof recommendedPath) {
-    // Depends on the scores alone. A star rating must not recompute the path, because this redraws all lessons.
+    // Depends only on the scores. A new knowledge level must not recompute the path, because this would
+    // redraw all lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
@@ -89,7 +90,7 @@ export class LearningPaths {
     this.notice.value = null;
   };
 
-  /** Stores the lessons of the teacher's plan. The lesson page finds the next lesson there. */
+  /** Stores the lessons of the teacher plan. The lesson page finds the next lesson there. */
   private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);

@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
-import { averageScore, type ScoresAndStars } from "./progress-totals.ts";
+import { averageScore, type ScoresAndKnowledge } from "./progress-totals.ts";
 
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
@@ -28,22 +28,25 @@ function isFiltering(filter: LessonFilterName): boolean {
   return filter !== "0" && filter !== "all";
 }
 
-/** Returns the lessons of a row that match the filter: all of them if the row's category exercises match. */
+/**
+ * Returns the lessons of a menu row that match the filter. If a filter by score matches the row's exercise
+ * page, the whole row is returned.
+ */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilterName,
-  scoresAndStars: ScoresAndStars,
+  scoresAndKnowledge: ScoresAndKnowledge,
 ): readonly Item[] {
   if (!isFiltering(filter)) return items;
   const limit = Number.parseInt(filter, 10);
   if (filter.endsWith("star")) {
     return items.filter(({ lesson }) => {
-      const level = knowledgeLevelOf(scoresAndStars.stars[lesson.module], lesson.number);
+      const level = knowledgeLevelOf(scoresAndKnowledge.knowledge[lesson.module], lesson.number);
       return level >= 1 && level <= limit;
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndStars, lesson) <= limit;
+    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndKnowledge, lesson) <= limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }
@@ -67,8 +70,11 @@ export class LessonFilterState {
     return isFiltering(this.choice.value);
   }
 
-  /** Filters by the ratings of this moment. A lesson that the learner rates later stays visible. */
+  /**
+   * Returns the lessons that match the filter now. Doesn't update when a knowledge level changes, because the
+   * changed lesson could disappear.
+   */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
-    return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
+    return filteredItems(items, this.choice.value, this.progress.scoresAndKnowledge.peek());
   }
 }

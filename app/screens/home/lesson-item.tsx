@@ -19,7 +19,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     isReady &&
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
-  const level = home.progress.levelOf(lesson);
+  const level = home.progress.knowledgeLevelOf(lesson);
   const percentage = home.progress.averageScoreOf(lesson);
   const medal = medalForScore(percentage, lessonMedalLimits);
   // Adds invisible spaces, so that "Future/Conditional" can wrap after the slash.
@@ -58,7 +58,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             class={`Lstars ${module}Star${number}`}
             style={`--level: ${level}`}
             aria-label={`Knowledge level of ${caption[0]}: ${level} of 4 stars`}
-            onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
+            onClick={(event) => home.progress.changeKnowledgeLevel(lesson, tappedStar(event, level))}
           />
         )}
         {kind === "noQuiz" && path?.taken.has(key) && (
@@ -101,7 +101,7 @@ const starWidth = 20;
 const stripMargin = 8;
 
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position, and adds a star. With four stars already, it clears the rating.
+  // A key press has no position, and adds a star. With four stars already, it clears them.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

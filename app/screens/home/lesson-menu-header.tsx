@@ -95,7 +95,7 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
       >
         {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // The list shows an icon in place of the "▼".
+          // Leaves out the "▼" of the text, because an icon stands beside the list.
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

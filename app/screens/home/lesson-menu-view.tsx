@@ -33,12 +33,14 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // Computed again when the filter changes, but not after a rating: the rated lesson must not disappear.
+  // Computed again when the filter changes, but not when a knowledge level does, because its lesson could
+  // disappear.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // The top of a path has notes for learners who are new to it.
+  // A path opens at its top if the learner hasn't begun it, because notes there explain it, or if the filter
+  // hides the next lesson.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -98,7 +100,7 @@ interface SlotsProps {
   page: { current: HTMLElement | null };
   /** Whether the menu scrolls to the next lesson when it opens, not to where the learner left it. */
   opensAtNext: boolean;
-  /** Index of the slot with the next lesson. -1 in a teacher's plan, whose rows aren't slots. */
+  /** Index of the slot with the next lesson. -1 in a teacher plan, whose rows aren't slots. */
   nextPlace: number;
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;

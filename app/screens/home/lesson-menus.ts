@@ -18,7 +18,7 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { TotalsGroup } from "../../progress/stored-totals.ts";
 
 export interface LessonMenu {
-  /** Identifies the menu for good: the stored list of scroll positions is in this order, from 1 on. */
+  /** The menu's place in the stored list of scroll positions, counted from 1. It must never change. */
   number: number;
   title: string;
   subtitle?: string;

@@ -12,7 +12,10 @@ interface RowProps {
   row: MenuRow;
   /** The lessons of the row that match the filter. */
   items: readonly MenuItem[];
-  /** Counts the rows of all menus. The row's scroll position is stored under this number. */
+  /**
+   * Number of the row, counted through all menus. Its scroll position is stored under this number. Negative
+   * in a teacher plan.
+   */
   index: number;
   home: HomeState;
   opacityOf?(item: MenuItem): number | undefined;

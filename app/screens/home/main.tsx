@@ -26,7 +26,8 @@ if (buildKindHooks.showsScreen()) {
 }
 
 async function start(): Promise<void> {
-  // Listens for the browser's offer to install the app, which comes soon after the page has loaded.
+  // Created first, because it listens for the browser's offer to install the app, which comes soon after the
+  // page has loaded.
   const webApp = buildFeatures.canDownloadLessons
     ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;

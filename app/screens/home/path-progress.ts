@@ -7,7 +7,7 @@ import { countUntriedExercises } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { recommendedPath } from "../../progress/stored-paths.ts";
-import type { ScoresAndStars } from "./progress-totals.ts";
+import type { ScoresAndKnowledge } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
@@ -19,13 +19,13 @@ export interface PathProgress {
 }
 
 /**
- * Finds the next lesson: the first unfinished one after the last lesson taken. If there is none, it is the first one
- * that was skipped before.
+ * Finds the next lesson. This is the last lesson taken, if it has exercises left, or else the first
+ * unfinished one after it. If there is none, it is the first unfinished one before it.
  */
 export function pathProgress(
   learner: Learner,
   path: typeof recommendedPath,
-  { scores }: Pick<ScoresAndStars, "scores">,
+  { scores }: Pick<ScoresAndKnowledge, "scores">,
   isIncluded = isAvailable,
 ): PathProgress {
   const stops = lessonsOnPath(readStored(learner, path), isIncluded);

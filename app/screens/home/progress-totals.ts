@@ -12,23 +12,26 @@ import {
 } from "../../progress/stored-totals.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
-export interface ScoresAndStars {
+export interface ScoresAndKnowledge {
   scores: Record<ModuleKey, readonly LessonScores[]>;
-  stars: Record<ModuleKey, readonly number[]>;
+  knowledge: Record<ModuleKey, readonly number[]>;
 }
 
-function exerciseScores({ scores }: Pick<ScoresAndStars, "scores">, lesson: Lesson): number[] {
+function exerciseScores({ scores }: Pick<ScoresAndKnowledge, "scores">, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
   return scoreSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function averageScore(progress: Pick<ScoresAndStars, "scores">, lesson: Lesson): number {
+export function averageScore(progress: Pick<ScoresAndKnowledge, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function medalTotals(progress: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<MedalTotals> {
+export function medalTotals(
+  progress: ScoresAndKnowledge,
+  isIncluded = isAvailable,
+): TotalsByGroup<MedalTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
     const exercises = sum(members.map((lesson) => scoreSlotsOf(lesson).length));
@@ -48,9 +51,12 @@ export function medalTotals(progress: ScoresAndStars, isIncluded = isAvailable):
   });
 }
 
-export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<StarTotals> {
+export function starTotals(
+  { knowledge: stars }: ScoresAndKnowledge,
+  isIncluded = isAvailable,
+): TotalsByGroup<StarTotals> {
   return totals((group) => {
-    // Leaves out category exercises, because menus offer no stars for them.
+    // Leaves out pages that consist only of exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(stars[module], number)));
     const highest = 4 * rated.length;
@@ -62,7 +68,6 @@ function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Total
   return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
-/** Returns the published lessons of the group. */
 function lessonsIn(group: TotalsGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);

@@ -1,4 +1,5 @@
-// The "Practice" button of a menu row opens the combined practice of one module, with questions from the row's lessons.
+// The "Practice" button of a menu row opens random questions about the row's lessons. If these belong to
+// several modules, it asks only about one of them.
 
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
@@ -10,7 +11,10 @@ interface RowPractice {
   lessons: readonly number[];
 }
 
-/** Decides between modules with equally many lessons in a row: the first one in this list is chosen. */
+/**
+ * If several modules have the most lessons in a menu row, the first module of this list with at least two
+ * lessons there is chosen.
+ */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPractice | null {
@@ -32,7 +36,7 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** The combined practice has no questions about verb endings. */
+/** The practice has no questions about verb endings. */
 function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }

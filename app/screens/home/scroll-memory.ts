@@ -27,7 +27,10 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  /** Called at a new visit. It shows the top of the tiles, where the learner finds the next lesson. */
+  /**
+   * Makes the tiles open at their top, where the learner finds the next lesson. Called at the first visit
+   * after a login.
+   */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
   }
@@ -43,7 +46,10 @@ export class ScrollMemory {
     );
   }
 
-  /** Forgets the exact position. Menus then open roughly where the learner left them. */
+  /**
+   * Forgets the exact position. Learning paths then open at the next lesson, and other menus roughly where
+   * the learner left them.
+   */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeKeyPrefix + menuKey);
     this.platform.session.remove(this.learner.storeKeyPrefix + nextKey);
@@ -74,7 +80,7 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  /** `row` counts the rows of all menus. */
+  /** `row` is the number of the row, counted through all menus. */
   saveRow(row: number, left: number): void {
     this.platform.store.set(`${courseLanguageBasics.langShort}eS_${row}`, String(Math.round(left)));
   }

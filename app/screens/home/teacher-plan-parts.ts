@@ -7,7 +7,10 @@ export interface TeacherPlan {
   parts: readonly PlanPart[];
 }
 
-/** Notes and links may contain course markup. The `title` is "" for lessons that stand under no title. */
+/**
+ * The text of notes and links may contain tags such as `<b>`. The `title` is "" for lessons that stand under
+ * no title.
+ */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
   | { kind: "note"; text: string }
@@ -26,7 +29,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // Category exercises need a longer caption, because the title of their usual row is missing.
+      // Exercise pages are named after their menu row, because the title of this row isn't shown here.
       const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {

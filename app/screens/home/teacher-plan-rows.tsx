@@ -17,7 +17,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeS
 
 function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: HomeState }) {
   if (part.kind === "lessons") {
-    // A teacher's plan dims lessons that don't match the filter, instead of hiding them.
+    // A teacher plan makes lessons that don't match the filter transparent, instead of hiding them.
     const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonsRow

@@ -8,7 +8,10 @@ import type { SentenceSource } from "./sentence-sources.ts";
 
 const minLength = 11;
 
-/** Each skill continues at the line where the learner left it on this device. */
+/**
+ * Gives out the lines of a conversation one by one. Each skill continues at the line where the learner left
+ * it on this device.
+ */
 export class ConversationLines {
   readonly title = signal("");
   readonly accent = signal(lessonAccent("convo", {}));

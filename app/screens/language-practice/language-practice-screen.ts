@@ -36,7 +36,10 @@ export class LanguagePracticeScreen {
   /** If true, the screen begins with speaking, and the back arrow leads to the pronunciation trainer. */
   private readonly cameFromPronunciation;
   private cards: Deck;
-  /** Sentences from flash cards have different lengths. Their results count for this length. */
+  /**
+   * The sentence length that the learner chose last. Sentences from flash cards have different lengths, so
+   * their results count for this one.
+   */
   private lastChosenLength: SentenceLength = "hard";
   private sentences;
 
@@ -132,7 +135,7 @@ export class LanguagePracticeScreen {
     this.stage.value = "skills";
   };
 
-  /** Shows the list of activities. Sentences that were already practiced may then come again. */
+  /** Shows the list of skills. Sentences that were already practiced may then come again. */
   restart = (): void => {
     this.sentences = new SentenceSources(this.base.platform);
     this.showSkills();

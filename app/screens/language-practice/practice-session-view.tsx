@@ -85,7 +85,7 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** Only for spoken sentences: their number is never reset, and would soon fill the meter. */
+/** Spoken sentences fill the meter ten times more slowly, because their count is never reset. */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: PracticeSession }) {

@@ -16,7 +16,7 @@ const openingEffectMs = 800;
 export class PracticeSession {
   readonly sentence = signal<PlainSentence | null>(null);
   readonly endReason = signal<EndReason | null>(null);
-  /** Right answers in a row. In speaking activities, the number of sentences practiced. */
+  /** Right answers in a row. For speaking, the number of sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
   sentenceScope;

@@ -2,11 +2,11 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
-import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
-export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
+export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingError;
 
 const usualNativeVolume = 0.7;
 const nativeVolumeKey = "pronunVol";
@@ -71,9 +71,9 @@ export class SpeakingTask {
         this.practice.countSentence();
         this.playAgain();
       },
-      failed: (fault) => {
+      failed: (error) => {
         this.becomeIdle();
-        this.step.value = fault;
+        this.step.value = error;
       },
     });
   };

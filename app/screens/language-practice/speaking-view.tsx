@@ -3,7 +3,7 @@ import { courseLanguageCode } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
-import { isRecordingFault, recordingFaultTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
+import { isRecordingError, recordingErrorTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { TaskViewProps } from "./practice-session-view.tsx";
 import { type SpeakingStep, SpeakingTask } from "./speaking-task.ts";
 import "./speaking-view.css";
@@ -14,7 +14,7 @@ const statuses: Record<SpeakingStep, string> = {
   asking: "Opening the microphone...",
   recording: "Recording...",
   you: "Playing: You",
-  ...recordingFaultTexts,
+  ...recordingErrorTexts,
 };
 
 export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
@@ -32,12 +32,12 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
       <div class="recorder-card">
         <VoiceRecorderControls
           status={statuses[step]}
-          isRecordingFault={isRecordingFault(step)}
+          isRecordingError={isRecordingError(step)}
           learnerLight={step === "recording" ? "red" : step === "you" ? "green" : ""}
           isNativePlaying={step === "native"}
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
-          onNext={isCompared || isRecordingFault(step) ? practice.next : null}
+          onNext={isCompared || isRecordingError(step) ? practice.next : null}
           timerBar={speaking.timerBar.value}
         />
         {config.currentDevice === "computer" && (

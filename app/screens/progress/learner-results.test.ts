@@ -15,8 +15,9 @@ import { trophyStates } from "./trophies.ts";
 const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour));
 
 /**
- * Parses days such as "5March2027", on which the learner used the course. Flags may say more: "5March2027:0:0:1:0:0:0"
- * has five goals, from listening to speaking, then the use of the course.
+ * Parses days such as "5March2027", on which the learner only used the course. Flags can say something else:
+ * "5March2027:0:0:1:0:0:0" stands for a day with the third of the five activities outside the course. The
+ * last flag is the use of the course.
  */
 const days = (...keys: string[]): readonly ActivityDay[] =>
   activityCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));

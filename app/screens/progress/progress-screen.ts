@@ -17,7 +17,7 @@ import { trophyStates } from "./trophies.ts";
 export type ViewName = "choices" | "progress" | "calendar" | "trophies";
 export type TabName = "meters" | "facts";
 
-/** A date opens the panel with the goals of that day. */
+/** A date opens the list of activities for this day. */
 type OpenPanel = "none" | "explanation" | Date;
 
 export class ProgressScreen {

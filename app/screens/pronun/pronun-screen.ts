@@ -11,7 +11,7 @@ import {
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenBase } from "../secondary-screen.tsx";
-import type { RecordingFault, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
@@ -24,7 +24,7 @@ import {
 
 type NativeVoice = "male" | "female";
 
-export type RecorderStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
+export type RecorderStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
 /** Learners hear a word, record themselves, then compare both recordings. */
 export type WordStage = "unheard" | "heard" | "compared";
@@ -125,9 +125,9 @@ export class PronunScreen {
         this.recordingPath = path;
         this.compare();
       },
-      failed: (fault) => {
+      failed: (error) => {
         this.becomeIdle("heard");
-        this.step.value = fault;
+        this.step.value = error;
       },
     });
   };

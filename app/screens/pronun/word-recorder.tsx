@@ -1,6 +1,6 @@
 import { plainText } from "../../ui/course-text.tsx";
 import { capitalizedTapOrClick } from "../../ui/tap-or-click.ts";
-import { isRecordingFault, recordingFaultTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
+import { isRecordingError, recordingErrorTexts, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { PronunScreen, RecorderStep } from "./pronun-screen.ts";
 import { foreignTextOf } from "./sound-entries.ts";
 
@@ -11,12 +11,12 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
   return (
     <VoiceRecorderControls
       status={statusOf(screen)}
-      isRecordingFault={isRecordingFault(step)}
+      isRecordingError={isRecordingError(step)}
       learnerLight={step === "recording" ? "red" : step === "you" ? "green" : ""}
       isNativePlaying={step === "male" || step === "female"}
       onPlayAgain={isCompared ? screen.playAgain : null}
       onRecord={stage === "unheard" ? null : screen.recordSound}
-      onNext={isCompared || isRecordingFault(step) ? () => screen.stepWords(1) : null}
+      onNext={isCompared || isRecordingError(step) ? () => screen.stepWords(1) : null}
       timerBar={screen.timerBar.value}
     />
   );
@@ -28,7 +28,7 @@ const statuses: Record<Exclude<RecorderStep, "still">, string> = {
   you: "Playing: You",
   asking: "Opening the microphone...",
   recording: "Recording...",
-  ...recordingFaultTexts,
+  ...recordingErrorTexts,
 };
 
 function statusOf(screen: PronunScreen): string {

@@ -29,8 +29,9 @@ export interface FuzzySearchResult {
 }
 
 /**
- * Returns null for `untaught` words, which only the dictionary knows. A single word that lessons use isn't
- * corrected. It may be another form of a taught word: "nuestras" finds "nuestro".
+ * Returns null if nothing is found, or if only the dictionary knows the text (`untaught`). If lessons use a
+ * single typed word (`isUsedInLessons`), it isn't corrected, and only its other forms are searched:
+ * "nuestras" finds "nuestro".
  */
 export function fuzzySearch(
   texts: TextsByLesson,
@@ -162,15 +163,15 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
 }
 
 /**
- * Whether to search for a phrase. Lessons teach "what do you do", but "how do you say" consists only of
- * filler words.
+ * Whether to search for a phrase. Phrases of filler words, such as "how do you say", are searched only if
+ * lessons teach them and they have at least three words, such as "what do you do".
  */
 const isSearchable = (run: readonly string[], taughtPhrases: CourseWords["taughtPhrases"]) =>
   hasContentWord(run) || (run.length > 2 && taughtPhrases.has(run.join("")));
 
 /**
- * Splits words into phrases that lessons contain, the longest first. Lesson names and taught phrases come
- * before longer phrases.
+ * Splits words into phrases that lessons contain. Prefers names of lessons and phrases that they teach, then
+ * the longest phrases.
  */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
   const [from, length] = longestPhrase(words, course) ?? longestRun(words, course);

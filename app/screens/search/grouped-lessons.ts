@@ -66,7 +66,7 @@ export const groupedLessons: readonly ListedGroup[] = (Object.keys(groupFacts) a
   },
 );
 
-/** `synonyms` are other words for the whole group. They find the lessons of its rows too. */
+/** `synonyms` are other words for the whole group, such as "grammar". They find all its lessons. */
 function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): ListedRow {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,

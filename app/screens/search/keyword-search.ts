@@ -30,8 +30,8 @@ export async function loadSearchIndex(
 }
 
 /**
- * The names of a module's two lists: the words that its lessons teach, and their other text. What lessons of
- * the module "block" teach is already in the menus.
+ * The names of a module's two lists: the words that its lessons teach, and their other text. The module
+ * "block" has no list of taught words, because the captions in its menu contain them.
  */
 const lists: Record<ModuleKey, { taught?: SearchList; otherText: SearchList }> = {
   block: { otherText: "BlockBlue" },
@@ -161,7 +161,7 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
   return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
 }
 
-/** Sorts by relevance. The exercises of a category stay in the list if one of its lessons was found. */
+/** Sorts by relevance. An exercise page stays in the list if a lesson of its menu row was found. */
 export function rankedGroups(
   groups: readonly ListedGroup[],
   relevances: Relevances,

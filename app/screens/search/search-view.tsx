@@ -15,7 +15,7 @@ import { type HitListName, type LooseMatches, listedLessonOf, type SearchOutcome
 import type { SearchScreen } from "./search-screen.ts";
 import "./search-view.css";
 
-/** In the Spanish course, the id is "searchSp". */
+/** Other people's programs rely on this id, so it must not change. In the Spanish course it is "searchSp". */
 const fieldId = `search${searchListPrefix[0]!.toUpperCase()}${searchListPrefix.slice(1)}`;
 
 export function SearchView({ screen }: { screen: SearchScreen }) {

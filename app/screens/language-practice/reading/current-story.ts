@@ -20,8 +20,8 @@ import {
 const theEnd: TranslationPair = [courseLanguageBasics.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
- * Under this key, the device stores the current and the furthest step of a story in which the learner has gone
- * back: "2|17". The account knows only the furthest step.
+ * The key for a story in which the learner has gone back: "2|17" means that they are at step 2, and had
+ * reached step 17. Only the device stores this. The account keeps the furthest step.
  */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
@@ -44,12 +44,12 @@ export class CurrentStory {
     this.position = signal(openingPosition(furthest === left ? step : left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingualMode);
     this.lines = computed(() => {
-      const { step, isOver, isSecondHalf } = this.position.value;
+      const { step, isOver, isSecondPage } = this.position.value;
       const [foreign, english] = isOver ? theEnd : steps[step - 1]!;
       const mode = this.mode.value;
       return {
-        foreign: mode === alternatingMode && !isSecondHalf ? null : foreign,
-        english: mode === courseLanguageMode || (mode === alternatingMode && isSecondHalf) ? null : english,
+        foreign: mode === alternatingMode && !isSecondPage ? null : foreign,
+        english: mode === courseLanguageMode || (mode === alternatingMode && isSecondPage) ? null : english,
         held: mode === courseLanguageMode && this.isHeld.value && !isOver ? english : null,
       };
     });
@@ -71,7 +71,7 @@ export class CurrentStory {
 
   changeMode = (): void => {
     this.mode.value = (this.mode.value + 1) % numberOfModes;
-    this.position.value = { ...this.position.value, isSecondHalf: false };
+    this.position.value = { ...this.position.value, isSecondPage: false };
     this.store();
   };
 
@@ -95,7 +95,8 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.base.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Earlier versions stored only the step, and only for finished stories.
+    // Earlier versions stored only the current step, and only for finished stories. So if the furthest step
+    // is missing, it is the last one.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }

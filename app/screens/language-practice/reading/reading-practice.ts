@@ -21,7 +21,10 @@ export class ReadingPractice {
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
   lastOpenedNumber = 0;
-  /** Opens when it has loaded. On a slow connection, the learner may choose another story before. */
+  /**
+   * The story that opens as soon as it has loaded. On a slow connection, the learner may choose another one
+   * before.
+   */
   private storyToOpen: StoryEntry | null = null;
 
   constructor(private readonly base: SecondaryScreenBase) {

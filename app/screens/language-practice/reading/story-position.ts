@@ -1,15 +1,15 @@
 export const bilingualMode = 0;
-/** Each page shows the English text first, then the same text in the course language. */
+/** Each step has two pages: first the English text, then the same text in the course language. */
 export const alternatingMode = 1;
 /** The English shows only while the learner holds the picture. */
 export const courseLanguageMode = 2;
 export const numberOfModes = 3;
 
 export interface StoryPosition {
-  /** Counted from 1. A step is a picture with its text. */
+  /** Counted from 1. A step is the title or one line of the story. */
   step: number;
-  /** In alternating mode, the second half of a step shows the course language. */
-  isSecondHalf: boolean;
+  /** Only true in alternating mode, on the page with the text in the course language. */
+  isSecondPage: boolean;
   isOver: boolean;
   hasPrevious: boolean;
   hasNext: boolean;
@@ -22,7 +22,7 @@ export interface PageTurn {
 
 const atStep = (step: number): StoryPosition => ({
   step,
-  isSecondHalf: false,
+  isSecondPage: false,
   isOver: false,
   hasPrevious: step > 1,
   hasNext: true,
@@ -37,19 +37,19 @@ export function openingPosition(lastStep: number, steps: number): StoryPosition 
 export const startOfStory = (): PageTurn => ({ to: atStep(1), isStored: true });
 
 export function nextPage(from: StoryPosition, steps: number, mode: number): PageTurn {
-  const { step, isOver, isSecondHalf } = from;
-  if (mode === alternatingMode && !isSecondHalf)
-    return { to: { ...from, isSecondHalf: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
+  const { step, isOver, isSecondPage } = from;
+  if (mode === alternatingMode && !isSecondPage)
+    return { to: { ...from, isSecondPage: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
   if (step < steps) return { to: atStep(step + 1), isStored: true };
   return { to: { ...atStep(step), isOver: true, hasNext: mode === alternatingMode }, isStored: false };
 }
 
 export function previousPage(from: StoryPosition, mode: number): PageTurn {
-  const { step, isOver, isSecondHalf } = from;
-  if (mode === alternatingMode && isSecondHalf)
-    return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
+  const { step, isOver, isSecondPage } = from;
+  if (mode === alternatingMode && isSecondPage)
+    return { to: { ...from, isSecondPage: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
   const to = atStep(isOver ? step : Math.max(step - 1, 1));
   return mode === alternatingMode
-    ? { to: { ...to, isSecondHalf: true, hasPrevious: true }, isStored: true }
+    ? { to: { ...to, isSecondPage: true, hasPrevious: true }, isStored: true }
     : { to, isStored: true };
 }
