@@ -33,7 +33,8 @@ export function AnswerField({
         placeholder={placeholder}
         aria-label={placeholder}
         autocomplete="off"
-        // In lower case, Preact would set the boolean property of that name, and "off" would switch correction on.
+        // Written in camel case, because Preact would set the boolean property `autocorrect`, and "off" would switch
+        // correction on.
         autoCorrect="off"
         autocapitalize="off"
         spellcheck={false}

@@ -20,8 +20,8 @@ export const maxPracticeQuestions = 30;
 const minQuestions = 7;
 
 /**
- * Explains why a practice has too few questions, and which lesson's exercises would add enough. Returns an empty object
- * if the practice has enough questions.
+ * Returns why a practice with too few questions can't open, and how many more lessons would unlock it. Returns an empty
+ * object if there are enough questions.
  */
 export function refusalIfTooFewQuestions(
   drawn: number,
@@ -62,8 +62,8 @@ const maxDraws = 50;
 const leftUndrawn = 5;
 
 /**
- * The lessons in which the learner has done an exercise. The stored list of scores may be shorter than the module;
- * lessons beyond its end count as done.
+ * Numbers of those `lessons` that the learner has heard to the end or done an exercise of. An account's list of scores
+ * may be shorter than the module: lessons beyond its end count as taken.
  */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
@@ -77,8 +77,8 @@ interface DrawOptions {
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**
-   * Opens the practice even if too few questions are drawn. It then asks all questions of the lessons taken and of the
-   * starting lessons.
+   * Opens the practice even if too few questions are drawn. It then asks all questions of the taken lessons and of
+   * `startingLessons`.
    */
   neverRefuses?: true;
 }

@@ -20,7 +20,7 @@ const endEffectOf = ({ medal }: ExerciseGrade) =>
 /** Controls the exercises of a lesson page. It shows one view at a time: menu, intro, run or result. */
 export class ExerciseAreaState implements ExerciseArea {
   readonly view = signal<VisibleView>({ name: "menu" });
-  /** Whether the learner repeats the questions missed last time. The best score then doesn't change. */
+  /** Whether the learner revises the questions missed last time. The best score then doesn't change. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];
@@ -114,8 +114,8 @@ export class ExerciseAreaState implements ExerciseArea {
   }
 
   /**
-   * The best percentage in an exercise. Null where no score is stored: in a combined practice (lesson 0), and while
-   * missed questions are repeated.
+   * The learner's best percentage in an exercise. Null where no score is stored: in a combined practice (lesson 0), and
+   * while the learner revises missed questions.
    */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.lesson;
@@ -142,7 +142,8 @@ export class ExerciseAreaState implements ExerciseArea {
     const deck = changeAndSend(this.page.learner, flashCards, (storedCards) =>
       withCards(storedCards, ...missed),
     );
-    // Checks the deck, because it stays unchanged if the device's storage is full.
+    // True only if the cards were really stored. On a device whose storage is full, the learner's flash cards stay
+    // unchanged.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

@@ -1,5 +1,5 @@
-// Defines what each player provides for its exercises. The menu, the run, the points and the results are shared by all
-// players.
+// What each kind of lesson provides for its exercises: questions, texts and rules. The menu, the run, the counting of
+// points and the results are the same for all.
 
 import type { ComponentChildren } from "preact";
 import type { Card } from "../../course/lesson-content.ts";
@@ -11,7 +11,7 @@ export interface ExerciseSet {
   exercises: Exercise[];
   /** Draws new questions. Called whenever the exercise menu opens. */
   drawQuestions?(): void;
-  /** How missed questions are repeated: in an exercise that the learner chooses, or in the same one again. */
+  /** Whether the learner revises missed questions in an exercise of their choice, or in the same one again. */
   missedQuestions: "any exercise" | "same exercise";
   /** Flash cards for the missed questions. Null if these exercises' questions can't become cards. */
   cardsOf(missed: readonly number[]): Card[] | null;
@@ -21,8 +21,8 @@ export interface ExerciseSet {
 
 export interface Exercise extends ExerciseProfile {
   /**
-   * Returns the questions of a new run, in order. `missed` lists the numbers of the questions to repeat; null means
-   * all.
+   * Returns the questions of a new run, in order. `missed` has the numbers of the questions to revise. Null means all
+   * questions.
    */
   questions(missed: readonly number[] | null): Question[];
 }
@@ -69,7 +69,7 @@ export interface AfterAnswerSettings {
 
 /** One question of a run. It renders itself, so a run can mix different kinds of questions. */
 export interface Question {
-  /** The question's number within the lesson, from 1. Missed questions are stored by this number. */
+  /** The question's number within the lesson, from 1. Results list missed questions by this number. */
   number: number;
   skipsRevision?: boolean;
   recording: string;

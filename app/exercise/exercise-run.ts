@@ -14,14 +14,14 @@ const markMs = { right: 700, half: 1000, wrong: 1000 };
 const ignoreTapsMs = { right: 900, wrong: 200 };
 const loadingNoticeMs = 2000;
 
-/** The points for a right answer fall three times, each after this share of the time. */
+/** The points for a right answer fall three times during a countdown, each time after another third of it. */
 const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
-const timerKey = "quizTimer";
+const countdownKey = "quizTimer";
 
 /** Whether slow answers earn fewer points. Learners can switch this off. */
-export const timeCostsPoints = ({ storedTexts }: Learner): boolean => storedTexts.get(timerKey) === null;
+export const timeCostsPoints = ({ storedTexts }: Learner): boolean => storedTexts.get(countdownKey) === null;
 
 export interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
@@ -40,8 +40,8 @@ interface RunSetup {
 }
 
 /**
- * One exercise, from its first question to its result. Timers belong to the whole run or to a question, and are
- * cancelled when it ends.
+ * One run through an exercise, from the first question to the result. Timers belong to the run or to a question, and
+ * are cancelled when it ends.
  */
 export class ExerciseRun {
   readonly scope: TimerScope;
@@ -150,7 +150,7 @@ export class ExerciseRun {
     this.scope.after("ignore taps", ignoreTapsMs.wrong, () => {});
   }
 
-  /** Shows the mark of a wrong attempt and plays its sound, but doesn't count the attempt as an error. */
+  /** Shows the mark of a wrong try and plays its sound, but doesn't count an error. */
   signalError(mark: "wrong" | "half" = "wrong"): void {
     this.showMark(mark);
     this.page.playEffect(mark === "half" ? "pause" : "quizBad");
@@ -173,9 +173,9 @@ export class ExerciseRun {
     const { storedTexts } = this.page.learner;
     this.timeCostsPoints.value = !this.timeCostsPoints.peek();
     if (this.timeCostsPoints.peek()) {
-      storedTexts.remove(timerKey);
+      storedTexts.remove(countdownKey);
     } else {
-      storedTexts.set(timerKey, "off");
+      storedTexts.set(countdownKey, "off");
       this.stopCountdown();
     }
   }

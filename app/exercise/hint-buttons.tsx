@@ -18,7 +18,10 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Buttons that show hints for points. The button of a used hint disappears, but its space stays empty. */
+/**
+ * Buttons for hints. Each shows how many points its hint costs. The button of a used hint disappears, but its space
+ * stays empty.
+ */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "computer" ? () => page.playEffect("swoosh") : undefined;
   return (

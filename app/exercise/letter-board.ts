@@ -16,11 +16,12 @@ export interface LetterBoard {
   readonly revealOrder: readonly number[];
   readonly revealedCount: number;
   /**
-   * The letters shuffled within each word, as the "Shuffle" hint shows them. Letters revealed by hints are in place.
+   * The letters shuffled within each word, as the "Shuffle" hint shows them. Letters that hints have revealed are at
+   * their right index.
    */
   readonly shuffledLetters: readonly string[];
   readonly showsShuffledLetters: boolean;
-  /** Indexes of the letters in those words of a wrong answer that are right. */
+  /** Indexes of the letters of all words that were right in an earlier wrong try. */
   readonly lettersOfRightWords: readonly number[];
 }
 
@@ -54,7 +55,10 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   };
 }
 
-/** Swaps the shuffled letter at `index` with the right one. Both are in the same word, which keeps its letters. */
+/**
+ * Returns the shuffled letters with the right one at `index`. It changes places with the letter that was there, so that
+ * each word keeps its letters.
+ */
 function shuffledWithRightLetterAt(index: number, board: LetterBoard): readonly string[] {
   const right = board.letters[index]!;
   const letters = [...board.shuffledLetters];

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { ExerciseRun } from "./exercise-run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** A place on the board where one piece belongs. Pieces with the same text are interchangeable. */
+/** A field of the board where one piece belongs. Pieces with the same text are interchangeable. */
 export interface MatchTarget {
   label: string;
   /** The start of a word that the piece completes. */
@@ -11,14 +11,14 @@ export interface MatchTarget {
 }
 
 /**
- * A board where each piece belongs in a place, such as a verb form beside its pronoun. Each piece counts as one
+ * A board where each piece belongs on a target: a verb form beside its pronoun, for example. Each piece counts as one
  * question.
  */
 export class MatchBoard {
   readonly pieces: readonly string[];
-  /** Maps each filled place to the piece on it, by their indexes. */
+  /** Maps each filled target to the piece on it, by their indexes. */
   readonly placed = signal<ReadonlyMap<number, number>>(new Map());
-  /** The piece that the learner selected by a tap or key. The place chosen next gets it. */
+  /** The piece that the learner selected by a tap or key. The target chosen next gets it. */
   readonly held = signal<number | null>(null);
   readonly refused = signal<number | null>(null);
 

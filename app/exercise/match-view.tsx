@@ -42,7 +42,7 @@ const classes = {
 };
 
 /**
- * A board with pieces to match. Learners drag a piece to its place, or select the piece and then the place by tap or
+ * A board with pieces to match. Learners drag a piece to its target, or select the piece and then the target by tap or
  * keyboard.
  */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
@@ -176,7 +176,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
 }
 
 /**
- * Moves the keyboard focus to a place after a piece was selected, and to a piece after it was placed. Clicks with a
+ * Moves the keyboard focus to a target after a piece was selected, and to a piece after it was placed. Clicks with a
  * pointer (detail > 0) don't need this.
  */
 function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
@@ -184,7 +184,7 @@ function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
-/** The place under the pointer. The dragged piece covers it, so this looks at all elements there. */
+/** Index of the target under the pointer. The dragged piece covers it, so this looks at all elements there. */
 function targetAt({ clientX, clientY }: PointerEvent): number | null {
   const below = document.elementsFromPoint(clientX, clientY);
   const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];

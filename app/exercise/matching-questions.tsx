@@ -82,7 +82,7 @@ export function matchingQuestions(
 }
 
 /**
- * How many tiles no longer cover the picture. Each right answer removes equally many; the first one also removes the
+ * How many tiles no longer cover the picture. Each right answer removes the same number. The first one also removes the
  * remainder.
  */
 export function removedTileCount(rightAnswers: number, questions: number): number {

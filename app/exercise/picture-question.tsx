@@ -7,7 +7,10 @@ import { defaultRecordingTimings, QuestionRecording } from "./question-recording
 export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
-/** How long the right picture stays visible. The next word plays earlier by the same time, to keep the pace. */
+/**
+ * How long the right picture stays visible before the next question. The next recording starts that much sooner, so
+ * that the exercise doesn't get slower.
+ */
 const answerVisibleMs = 500;
 const times = {
   ...defaultRecordingTimings,

@@ -5,8 +5,8 @@ import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
 /**
- * The category of a sentence by its length. Null for very short sentences, and for those of exactly 30 or 56
- * characters.
+ * Returns "easy", "medium" or "hard", by the length of the sentence. Null for up to 10 characters, and for exactly 30
+ * or 56, which lie between two categories.
  */
 export function sentenceLengthCategory(sentence: string): SentenceLength | null {
   const characters = sentence.length;
@@ -26,8 +26,8 @@ const cleaned = (text: string) =>
 /** Returns a lesson's item without markup. Null if it has remarks in brackets or several forms. */
 export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
-  // Brackets, slashes and tags show that the item has remarks, several forms or line breaks.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
+  // Brackets, slashes and tags show that the item has remarks, several forms or line breaks.
   if (/[(/<]/.test(text)) return null;
   const { picture, fast, slow } = item;
   return {
@@ -40,7 +40,10 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
   };
 }
 
-/** The sentences of a lesson that make sense on their own. Those with a note don't. */
+/**
+ * The sentences of a lesson that can be understood alone. Leaves out single words, and sentences that have a note,
+ * `alone: false` or no length category.
+ */
 export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;

@@ -19,7 +19,7 @@ export const defaultRecordingTimings: RecordingTimings = {
 
 const retryMs = 3000;
 
-/** A question asked by a recording. When the recording ends, the points for a right answer start to fall. */
+/** Plays the recording that asks a question. When it ends, the points for a right answer start to fall. */
 export class QuestionRecording {
   readonly heard = signal(false);
   /** True while the recording can't be loaded. Points don't fall until it has played. */

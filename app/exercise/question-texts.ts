@@ -5,7 +5,10 @@ export interface GapSentenceTexts {
   complete: string;
 }
 
-/** Some items have another text or recording in exercises. */
+/**
+ * Returns the item with the texts, picture and recording that exercises use, where they differ from those of the
+ * lesson.
+ */
 export const withExerciseOverrides = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,
   ...item.exercise,

@@ -13,8 +13,8 @@ export function ScoreBanner({ state }: { state: ExerciseAreaState }) {
 }
 
 function RunStatus({ state, run }: { state: ExerciseAreaState; run: ExerciseRun }) {
-  // Reads the best score once per run. A finished run stores its own result before it shows, which would appear here
-  // too early.
+  // Reads the best score only once per run. The run stores its own result before the results appear, and that result
+  // would show here as the best score.
   const best = useMemo(() => state.bestScore(run.exercise), [state, run]);
   const award = medalWithLabels(best);
   return (

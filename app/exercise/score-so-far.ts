@@ -13,7 +13,10 @@ export const addPoints = (soFar: ScoreSoFar, change: number): ScoreSoFar => ({
   score: soFar.score + change,
 });
 
-/** Only the first wrong attempt at a question costs points and marks the question as missed. */
+/**
+ * Counts an error. Only the first error in a question costs the points of `firstError` and adds the question to the
+ * missed ones.
+ */
 export function addError(
   soFar: ScoreSoFar,
   { number, skipsRevision }: Question,

@@ -28,7 +28,8 @@ export interface SpellingRules {
   /** Other words that are right in this sentence. */
   fits?: readonly string[];
   /**
-   * Words that always count as errors, even if they look like misspellings of the answer. Accents make no difference.
+   * Other words that look like misspellings of the answer, but are errors. They are compared without accents. A word
+   * that differs from the answer only in its accents is still a near miss, unless `strictAccents` is true.
    */
   others?: readonly string[];
   /**
@@ -118,7 +119,8 @@ const unfairChoices = new Set(
 );
 
 /**
- * Whether a word can be offered as a wrong choice. Words with a synonym can't, because the synonym may be the answer.
+ * Whether a word can be offered as a wrong choice. Words with a synonym and those in the list `neverOffered` can't,
+ * because they might be right, too.
  */
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
@@ -134,7 +136,7 @@ export const synonymsOf = (word: string): string[] =>
 
 export function acceptedForms(answer: string, { elides } = courseLanguageBasics): string[] {
   const forms = [answer, ...synonymsOf(answer)];
-  // Accepts "que" for "qu’" and the other way around.
+  // In French, also accepts "que" for "qu’", and the other way around.
   const elidable =
     elides &&
     normalizeAnswer(answer).length > 2 &&
@@ -183,8 +185,9 @@ function differingIndexes(
 }
 
 /**
- * Indexes of the answer's letters that are missing, wrong or without their accent. An extra letter marks the one that
- * it doubles, or the one before it. The texts are aligned by their edit distance.
+ * Indexes of the answer's letters that are missing, wrong or without their accent. An extra letter has no place in the
+ * answer, so the letter that it doubles counts as wrong, or else the one before it. The texts are aligned by their edit
+ * distance.
  */
 export function wrongLetterIndexes(expected: string, typed: string): number[] {
   // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.

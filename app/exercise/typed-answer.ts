@@ -58,7 +58,10 @@ export interface TypedAnswerRules extends SpellingRules {
   sprint?: {
     beginsAfterMs: number;
     extraMs?: number;
-    /** After a wrong try, Enter only continues with the right answer. Otherwise it continues with any text. */
+    /**
+     * After a wrong try or when the time is over, Enter continues only if the learner has typed the right answer.
+     * Without this setting, it continues with any text.
+     */
     asksRightAnswer?: boolean;
   };
   messages?: Partial<typeof answerMessages>;

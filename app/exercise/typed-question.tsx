@@ -58,8 +58,8 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     ),
   );
 
-  // An on-screen keyboard covers half the screen of a phone. It opens only when the learner taps the field, and closes
-  // after the answer.
+  // The answer field gets the focus automatically only if no on-screen keyboard would open, because that covers half
+  // the screen of a phone.
   const { onScreenKeyboard } = run.page.platform.device;
   const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;

@@ -4,8 +4,9 @@ import { handleBackButton } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Pauses the lesson and its music while the app is in the background. After an hour away, or without a logged-in
- * learner, the app restarts.
+ * Keeps the display on, handles the Back button, and pauses the lesson and its music while the app is in the
+ * background. If the learner returns after more than an hour, or is no longer logged in, the login opens. In builds
+ * without `pausesInBackground`, the lesson goes on, and only the login is checked.
  */
 export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;

@@ -3,7 +3,7 @@ import { buildFeatures } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
 import "./auto-start.css";
 
-const coverMs = 800;
+const startDelayMs = 800;
 
 interface AutoStartProps {
   page: LessonPageState;
@@ -12,12 +12,13 @@ interface AutoStartProps {
 }
 
 /**
- * Hides the start cover until the lesson or its exercises have opened, for learners sent back here by another screen.
+ * Starts the lesson or opens its exercises at once, if another screen has asked for it in the address. Hides the start
+ * cover until then.
  */
 export function AutoStart({ page, refer }: AutoStartProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    page.scope.after("return", coverMs, () => {
+    page.scope.after("return", startDelayMs, () => {
       if (refer === "lesson") {
         page.restartLesson();
         if (buildFeatures.opensConversationsPaused) page.togglePause();

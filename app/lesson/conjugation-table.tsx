@@ -11,7 +11,10 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { OpenExplanation } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
-/** Explains the rows with a star, whose verb forms are the same as for another person: "usted habla" and "él habla". */
+/**
+ * Opens the explanation of the rows with a star. Their verb forms are the same as for another person: "usted habla" and
+ * "él habla".
+ */
 export const openStarredExplanation = (explain: OpenExplanation) =>
   explain({ about: "starred" }, <Icon name="info" />);
 

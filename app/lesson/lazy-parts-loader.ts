@@ -4,7 +4,10 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 
 export const lazyPartsFailed = signal(false);
 
-/** The focused control at the last touch, and its ancestors. Loading the parts may remove it from the page. */
+/**
+ * The control that had the keyboard focus at the last key press or touch, and its ancestors. If loading the parts
+ * removes it from the page, the focus moves to a control nearby.
+ */
 let focusPath: HTMLElement[] = [];
 
 /**

@@ -33,7 +33,10 @@ export interface Step {
   picture?: string;
   tapAdvances?: boolean;
   animationAfterMs?: number;
-  /** Called at every move, because a switch on the page can change the answer. */
+  /**
+   * Whether a move passes over this step. Called at every move, because the answer can change, for example when the
+   * learner switches extra examples on.
+   */
   isSkipped?(move: StepMove): boolean;
 }
 
@@ -70,7 +73,10 @@ export interface LessonDefinition {
   ownExercises?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
-  /** To unlock the exercises, the learner has to take the exercises of this many lessons, starting with `lesson`. */
+  /**
+   * What unlocks the exercises: the next lessons that the learner hasn't taken yet. `lesson` is the first of them, and
+   * `exercises` is their number.
+   */
   unlockedBy?: { lesson: number; exercises: number };
   /** Lesson number of the page with the exercises of the whole category, for lessons without exercises of their own. */
   categoryPage?: number;
@@ -156,7 +162,10 @@ export interface ExerciseGrade {
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;
-  /** The result also replaced lower best scores of easier exercises. */
+  /**
+   * Whether to tell the learner that the result also raised the best scores of easier exercises. Only true if the
+   * result won a medal and the lesson had a score before.
+   */
   raisesEasier: boolean;
   offersRevision: boolean;
 }

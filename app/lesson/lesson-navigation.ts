@@ -39,7 +39,10 @@ export class LessonNavigation extends ScreenBase {
     else this.goHome(lastMenu(this.platform));
   };
 
-  /** Restores the last menu, which the session doesn't know after a login that led directly to this page. */
+  /**
+   * Chooses the menu that this page leads back to, if the learner has opened none since the login: the menu from which
+   * they opened this page earlier, or else the home screen.
+   */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;
     const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;
@@ -55,7 +58,10 @@ export class LessonNavigation extends ScreenBase {
     this.leaveFor({ screen: "home" });
   }
 
-  /** Drops the `refer` parameter, which would reopen the lesson or its exercises. */
+  /**
+   * Opens this page again, at its start cover. Leaves out the parameter `refer`, which would start the lesson or its
+   * exercises at once.
+   */
   reopenAtCover(): void {
     const { place, parameters } = this.platform.navigation;
     const { refer: _, ...others } = parameters;

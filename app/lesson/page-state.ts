@@ -105,7 +105,10 @@ export class LessonPageState implements LessonPage {
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
-  /** Restarts the lesson now, and whenever it is started again on this page. */
+  /**
+   * Starts the lesson from its beginning. If it is started again later on this page, it begins there, too, instead of
+   * resuming.
+   */
   restartLesson = (): void => {
     this.mayResume = false;
     this.startLesson();
@@ -271,7 +274,8 @@ export class LessonPageState implements LessonPage {
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.lesson;
     if (this.view.value === "cover") return 0;
-    // The combined verb practice has no cover to go back to, because it has only one exercise.
+    // From the combined verb practice, "back" leads to the menu instead of the start cover, because the practice has
+    // only one exercise.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
     return this.stepsInExercises + Number(hasCover);
   }

@@ -56,7 +56,10 @@ export class PanelState {
     this.toggle("menu");
   };
 
-  /** Closing the dictionary here leaves the lesson paused, because the learner may want to look up another word. */
+  /**
+   * Opens or closes the dictionary. Closing it this way leaves the lesson paused, because the learner may want to look
+   * up another word. The close button of the dictionary itself resumes the lesson.
+   */
   toggleDictionary = (): void => this.openDictionary(null);
 
   /** Looks up a word in the dictionary: `forSearch` a word of the course's language, `engSearch` an English one. */

@@ -58,7 +58,8 @@ export class LessonSettings {
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    // Reads the setting again, because it stays unchanged if the device's storage is full.
+    // Remembers what is really stored. On a device whose storage is full, that is still the old setting. It must not
+    // replace the learner's choice the next time.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }
@@ -81,7 +82,7 @@ export class LessonSettings {
     this.learner.storedTexts.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
-  /** Stores the learner's rating of the lesson. In a combined practice (lesson 0) it is only shown. */
+  /** Stores how well the learner thinks they know the lesson. In a combined practice (lesson 0) it is only shown. */
   setKnowledgeLevel(level: number): void {
     const { module, lessonNumber } = this.lesson;
     this.knowledgeLevel.value = level;

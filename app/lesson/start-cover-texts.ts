@@ -3,7 +3,10 @@ import type { LessonDefinition } from "./lesson-definition.ts";
 interface StartCoverTexts {
   lesson?: string;
   lessonsLeft?: string;
-  /** Says "(3 Left)" in a full sentence, because beginners don't understand the short label. */
+  /**
+   * Says in a full sentence how many lessons are left before the exercises of the category. Beginners don't understand
+   * the short "(3 Left)".
+   */
   lessonsLeftSentence?: string;
   resume?: string;
   exercises?: string;

@@ -11,7 +11,7 @@ import "./whole-picture.css";
 export function StartCover({ page }: { page: LessonPageState }) {
   const { lesson } = page;
   const { CoverExtra, coverPicture } = lesson;
-  const cover = startCoverTexts(lesson, page.position.itemToResume !== null);
+  const texts = startCoverTexts(lesson, page.position.itemToResume !== null);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
@@ -38,48 +38,48 @@ export function StartCover({ page }: { page: LessonPageState }) {
           </p>
         )}
         {CoverExtra && <CoverExtra />}
-        {cover.resume && (
+        {texts.resume && (
           <button
             type="button"
             id="lessonStartBtn"
             class="button startButtons wrapBtn2B"
             onClick={page.startLesson}
           >
-            {cover.resume}
+            {texts.resume}
           </button>
         )}
-        {cover.lesson && (
+        {texts.lesson && (
           <button
             type="button"
             // Only one button can have this id. If the lesson can be resumed, it is the "continue" button.
-            id={cover.resume ? undefined : "lessonStartBtn"}
-            class={`wrapBtn2 ${cover.resume ? "quiet-button" : "button startButtons"}`}
-            onClick={cover.resume ? page.restartLesson : page.startLesson}
+            id={texts.resume ? undefined : "lessonStartBtn"}
+            class={`wrapBtn2 ${texts.resume ? "quiet-button" : "button startButtons"}`}
+            onClick={texts.resume ? page.restartLesson : page.startLesson}
           >
-            {cover.lesson} {cover.lessonsLeft && <small>{cover.lessonsLeft}</small>}
+            {texts.lesson} {texts.lessonsLeft && <small>{texts.lessonsLeft}</small>}
           </button>
         )}
-        {cover.exercises && (
+        {texts.exercises && (
           <button
             type="button"
             id="quizStartBtn"
-            class={`startButtons wrapBtn3 ${cover.lesson ? "quiet-button" : "button"}`}
+            class={`startButtons wrapBtn3 ${texts.lesson ? "quiet-button" : "button"}`}
             onClick={() => page.openExercises()}
           >
-            {cover.exercises}
+            {texts.exercises}
           </button>
         )}
-        {cover.lessonsLeftSentence && <p class="cover-note">{cover.lessonsLeftSentence}</p>}
-        {cover.refusal && <p class="cover-note">{cover.refusal}</p>}
-        {cover.refusal && lesson.unlockedBy && <UnlockHint page={page} {...lesson.unlockedBy} />}
-        {cover.audio && (
+        {texts.lessonsLeftSentence && <p class="cover-note">{texts.lessonsLeftSentence}</p>}
+        {texts.refusal && <p class="cover-note">{texts.refusal}</p>}
+        {texts.refusal && lesson.unlockedBy && <UnlockHint page={page} {...lesson.unlockedBy} />}
+        {texts.audio && (
           <button
             type="button"
             id="audioStartBtn"
             class="wrapBtn4 quiet-button"
             onClick={() => lesson.openAudioCourse?.(page)}
           >
-            {cover.audio}
+            {texts.audio}
           </button>
         )}
       </div>

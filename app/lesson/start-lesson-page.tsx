@@ -81,12 +81,14 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Only the first focus counts, because the message that the parts failed to load takes the focus as well.
+  // Reacts only to the first focus. The message that the exercises can't be loaded takes the focus, too, and would
+  // start another attempt to load the lazy parts.
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
   handleAppEvents(page, () => returnToLogin(platform));
-  // Global functions that look up a word in the dictionary, for anything that shows words on this page.
+  // Defines two global functions that look up a word in the dictionary. The app itself doesn't call them, but other
+  // programs may.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (lesson.exercisesOnly) page.openExercises();

@@ -40,7 +40,7 @@ const barSlowness = 1.125;
 
 /**
  * Plays the recordings of a step in the order that the learner chose, with a wait after each. If a pause interrupted a
- * wait, `resume` plays the next recording at once.
+ * wait, `resume` plays the next recording at once. Only a step with `playsOnce` waits again.
  */
 export class StepPlayback {
   readonly paused = signal(false);
