@@ -28,15 +28,15 @@ export class SecondaryScreenBase extends ScreenBase {
 }
 
 interface SecondaryScreenOptions {
-  /** Keeps the screen open after a long time in the background. Otherwise the app restarts. */
+  /** Keeps the screen open, even if it was in the background for hours. Otherwise the login shows again. */
   outlastsAbsence?: boolean;
   /** Shows "Coming soon" while the course has no lessons. */
   needsLessons?: boolean;
 }
 
 /**
- * Starts a screen for the logged-in learner, or restarts the app if nobody is logged in. `show` renders the
- * screen, and returns what going back does there.
+ * Starts a screen for the logged-in learner. Without one, it returns to the login. `show` renders the screen,
+ * and returns what going back does there.
  */
 export function startSecondaryScreen(
   show: (base: SecondaryScreenBase) => BackNavigation,

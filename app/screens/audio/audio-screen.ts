@@ -104,8 +104,8 @@ export class AudioScreen {
     if (!this.lines.value) return;
     this.base.recordDayOfUse();
     this.base.platform.device.keepDisplayOn(true);
-    // An app in the background restarts after an hour. This hour begins anew here, because a learner who
-    // listens is still using the app.
+    // After an hour in the background, the app returns to the login. This hour begins anew here, because a
+    // learner who listens is still using the app.
     storeHiddenSince(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;

@@ -18,7 +18,7 @@ export class CourseSentences {
 
   /**
    * Returns sentences that contain `text`. Prefers those that use one of its `translations`, because free
-   * ones confuse: "How old is the umbrella?" may be translated as "¿Y él cuántos años tiene?".
+   * translations confuse: "How old is the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalize[side](text);

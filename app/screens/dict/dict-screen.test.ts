@@ -11,7 +11,7 @@ import type { Reply } from "../../platform/requests.ts";
 import { DictScreen } from "./dict-screen.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
-/** So many meanings that the dictionary's answer to "sube" has no room for the command "climb!". */
+/** Has so many translations that the dictionary's entry for "sube" has no room for the command "climb!". */
 const ascend = ["climb", "go up", "get on", "get in", "upload"].map((english) => ({
   infinitive: "subir",
   english,

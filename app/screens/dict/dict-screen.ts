@@ -64,7 +64,8 @@ export class DictScreen {
 
   private async resultFor(text: string, into: DictionarySide): Promise<TranslationResult | null> {
     const from = otherLanguage[into];
-    // Searches on the device while the server is asked, because most servers have no translation service.
+    // Searches the course's own dictionary while the server is asked, because most servers have no
+    // translation service.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
     this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
@@ -75,7 +76,7 @@ export class DictScreen {
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 
-    // After a timeout, the device's own result is used only if it is ready. Its word lists may never load.
+    // After a timeout, the dictionary's result is used only if it is ready, because its files may never load.
     const hasTimedOut = reply.kind === "failed" && reply.aborted;
     const found = await (hasTimedOut ? Promise.race([lookingUp, null]) : lookingUp);
     if (found?.typedIn === into) {

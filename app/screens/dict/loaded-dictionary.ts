@@ -165,5 +165,5 @@ const verbsWithPronouns = [
   /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
 ];
 
-/** Verb forms such as "quiso" (he wanted) have no plural or feminine form: "quisas" is not one. */
+/** Verb forms have no plural or feminine form, so "quisas" doesn't find "quiso" (he wanted). */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

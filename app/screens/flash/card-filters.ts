@@ -71,7 +71,7 @@ export function isCardInFilter(card: Card, filter: CardFilter, chosenLessons: re
 
 const cardsForExercises = 15;
 
-/** Copies of a card count once. */
+/** A card that is shown several times counts once. */
 export function cardsMissingForExercises(storedCards: readonly Card[], filter: CardFilter): number {
   const module = cardFilters[filter].exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);

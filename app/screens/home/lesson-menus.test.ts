@@ -12,7 +12,10 @@ import { averageScore, medalTotals, type ScoresAndKnowledge, starTotals } from "
 import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
 import { teacherPlanIn } from "./teacher-plan-parts.ts";
 
-/** `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their stars. */
+/**
+ * `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their knowledge
+ * levels.
+ */
 function scoresAndKnowledge(
   best: Record<string, string>,
   levels: Record<string, number> = {},

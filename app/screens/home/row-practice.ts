@@ -12,8 +12,8 @@ interface RowPractice {
 }
 
 /**
- * If several modules have the most lessons in a menu row, the first module of this list with at least two
- * lessons there is chosen.
+ * Decides a tie. If several modules have the most lessons in a menu row, the practice is about the first
+ * module of this list with at least two lessons there.
  */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 

@@ -9,7 +9,6 @@ import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 
 const leaveAfterMs = 100;
 
-/** Opens other screens from the home screen, logs out and restarts the app. */
 export class ScreenOpener extends ScreenBase {
   /** `saveScroll` is called before another screen opens, so that the home screen can restore its scroll position. */
   constructor(
