@@ -113,7 +113,7 @@ test.each([
     "5December2026:0:1:0:0:0:1",
   ],
   [
-    "a goal can be met on a day without the course",
+    "an activity can be ticked on a day without the course",
     changed(activityCalendar, (days) => withActivity(days, "2March2027", "speaking", true)),
     "",
     "2March2027:0:0:0:0:1:0",

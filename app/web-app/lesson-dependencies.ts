@@ -16,7 +16,7 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the category exercises whose lessons are all downloaded, and the combined practices of modules with
+ * Returns the exercise pages whose lessons are all downloaded, and the combined practices of modules with
  * a downloaded lesson.
  */
 export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {

@@ -14,7 +14,7 @@ function openScreen(goalsSTORE = "0") {
   return { screen: new ProgressScreen(new SecondaryScreenBase(platform, learner)), platform, learner };
 }
 
-it("notes the day of use, and each goal as it is ticked", () => {
+it("notes the day of use, and each activity as it is ticked", () => {
   const { screen, learner } = openScreen("5December2026:0:0:0:0:0:1");
   const before = "5December2026:0:0:0:0:0:1:1January2027:0:0:0:0:0:1";
   const december6 = new Date(2026, 11, 6);
@@ -39,7 +39,7 @@ it("keeps what another window ticked meanwhile", () => {
   expect(learner.storedTexts.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
 });
 
-it("opens today's goals on a screen that stayed open overnight", () => {
+it("opens today's activities on a screen that stayed open overnight", () => {
   const { screen, platform } = openScreen();
   platform.clock.advance(24 * 60 * 60 * 1000);
   const marked = screen.calendar.value.weeks.flat().find((day) => day?.state === "today");
