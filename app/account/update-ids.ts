@@ -1,102 +1,114 @@
-// Numbers each update that a device sends. The server ignores an update that it already has, or that a later
-// one has overtaken.
+// Gives each update that this device sends an id, such as "c3|40": the device's name and a number. Under the same name,
+// numbers only rise. So the server can ignore an update that arrives twice, or after a newer one.
+//
+// The number is the time in milliseconds. A counter wouldn't do: after a crash the device may have forgotten its last
+// numbers, and would use them again.
+//
+// The name is random, and changes after a pause. A new phone may have been set up as a copy of this one, and the server
+// couldn't tell the updates of two devices with the same name apart.
+//
+// Example: a phone sends the updates "c3|40" and "c3|52". An hour later it takes a new name, and sends "d7|3600052". If
+// the server hasn't confirmed all earlier updates yet, the phone sends "c3|52" along. From this the server knows which
+// of the phone's changes it already has.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
+/** The fields of a request that contain the id of its update. */
 export interface UpdateIdFields {
-  /** The device's name and the update's number, such as "c3|40". */
   turn: string;
-  /** The last update under each former name of the device: "b2|25:a1|10". The server may already have them. */
+  /** The last id under each former name of the device: "c3|52:b2|25". */
   earlierTurns: string;
 }
 
 export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => numberIn(turn.split("|")[1]);
 
-/** Key of the last update, followed by the last ones under the device's former names: "c3|40:b2|25". */
-const key = "turnSTORE";
+/** Key of the last id, followed by the last one under each former name: "d7|3600052:c3|52:b2|25". */
+const lastIdsKey = "turnSTORE";
 
-export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(key);
+export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
-const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
+const maxNumberGap = 100;
 
-/**
- * After a longer pause the device takes a new name. A phone that was set up as a copy of another one has the
- * same name, and the server can't tell their updates apart.
- */
-const longestPauseMs = 15 * 60 * 1000;
-
-export const maxFormerDeviceNames = 20;
-
-/** Returns no name if the device needs a new one. */
-function previousUpdateId(
-  storedTexts: StoredTexts,
-  now: number,
-  isAllConfirmed: () => boolean,
-): { name?: string; last: number; earlier: string[] } {
-  const turns = entriesOf(storedTexts.get(key) ?? "");
-  const [name = "", number] = entriesOf(turns[0] ?? "", "|");
-  const last = numberIn(number);
-  const sameName = { name, last, earlier: turns.slice(1) };
-  if (name && Math.abs(now - last) < longestPauseMs) return sameName;
-  if (isAllConfirmed()) return { last: 0, earlier: [] };
-  // If the clock was set back, updates in flight have higher numbers, so the device must keep its name.
-  const isAhead = last > now;
-  return isAhead || turns.length > maxFormerDeviceNames ? sameName : { last, earlier: turns };
-}
-
-/** Update numbers that are sent in quick succession run ahead of the clock, but never this far. */
-const longestBurstMs = 10_000;
-const dayMs = 24 * 60 * 60 * 1000;
-
-/** Key of the time in ms by which update numbers are ahead of the clock, after the clock was set back. */
-const leadKey = "turnLeadSTORE";
-
-const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
-  clockTime + numberIn(storedTexts.get(leadKey) ?? "");
-
-/**
- * Returns the clock's time, or a later time if the clock was set back. The device may have crashed then, and
- * have forgotten its last numbers. A lead of a day avoids them.
- */
-function timeAfter(last: number, storedTexts: StoredTexts, clockTime: number): number {
-  if (last === 0) {
-    storedTexts.remove(leadKey);
-    return clockTime;
-  }
-  const time = timeWithLead(storedTexts, clockTime);
-  if (last - time <= longestBurstMs) return time;
-  storedTexts.set(leadKey, String(last + dayMs - clockTime));
-  return last + dayMs;
-}
-
-const widestGap = 100;
-
-/**
- * Returns the device's name and the update's number, which is the time. A counter would repeat numbers after
- * a crash. Random gaps keep two windows apart that send at the same moment.
- */
+/** `isAllConfirmed` returns whether the server has confirmed all earlier updates. */
 export function nextUpdateId(
   storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
   isAllConfirmed: () => boolean,
 ): UpdateIdFields {
-  const now = scope.clock.now();
-  const previous = previousUpdateId(storedTexts, timeWithLead(storedTexts, now), isAllConfirmed);
-  const { name = newName(random), last, earlier } = previous;
-  const time = timeAfter(last, storedTexts, now);
-  const number = Math.max(last, time) + 1 + Math.floor(random() * widestGap);
-  // Without room to store this number, the device would use it again. Then this update gets a device name of
-  // its own.
-  const isKept = storedTexts.set(key, [`${name}|${number}`, ...earlier].join(":"));
-  return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
+  const clockTime = scope.clock.now();
+  const earlier = earlierUpdates(storedTexts, timeWithLead(storedTexts, clockTime), isAllConfirmed);
+  const { name = newDeviceName(random), lastNumber, formerIds } = earlier;
+  const time = timeForNextNumber(lastNumber, storedTexts, clockTime);
+  // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
+  const number = Math.max(lastNumber, time) + 1 + Math.floor(random() * maxNumberGap);
+  const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
+  // A full device can't store the number, and may use it again. So this update gets a name that no other update has.
+  return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 
 /**
- * Called when the server has a higher number under the old name: another device uses that name, or the clock
- * was set back.
+ * Gives the device a new name, because the server has a higher number under the old one. Either another device uses the
+ * old name, or the clock was set back.
  */
 export function renameDevice(storedTexts: StoredTexts, last: UpdateIdFields, random: () => number): void {
-  storedTexts.set(key, `${newName(random)}|${updateNumberOf(last)}`);
+  storedTexts.set(lastIdsKey, `${newDeviceName(random)}|${updateNumberOf(last)}`);
+}
+
+const newDeviceName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
+
+const maxPauseWithSameNameMs = 15 * 60 * 1000;
+export const maxFormerDeviceNames = 20;
+
+interface EarlierUpdates {
+  /** The device's name. If it is missing, the device needs a new one. */
+  name?: string;
+  lastNumber: number;
+  formerIds: string[];
+}
+
+function earlierUpdates(
+  storedTexts: StoredTexts,
+  time: number,
+  isAllConfirmed: () => boolean,
+): EarlierUpdates {
+  const ids = entriesOf(storedTexts.get(lastIdsKey) ?? "");
+  const [name = "", number] = entriesOf(ids[0] ?? "", "|");
+  const lastNumber = numberIn(number);
+  const withSameName = { name, lastNumber, formerIds: ids.slice(1) };
+  const withNewName = { lastNumber, formerIds: ids };
+  if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
+  if (isAllConfirmed()) return { lastNumber: 0, formerIds: [] };
+  // If the clock was set back, the last update may still be in flight. The device keeps its name then, because the
+  // server compares only numbers under the same name.
+  const wasClockSetBack = lastNumber > time;
+  return wasClockSetBack || ids.length > maxFormerDeviceNames ? withSameName : withNewName;
+}
+
+/** Key of the milliseconds by which update numbers are ahead of the clock. Only stored after the clock was set back. */
+const leadKey = "turnLeadSTORE";
+
+const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
+  clockTime + numberIn(storedTexts.get(leadKey) ?? "");
+
+/** Many updates at once can get ahead of the time, because of the gaps between their numbers, but never this far. */
+const maxAheadMs = 10_000;
+const dayMs = 24 * 60 * 60 * 1000;
+
+/**
+ * Returns the clock's time. If the clock was set back, returns a time one day after the last number instead, because
+ * the device may also have crashed, and have forgotten some higher numbers.
+ */
+function timeForNextNumber(lastNumber: number, storedTexts: StoredTexts, clockTime: number): number {
+  if (lastNumber === 0) {
+    storedTexts.remove(leadKey);
+    return clockTime;
+  }
+  const time = timeWithLead(storedTexts, clockTime);
+  const wasClockSetBack = lastNumber - time > maxAheadMs;
+  if (!wasClockSetBack) return time;
+  const laterTime = lastNumber + dayMs;
+  storedTexts.set(leadKey, String(laterTime - clockTime));
+  return laterTime;
 }
