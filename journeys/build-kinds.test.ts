@@ -8,6 +8,7 @@ import { openAppWindow } from "../desktop/app-window.ts";
 import { chromiumPath, hasBrowserWithWindows } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { answerFromBuild, buildApp } from "./app-builds.ts";
+import { startLesson } from "./lesson-page.ts";
 import { computerViewport, logInAsNewLearner, newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { startApp, stopProcess } from "./test-server.ts";
@@ -154,11 +155,19 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === computerViewport) {
+    // Only screen readers need the names of the translator and of a flash card: as tooltips they would cover buttons.
+    const hasTooltip = () => page.locator(".showDiv").count();
+    await startLesson(page);
+    await page.click("#flashCard");
+    expect(await hasTooltip()).toBe(1);
     await page.click("#dictBtn");
     await page.hover("#dictFrame");
-    // Only screen readers need the frame's title, which must not become a tooltip.
     expect(await page.locator("#dictFrame").getAttribute("title")).toBe("Translator");
-    expect(await page.locator(".showDiv").count()).toBe(0);
+    expect(await hasTooltip()).toBe(0);
+    await page.goto("flash/index?extra=true");
+    await page.click("#swipeTip button");
+    await page.hover("#card");
+    expect(await hasTooltip()).toBe(0);
     // On computers, the practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
