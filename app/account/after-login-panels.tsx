@@ -134,7 +134,10 @@ function ResumeTarget({ address }: { address: string }) {
   );
 }
 
-/** Returns the lesson of a page. Screens such as the audio course have a conversation's number as parameter. */
+/**
+ * Returns the lesson of a saved address, such as "vocab5". For screens this is the conversation that the address
+ * names (`convo=3`), if there is one.
+ */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
@@ -185,7 +188,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
   );
 }
 
-/** A button, so that a tap anywhere, Enter and the space bar close the tip. */
+/** Shows the tip as a large button, so that a tap anywhere, Enter and the space bar close it. */
 function TipPicture({ loginCount, prompts }: { loginCount: number; prompts: AfterLoginPrompts }) {
   const tip = tipAfterLogin(loginCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);

@@ -17,7 +17,10 @@ export type AfterLoginPrompt =
 const messageInvitation =
   "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
-/** Greetings above the message form, by the number of the login. */
+/**
+ * Invitations to write to the makers of the course, shown after the 5th, 50th and 100th login. `first` is the learner's
+ * first name with a blank before it (" Ana"), or "".
+ */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
@@ -70,15 +73,18 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
 }
 
 /**
- * Counts the lessons from which a practice has questions. The grammar practice has some only from lessons with exercise
- * results, and none from lesson 1. In other modules it is enough that the learner heard a lesson.
+ * Counts the lessons from which a module's practice has questions. In most modules these are all lessons that the learner
+ * has heard. In grammar only lessons with exercise results count, and never lesson 1.
  */
 function countPracticeLessons(learner: Learner, module: PracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));
   return module === "block" ? lessons.slice(1).filter(hasAnyScore).length : lessons.filter(isTaken).length;
 }
 
-/** Learners who were just told that they are offline get tips, but no questions. */
+/**
+ * Returns a tip, an invitation to write a message, or the question how the learner likes the course. Returns null after
+ * most logins. Learners who have seen the offline notice in this session only get tips.
+ */
 export function promptAfterLogin(
   loginCount: number,
   name: string,

@@ -66,8 +66,8 @@ export function createAfterLoginPrompts(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // Shows the thanks above the offer to return to a lesson, so that the learner closes one panel instead of
-    // two.
+    // If the learner can return to a lesson, the panel that offers this also shows the thanks. So they close one panel
+    // instead of two.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;

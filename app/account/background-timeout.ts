@@ -10,9 +10,7 @@ export function storeHiddenSince({ store, scope }: Pick<Platform, "store" | "sco
   store.set(backgroundStartKey, String(scope.clock.now()));
 }
 
-/**
- * Forgets since when the app has been hidden. Called at a login, or the new session would time out at once.
- */
+/** Called at a login. Otherwise the new session would end at once if the app was hidden for an hour before. */
 export function forgetHiddenSince({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
 }

@@ -1,12 +1,18 @@
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
-/** Some kinds of builds replace these functions before a screen starts. */
+/**
+ * Functions that differ between the kinds of the app, which `app/build-kinds.ts` lists. The web app and the desktop app
+ * replace some of the defaults before a screen starts.
+ */
 interface BuildKindHooks {
-  /** Returns false if this device gets another page instead of the login or home screen. */
+  /**
+   * Returns whether the login or home screen may open. The web app returns false on phones, and shows a page that sends
+   * learners to the phone app or to a computer.
+   */
   showsScreen(): boolean;
   onScreenReady(platform: Platform): void;
-  /** Whether a screen can open offline. If not, this function tells the learner why. */
+  /** Returns whether a page can open offline. If it can't, also tells the learner why. */
   checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
   openInBrowser(platform: Platform, address: string): void;
 }

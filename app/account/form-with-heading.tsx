@@ -11,15 +11,15 @@ export interface FormHeading {
 
 interface FormProps {
   id: string;
-  titleId: string;
-  title: FormHeading;
+  headingId: string;
+  heading: FormHeading;
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;
   children: ComponentChildren;
 }
 
-export function FormWithHeading({ id, titleId, title, help, onFocus, onSubmit, children }: FormProps) {
+export function FormWithHeading({ id, headingId, heading, help, onFocus, onSubmit, children }: FormProps) {
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     const form = event.currentTarget as HTMLFormElement;
@@ -32,14 +32,14 @@ export function FormWithHeading({ id, titleId, title, help, onFocus, onSubmit, c
   return (
     <form id={id} class="allForms" autocomplete="off" noValidate onSubmit={submit}>
       <header>
-        <h1 id={titleId} class={title.isFailure ? "loginTitleHover" : ""} aria-live="polite">
-          {title.text}
+        <h1 id={headingId} class={heading.isFailure ? "loginTitleHover" : ""} aria-live="polite">
+          {heading.text}
         </h1>
         {help}
       </header>
-      {title.advice && (
+      {heading.advice && (
         <p class="form-advice" role="status">
-          {title.advice}
+          {heading.advice}
         </p>
       )}
       <div onFocusIn={(event) => event.target instanceof HTMLInputElement && onFocus()}>{children}</div>

@@ -17,7 +17,8 @@ export interface GroupMember {
 }
 
 /**
- * Parses a reply with one list for each property: "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
+ * Parses the server's answer about a group: its name, then lists of the members' names, e-mail addresses, administrator
+ * rights and positions. Example: "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2".
  */
 export function parseMembers(reply: string): GroupMember[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
@@ -118,8 +119,8 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       warning.value = null;
     },
     mayToggleAdmin: ({ email }) => emailKey(email) !== emailKey(learner.userEmail),
-    // Asks before making somebody an administrator: the button is easily tapped by mistake, and a new
-    // administrator can remove the others.
+    // Asks before making somebody an administrator: the button is easily tapped by mistake, and a new administrator
+    // can take this right from others.
     toggleAdmin(member) {
       if (member.isAdmin) void setAdmin(member, false);
       else adminCandidate.value = member;

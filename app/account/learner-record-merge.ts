@@ -1,5 +1,5 @@
-// Copies the learner's record to the device. The server answers every login with this record, one text of 28
-// fields.
+// Merges the progress on the device with the learner's record on the server. The server answers every login with this
+// record, a text with 28 fields, which are separated by commas.
 
 import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
@@ -32,7 +32,8 @@ export function splitLearnerRecord(text: string): LearnerRecord {
 }
 
 export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("name")] ?? "";
-/** Returns how often the learner has logged in, including this time. */
+
+/** Returns 5 for the fifth login. The record counts only the 4 logins before. */
 export const numberOfThisLogin = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
@@ -62,8 +63,8 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 }
 
 /**
- * Forgets what the device wanted to send for a former learner, if their e-mail address now belongs to somebody else,
- * as in a school. Returns whether it does.
+ * Returns true if the e-mail address now belongs to another learner, as happens in schools: both the account and the
+ * name are new. Then also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
  */
 export function forgetFormerOwnersChanges(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
@@ -87,8 +88,8 @@ export function mergeRecordAfterOnlineUse(
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
-  // A lesson page takes no resume positions from the server. The device's own become the merge base, so that only
-  // later changes are sent.
+  // Lesson pages ignore the server's resume positions. They store the device's own as if the server had them, so that
+  // only later changes are sent.
   if (pageKind === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
@@ -104,20 +105,24 @@ export function mergeRecordAfterOnlineUse(
   sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, pageKind);
 }
 
-/** Merges the values of device and server. The device's own is ignored if it was never in sync with the server. */
+/** Merges the values of device and server. Takes the server's if the two were never in sync. */
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
-  // A device that was full may have unsent changes without a merge base.
-  const isUnsent =
+  // Without a merge base (the last value that device and server both had), a value may still have unconfirmed changes:
+  // a full device had no room to store the base.
+  const isUnconfirmed =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
-  const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnsent;
+  const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;
   return isNew || onDevice === null
     ? onServer
     : mergeWithServer(learner.storedTexts, field, onDevice, onServer);
 }
 
-/** Stored by the first version of the app, with the names of unsent fields: "vocabStars|9x:cards|a1". */
+/**
+ * Key where the first version of the app stored which fields it hadn't sent: "vocabStars|9x:cards|a1". Only the names
+ * before the "|" matter.
+ */
 const unsentKey = "unsentSTORE";
 
 function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
@@ -155,7 +160,7 @@ function storeTeacherPlan(learner: Learner, plan: string): void {
 
 const betweenSendsMs = 100;
 
-/** A list that the device lacks is only copied from the server, not sent back. */
+/** Merges the record with the progress made offline, and sends the result. Only copies lists that the device lacks. */
 export function mergeRecordAfterOfflineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,

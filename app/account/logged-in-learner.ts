@@ -14,7 +14,10 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } 
 import { reportStorageFull, showPostponedStorageNotice } from "./storage-full-report.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/** Returns null if a login is needed. The platform's credentials must be loaded before. */
+/**
+ * Returns the learner of this session, and sends again what the server hasn't confirmed. Returns null if a login is
+ * needed. Call `credentials.load()` first.
+ */
 export function loggedInLearner(platform: Platform): Learner | null {
   const learner = learnerInSession(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
@@ -66,6 +69,7 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
+/** Called when a request finds no connection. Notes the offline use, and shows the offline notice if it is due. */
 export function handleLostConnection(platform: Platform, storedTexts: StoredTexts): void {
   if (isHome(platform.navigation.place)) beginOfflineSession(platform);
   markOfflineUse(platform, storedTexts);

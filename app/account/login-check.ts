@@ -13,8 +13,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server gave no clear answer, so the device checks the password itself. `failure` is the message for
-   * learners who are new on this device.
+   * The server didn't say whether the password is right, so the device checks it. Learners see `failure` if they have
+   * never logged in on this device, and `wrongPassword` if the password isn't the one last used here.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 

@@ -16,14 +16,14 @@ export function LoginForm({
   useEffect(() => {
     // No field gets the focus on phones, because a keyboard would cover half of the screen. After a failed login, the
     // focus would remove the error message.
-    const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
+    const canFocusField = matchMedia("(hover: hover)").matches && !login.heading.peek().isFailure;
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);
   return (
     <FormWithHeading
       id="loginForm"
-      titleId="loginTitle"
-      title={login.title.value}
+      headingId="loginTitle"
+      heading={login.heading.value}
       help={variant.help && <HelpTip text={variant.help} />}
       onFocus={login.clearFailure}
       onSubmit={login.submit}

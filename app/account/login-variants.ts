@@ -14,12 +14,12 @@ interface FailureTexts {
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;
-  /** The device is offline, and the password isn't the one last used on it. */
+  /** The server didn't answer, and the password isn't the one last used on this device. */
   wrongOffline: string;
 }
 
 export interface LoginVariant {
-  title: string;
+  heading: string;
   waiting: string;
   rememberLabel: string;
   submitLabel: string;
@@ -36,7 +36,7 @@ const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
 export const loginVariants: Record<LoginPageKind, LoginVariant> = {
   home: {
-    title: `Tavlo ${lessonLanguage} Account Login`,
+    heading: `Tavlo ${lessonLanguage} Account Login`,
     waiting: "Looking on server, please wait...",
     rememberLabel: "Keep me logged in",
     submitLabel: "LOG IN",
@@ -56,7 +56,7 @@ export const loginVariants: Record<LoginPageKind, LoginVariant> = {
     },
   },
   lesson: {
-    title: "Tavlo Account Login",
+    heading: "Tavlo Account Login",
     waiting: "Looking on server...",
     rememberLabel: "Remember me",
     submitLabel: "Log in",

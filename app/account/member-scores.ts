@@ -19,8 +19,8 @@ interface ScoreRow {
 }
 
 const longestTitle = 43;
-/** Later verb lessons only collect examples, and are not listed. */
-const lastEnding = Math.max(
+/** The last verb lesson in the table is the last one on verb endings. Express verbs and later lessons aren't listed. */
+const lastListedVerbLesson = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );
 
@@ -30,7 +30,9 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
     const best = moduleScores(module).parse(fields[modulesInRecordOrder.indexOf(module)] ?? "");
     const exercises = Object.keys(modules[module].exercises).length;
     const shown = lessons
-      .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))
+      .filter(
+        (lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastListedVerbLesson),
+      )
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
       const slots = scoreSlotsOf(lesson);

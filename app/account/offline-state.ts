@@ -6,8 +6,8 @@ import { numberIn } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * Notes that progress was made offline, so that the next online login merges it. Counts one login per session,
- * however often the connection fails.
+ * Notes that the learner used the app offline, so that the next online login merges the progress. Also counts this use
+ * as a login, but only once per session.
  */
 export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {
   storedTexts.set("wasOfflineSTORE", "true");
@@ -17,8 +17,8 @@ export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): 
 }
 
 /**
- * Only the web app has offline sessions. Until the home screen reaches the server again, only downloaded
- * lessons open, and no progress is sent.
+ * Begins a session in which only downloaded lessons open, and only the home screen sends progress. It ends when the
+ * server answers again. Only the web app has such sessions.
  */
 export function beginOfflineSession({ session }: Session): void {
   if (buildFeatures.canDownloadLessons) session.set("offlineSession", "true");
@@ -28,6 +28,7 @@ export function endOfflineSession({ session }: Session): void {
   session.remove("offlineSession");
 }
 
+/** Always returns false outside the web app, even without a connection. */
 export function isOfflineSession({ session }: Session): boolean {
   return buildFeatures.canDownloadLessons && session.get("offlineSession") !== null;
 }

@@ -56,7 +56,7 @@ async function logIn(
     for (let turn = 0; turn < 10; turn++) await null;
     if (!seconds && login.pending.value === "no") seconds = second;
   }
-  return { platform, login, seconds, outcome: outcome[0] ?? login.title.value.text };
+  return { platform, login, seconds, outcome: outcome[0] ?? login.heading.value.text };
 }
 
 const internet = "Error: Internet required on first use.";
@@ -200,7 +200,7 @@ test("a refused password removes the stored login and the offline profile", asyn
   expect(hasOfflineProfile(platform, ana)).toBe(false);
   expect([login.email.value, login.password.value, login.staysLoggedIn.value]).toEqual(["", "", false]);
   login.clearFailure();
-  expect(login.title.value).toEqual({ text: "Tavlo Spanish Account Login", isFailure: false });
+  expect(login.heading.value).toEqual({ text: "Tavlo Spanish Account Login", isFailure: false });
 });
 
 test("an offline login needs the last password used online, and marks progress for merging", async () => {

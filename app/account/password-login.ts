@@ -33,7 +33,7 @@ import { reportStorageFull } from "./storage-full-report.ts";
 
 export interface PasswordLogin {
   readonly variant: LoginVariant;
-  readonly title: ReadonlySignal<FormHeading>;
+  readonly heading: ReadonlySignal<FormHeading>;
   /** "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   readonly email: Signal<string>;
@@ -63,8 +63,8 @@ export function createPasswordLogin(
 ): PasswordLogin {
   const variant = loginVariants[pageKind];
   const { failures } = variant;
-  const defaultTitle: FormHeading = { text: variant.title, isFailure: false };
-  const title = signal(defaultTitle);
+  const defaultHeading: FormHeading = { text: variant.heading, isFailure: false };
+  const heading = signal(defaultHeading);
   const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
@@ -75,7 +75,7 @@ export function createPasswordLogin(
   const fail = (text: string, advice = "") => {
     current = null;
     pending.value = "no";
-    title.value = { text, isFailure: true, advice: text === tooManyTriesText ? "" : advice };
+    heading.value = { text, isFailure: true, advice: text === tooManyTriesText ? "" : advice };
   };
 
   const logIn = async (account: Account) => {
@@ -123,7 +123,7 @@ export function createPasswordLogin(
 
   return {
     variant,
-    title,
+    heading,
     pending,
     email,
     password,
@@ -133,7 +133,7 @@ export function createPasswordLogin(
       setStaysLoggedIn(platform, isRemembered.value);
     },
     clearFailure() {
-      if (title.value.isFailure) title.value = defaultTitle;
+      if (heading.value.isFailure) heading.value = defaultHeading;
     },
     submit() {
       email.value = withoutBlanks(email.value);
@@ -141,7 +141,7 @@ export function createPasswordLogin(
         userEmail: storedEmailSpelling(platform, email.value),
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
-      title.value = { text: variant.waiting, isFailure: false };
+      heading.value = { text: variant.waiting, isFailure: false };
       pending.value = "for form";
       platform.scope.after("log in", variant.submitDelayMs, () => void logIn(account));
     },

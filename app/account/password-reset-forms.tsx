@@ -20,8 +20,8 @@ function RequestForm({ reset }: { reset: PasswordReset }) {
   return (
     <FormWithHeading
       id="passwordForm"
-      titleId="passwordTitle2"
-      title={reset.title.value}
+      headingId="passwordTitle2"
+      heading={reset.heading.value}
       onFocus={reset.clearFailure}
       onSubmit={reset.sendResetCode}
     >
@@ -54,8 +54,8 @@ function CodeForm({ reset }: { reset: PasswordReset }) {
   return (
     <FormWithHeading
       id="passwordForm2"
-      titleId="passwordTitle"
-      title={reset.title.value}
+      headingId="passwordTitle"
+      heading={reset.heading.value}
       onFocus={reset.clearFailure}
       onSubmit={reset.resetPassword}
     >

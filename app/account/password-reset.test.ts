@@ -36,7 +36,7 @@ test.each<[string, Reply | string | null, online: boolean, request: string, code
   reset.sendResetCode();
   await wait(50);
   if (reply === null) await wait(6000);
-  expect(reset.title.value.text).toBe(request);
+  expect(reset.heading.value.text).toBe(request);
 
   reset.open("code");
   reset.code.value = " AB12 ";
@@ -45,7 +45,7 @@ test.each<[string, Reply | string | null, online: boolean, request: string, code
   reset.resetPassword();
   await wait(50);
   if (reply === null) await wait(6000);
-  expect(reset.step.value === "done" ? "done" : reset.title.value.text).toBe(code);
+  expect(reset.step.value === "done" ? "done" : reset.heading.value.text).toBe(code);
   expect(platform.requests.sent.map(({ address, fields }) => [address, fields])).toEqual([
     ["/php/sendReset2.php", { email: "ana@example.org" }],
     [
@@ -60,16 +60,16 @@ test("the new password must be typed twice, on the device that requested the cod
   reset.open("code");
   reset.password.value = "one";
   reset.resetPassword();
-  expect(reset.title.value).toEqual({ text: "Error: Passwords don't match.", isFailure: true });
+  expect(reset.heading.value).toEqual({ text: "Error: Passwords don't match.", isFailure: true });
   reset.password.value = " ";
   reset.resetPassword();
-  expect(reset.title.value.text).toBe("Error: The new password is empty.");
+  expect(reset.heading.value.text).toBe("Error: The new password is empty.");
   reset.password.value = "one";
   reset.repeated.value = "one";
   reset.resetPassword();
-  expect(reset.title.value.text).toBe("ERROR: Reset code not valid on this computer.");
+  expect(reset.heading.value.text).toBe("ERROR: Reset code not valid on this computer.");
   reset.clearFailure();
-  expect(reset.title.value).toEqual({ text: "Account Password Reset", isFailure: false });
+  expect(reset.heading.value).toEqual({ text: "Account Password Reset", isFailure: false });
   expect(platform.requests.sent).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesText } f
 
 export interface PasswordReset {
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
-  readonly title: ReadonlySignal<FormHeading>;
+  readonly heading: ReadonlySignal<FormHeading>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
@@ -22,7 +22,7 @@ export interface PasswordReset {
   resetPassword(): void;
 }
 
-const defaultTitle: FormHeading = { text: "Account Password Reset", isFailure: false };
+const defaultHeading: FormHeading = { text: "Account Password Reset", isFailure: false };
 const waiting: FormHeading = { text: "Looking on server, please wait...", isFailure: false };
 const sent: FormHeading = { text: "Email Sent! Please check your messages.", isFailure: false };
 const timeoutMs = 6000;
@@ -34,17 +34,17 @@ const resetEmailKey = "userEmail2";
 export function createPasswordReset(platform: Platform): PasswordReset {
   const { scope, store } = platform;
   const step = signal<PasswordReset["step"]["value"]>(null);
-  const title = signal(defaultTitle);
+  const heading = signal(defaultHeading);
   const [email, code, password, repeated] = [signal(""), signal(""), signal(""), signal("")];
   const hasRequestedCode = signal(store.get(resetEmailKey) !== null);
 
   const open = (next: PasswordReset["step"]["value"]) => {
     scope.cancel("back to the login");
-    title.value = defaultTitle;
+    heading.value = defaultHeading;
     step.value = next;
   };
   const fail = (text: string) => {
-    title.value = { text, isFailure: true };
+    heading.value = { text, isFailure: true };
   };
 
   const request = (
@@ -54,7 +54,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
     onDone: () => void,
     onNotFound = () => {},
   ) => {
-    title.value = waiting;
+    heading.value = waiting;
     const requestedStep = step.value;
     scope.after("reset the password", submitDelayMs, async () => {
       const answer = await postToServer(platform, endpoint, fields, timeoutMs);
@@ -71,17 +71,17 @@ export function createPasswordReset(platform: Platform): PasswordReset {
 
   return {
     step,
-    title,
+    heading,
     email,
     code,
     password,
     repeated,
-    isSent: computed(() => title.value === sent),
+    isSent: computed(() => heading.value === sent),
     hasRequestedCode,
     open,
     clearFailure() {
       scope.cancel("back to the login");
-      title.value = defaultTitle;
+      heading.value = defaultHeading;
     },
     sendResetCode() {
       email.value = withoutBlanks(email.value);
@@ -93,10 +93,10 @@ export function createPasswordReset(platform: Platform): PasswordReset {
         silence: "No answer yet. Please check your messages or try again.",
       };
       const onSent = () => {
-        title.value = sent;
+        heading.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // If no account has the new address, a code that was mailed to the previous one is still valid.
+      // Called if no account has the new address. A code that was mailed to the previous address may still be valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

@@ -9,7 +9,10 @@ export function withoutBlanks(typed: string): string {
   return typed.replace(/\s/g, "");
 }
 
-/** Replaces every letter, and each digit where it first occurs. The password must not contain blanks. */
+/**
+ * Replaces each letter and digit by another letter. If a digit occurs again, it stays: "77" becomes "h7". This is a
+ * fixed code, which doesn't keep the password secret. The password must not contain blanks.
+ */
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();
   return password.replace(/[a-zA-Z0-9]/g, (character) => {
@@ -21,7 +24,7 @@ export function scramblePassword(password: string): string {
   });
 }
 
-/** Returns a scrambled password as requests send it: with two letters of the e-mail address at its end. */
+/** Returns the password as requests contain it: scrambled, with two letters of the e-mail address at its end. */
 export function passwordForRequest(scrambledPassword: string, email: string): string {
   return scrambledPassword + passwordSuffixFromEmail(email);
 }
@@ -29,7 +32,7 @@ export function passwordForRequest(scrambledPassword: string, email: string): st
 export const typedPasswordForRequest = (typed: string, email: string): string =>
   passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
-/** Returns "na" for "ana@example.org". */
+/** Returns the second and third letter of the e-mail address: "na" for "ana@example.org". */
 export function passwordSuffixFromEmail(email: string): string {
   return email.slice(1, 3);
 }

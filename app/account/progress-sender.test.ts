@@ -162,7 +162,7 @@ test("a device repeats no forgotten number even if its clock was set back", asyn
   lesson.sendField("vocabStars", "3");
   const [, forgotten, next] = numbers() as [number, number, number];
   expect(next).toBeGreaterThan(forgotten);
-  // Numbers go on with the time, so that another crash can't repeat them.
+  // Later numbers rise with the clock, so that they don't repeat after another crash.
   await lesson.wait(4000);
   lesson.sendField("vocabStars", "4");
   expect(numbers().at(-1)! - next).toBe(4000);

@@ -16,7 +16,7 @@ import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
   sendField(name: RequestFieldName, value: string): void;
-  /** Replaces a value of the field that is still waiting. */
+  /** If an older value of the field is still waiting, replaces it. */
   sendFieldLater(delayMs: number, name: RequestFieldName, value: string): void;
   sendLoginCountFromLesson(count: number): void;
 }
@@ -31,7 +31,7 @@ const retryAfterMs = 3000;
 
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
-/** A new timer replaces an old one with the same name. */
+/** Returns the name of a field's timer. A new timer replaces an older one with the same name. */
 const sendTimer = (field: string) => `send ${field}`;
 
 export function createProgressSender(

@@ -58,7 +58,7 @@ function isPage(text: string): boolean {
   return text.trimStart().startsWith("<");
 }
 
-/** The answer begins with a number, and 0 means "not found". */
+/** Returns "not found" if the answer begins with 0, because the server found no such account or code. */
 export function passwordResetOutcome(
   answer: ServerAnswer,
 ): "done" | "not found" | Exclude<ServerAnswer["kind"], "text"> {

@@ -39,7 +39,10 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
   session.set("LOGGEDIN", "User logged in");
 }
 
-/** Wait for `credentials.settled()` before leaving the page. */
+/**
+ * Ends the session in this window, but keeps the remembered login. Then wait for `credentials.settled()` before leaving
+ * the page, because deleting the password takes a moment.
+ */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");
   session.clear();

@@ -2,13 +2,16 @@ import type { Platform } from "../platform/platform.ts";
 
 type NoticePorts = Pick<Platform, "session" | "navigation" | "scope">;
 
-/** The notice waits this long: a screen that is still loading would remove it. */
+/** The notice appears after this delay, because a screen that is still loading would remove it. */
 const screenLoadMs = 500;
 
 /** The stored text is "untold" if the notice still has to be shown, and "told" after that. */
 const noticeStateKey = "noRoom";
 
-/** Tells the learner once per session. The login screen closes soon, so that the next screen shows the notice. */
+/**
+ * Tells the learner once per session that the device is full. The login screen leaves this to the next screen, because
+ * it closes soon.
+ */
 export function reportStorageFull(platform: NoticePorts): void {
   const { session, navigation, scope } = platform;
   if (session.get(noticeStateKey) === "told") return;

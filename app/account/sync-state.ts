@@ -32,8 +32,9 @@ const unknownBase = "?";
 const recordIdKey = "databaseSTORE";
 
 /**
- * Forgets all merge bases if the record has a new id: the server was restored from a backup, or the account was
- * removed and added again. Progress that the record lacks was lost then, not deleted by another device.
+ * Stores the id of the learner's record on the server. If it is a new one, also forgets all merge bases: the server was
+ * restored from a backup, or the account was removed and added again. Progress that the record lacks was lost then, not
+ * deleted by another device.
  */
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
@@ -45,7 +46,10 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
   storedTexts.set(recordIdKey, id!);
 }
 
-/** A record's id is "5021-77": the numbers of the server's database and of the account. Old accounts have none. */
+/**
+ * Returns whether the e-mail address belongs to another account than at the last login on this device. Compares the
+ * number of the account, which is 77 in the record id "5021-77". Ids of old accounts lack it.
+ */
 export function isIdOfOtherAccount(storedTexts: StoredTexts, id: string): boolean {
   const before = storedTexts.get(recordIdKey);
   return before !== null && numberIn(id) > 0 && before.split("-")[1] !== id.split("-")[1];
@@ -75,7 +79,7 @@ export function mergeWithServer(
     : mergeValues(field, onDevice, onServer, base);
 }
 
-/** Returns whether the server has yet to confirm some changes. */
+/** Makes the server's value the merge base. Returns whether the server has yet to confirm some changes. */
 export function setMergeBaseFromServer(
   storedTexts: StoredTexts,
   field: SyncedField,
@@ -91,11 +95,11 @@ export function beginUpdate(
   storedTexts: StoredTexts,
   field: SyncedField,
   value: string,
-  device: Pick<Platform, "scope" | "random">,
+  platform: Pick<Platform, "scope" | "random">,
 ): SentUpdate {
   const isAllConfirmed = () =>
     !syncedFields.some((field) => hasUnconfirmedEntries(storedMergeBase(storedTexts, field) ?? ""));
-  const updateId = nextUpdateId(storedTexts, device, isAllConfirmed);
+  const updateId = nextUpdateId(storedTexts, platform, isAllConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
     : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(updateId));

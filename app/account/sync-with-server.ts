@@ -10,7 +10,10 @@ import { checkAccount } from "./login-check.ts";
 import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
 
-/** Ends an offline session without a new login, and merges the progress made offline. */
+/**
+ * Merges the server's record with the progress on the device, without a new login. Also ends an offline session. A home
+ * screen that stays open calls this from time to time.
+ */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
   // A screen inside a frame starts without credentials.
   await platform.credentials.load();

@@ -92,7 +92,10 @@ const leadKey = "turnLeadSTORE";
 const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
   clockTime + numberIn(storedTexts.get(leadKey) ?? "");
 
-/** Many updates at once can get ahead of the time, because of the gaps between their numbers, but never this far. */
+/**
+ * Many updates at once get ahead of the time, because there are gaps between their numbers. If the last number is more
+ * than this ahead, the clock was set back.
+ */
 const maxAheadMs = 10_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
