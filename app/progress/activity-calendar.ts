@@ -2,18 +2,18 @@ import type { Learner } from "./learner.ts";
 import { type ListMerger, mergeByPosition } from "./list-merge.ts";
 import { changeAndSend, entriesOf, type SyncedList } from "./stored-list.ts";
 
-export const outsideActivities = ["listening", "reading", "watching", "writing", "speaking"] as const;
-export type OutsideActivity = (typeof outsideActivities)[number];
+export const externalActivities = ["listening", "reading", "watching", "writing", "speaking"] as const;
+export type ExternalActivity = (typeof externalActivities)[number];
 
 export interface ActivityDay {
   /** The date in the form "5December2026". */
   key: string;
-  ticked: Record<OutsideActivity, boolean>;
+  ticked: Record<ExternalActivity, boolean>;
   /** False if the learner only ticked activities for this day. */
   courseUsed: boolean;
 }
 
-const itemsPerDay = outsideActivities.length + 2;
+const itemsPerDay = externalActivities.length + 2;
 
 /**
  * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1": one for each activity
@@ -57,7 +57,7 @@ export const activityCalendar: SyncedList<readonly ActivityDay[]> = {
     days
       .flatMap(({ key, ticked, courseUsed }) => [
         key,
-        ...outsideActivities.map((name) => flag(ticked[name])),
+        ...externalActivities.map((name) => flag(ticked[name])),
         flag(courseUsed),
       ])
       .join(":"),
@@ -71,9 +71,9 @@ const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear(
 const flag = (on: boolean) => (on ? "1" : "0");
 
 function activitiesWhere(
-  isTicked: (name: OutsideActivity, index: number) => boolean,
-): Record<OutsideActivity, boolean> {
-  return Object.fromEntries(outsideActivities.map((name, index) => [name, isTicked(name, index)])) as never;
+  isTicked: (name: ExternalActivity, index: number) => boolean,
+): Record<ExternalActivity, boolean> {
+  return Object.fromEntries(externalActivities.map((name, index) => [name, isTicked(name, index)])) as never;
 }
 
 export const monthNames = [
@@ -116,7 +116,7 @@ export function recordDayOfUse(learner: Learner, now: number): void {
 export function withActivity(
   days: readonly ActivityDay[],
   key: string,
-  name: OutsideActivity,
+  name: ExternalActivity,
   isTicked: boolean,
 ) {
   const known = days.some((day) => day.key === key);

@@ -1,7 +1,7 @@
 import {
   activityCalendar,
   dayKey,
-  outsideActivities,
+  externalActivities,
   withActivity,
   withDayOfUse,
 } from "../../app/progress/activity-calendar.ts";
@@ -103,11 +103,11 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     (days) =>
       days.flatMap(({ key, ticked, courseUsed }) => [
         [key, Number(courseUsed)] as const,
-        ...outsideActivities.map((name) => [`${key} ${name}`, Number(ticked[name])] as const),
+        ...externalActivities.map((name) => [`${key} ${name}`, Number(ticked[name])] as const),
       ]),
     (days, random, now) =>
       random(3)
-        ? withActivity(days, dayKey(now), outsideActivities[random(5)]!, random(2) === 0)
+        ? withActivity(days, dayKey(now), externalActivities[random(5)]!, random(2) === 0)
         : withDayOfUse(days, now),
   ),
   kind(

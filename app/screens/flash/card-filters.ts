@@ -63,7 +63,7 @@ export const codeOfLesson = ({ module, number }: Lesson): string => modules[modu
 
 export const lessonKeyOfCard = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
-export function isCardInFilter(card: Card, filter: CardFilter, chosenLessons: readonly string[]): boolean {
+export function matchesFilter(card: Card, filter: CardFilter, chosenLessons: readonly string[]): boolean {
   if (filter === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
   const { category } = cardFilters[filter];
   return !category || category === card.category;

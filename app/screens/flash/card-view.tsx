@@ -26,7 +26,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;
   if (!shown) return null;
   const { foreign, english, picture } = shown.sides;
-  const isEnglishFirst = screen.firstLanguage.value === "english";
+  const isEnglishFirst = screen.frontLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
   const sides = [
     { text: foreign, lang: courseLanguageCode },

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import { dealDeck, positionsAfter, separateEqualCards } from "../card-deck.ts";
-import { cardsMissingForExercises, isCardInFilter } from "./card-filters.ts";
+import { cardsMissingForExercises, matchesFilter } from "./card-filters.ts";
 import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";
 
@@ -45,8 +45,8 @@ it("asks for fifteen cards before there are exercises", () => {
     cardsMissingForExercises(storedCards, "vocab"),
     cardsMissingForExercises(storedCards, "all"),
   ]).toEqual([0, 1, 1]);
-  expect(isCardInFilter(storedCards[0]!, "custom", ["b1"])).toBe(true);
-  expect(isCardInFilter(storedCards[0]!, "custom", ["b12", "c1"])).toBe(false);
+  expect(matchesFilter(storedCards[0]!, "custom", ["b1"])).toBe(true);
+  expect(matchesFilter(storedCards[0]!, "custom", ["b12", "c1"])).toBe(false);
 });
 
 it.each([

@@ -12,7 +12,7 @@ export const chosenLessonCodes: StoredList<readonly string[] | null> = {
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 
-export const firstLanguage: StoredList<"english" | "foreign"> = {
+export const frontLanguage: StoredList<"english" | "foreign"> = {
   key: "flashLang",
   parse: (text) => (text === "english" ? text : "foreign"),
   format: (language) => language,

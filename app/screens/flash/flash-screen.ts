@@ -19,13 +19,13 @@ import {
   cardFilters,
   cardsMissingForExercises,
   codeOfLesson,
-  isCardInFilter,
   lessonCodeOfCard,
   lessonKeyOfCard,
+  matchesFilter,
   nextFilter,
 } from "./card-filters.ts";
 import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
-import { chosenFilter, chosenLessonCodes, firstLanguage, hasReadInstructions } from "./flash-card-options.ts";
+import { chosenFilter, chosenLessonCodes, frontLanguage, hasReadInstructions } from "./flash-card-options.ts";
 
 interface ShownCard {
   /** Increases each time a card is shown, even if it is the same card again. */
@@ -46,7 +46,7 @@ export class FlashScreen {
   readonly storedCards: Signal<readonly Card[]>;
   readonly deck: Signal<Deck>;
   readonly filter;
-  readonly firstLanguage;
+  readonly frontLanguage;
   private readonly chosen;
   readonly shown = signal<ShownCard | null>(null);
   readonly isFlipped = signal(false);
@@ -64,7 +64,7 @@ export class FlashScreen {
   private isAnswered = false;
 
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
-  readonly visibleCards = computed(() => this.deck.value.filter((card) => this.isInFilter(card)).length);
+  readonly visibleCards = computed(() => this.deck.value.filter((card) => this.matchesFilter(card)).length);
   readonly times = computed(() =>
     this.shown.value ? timesShown(this.storedCards.value, this.shown.value.card) : 0,
   );
@@ -79,7 +79,7 @@ export class FlashScreen {
     this.storedCards = signal(readStored(learner, flashCards));
     this.deck = signal(dealDeck(this.storedCards.value, platform.random));
     this.filter = signal(readStored(learner, chosenFilter));
-    this.firstLanguage = signal(readStored(learner, firstLanguage));
+    this.frontLanguage = signal(readStored(learner, frontLanguage));
     const chosen = readStored(learner, chosenLessonCodes);
     this.chosen = signal(chosen);
     if (this.storedCards.value.length > 0) base.recordDayOfUse();
@@ -90,8 +90,8 @@ export class FlashScreen {
     else this.showsInstructions.value = true;
   }
 
-  private isInFilter(card: Card): boolean {
-    return isCardInFilter(card, this.filter.value, this.chosenCodes.value);
+  private matchesFilter(card: Card): boolean {
+    return matchesFilter(card, this.filter.value, this.chosenCodes.value);
   }
 
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
@@ -107,7 +107,7 @@ export class FlashScreen {
     const deck = this.deck.value;
     const current = this.shown.value?.card;
     const fitting = positionsAfter(deck, this.position, step).filter((position) =>
-      this.isInFilter(deck[position]!),
+      this.matchesFilter(deck[position]!),
     );
     // Shows the same card again only if there is no other.
     const isSame = (position: number) => current !== undefined && isSameCard(deck[position]!, current);
@@ -162,7 +162,7 @@ export class FlashScreen {
 
   private speakIfForeign(): void {
     const { scope, sound } = this.base.platform;
-    const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
+    const isForeign = (this.frontLanguage.value === "foreign") !== this.isFlipped.value;
     if (!this.shown.value || !isForeign) return;
     sound.speech.load(this.shown.value.sides.recording, {
       ready: () => scope.after("say", speakAfterMs, () => sound.speech.play()),
@@ -202,8 +202,8 @@ export class FlashScreen {
   };
 
   switchLanguage = (): void => {
-    this.firstLanguage.value = this.firstLanguage.value === "english" ? "foreign" : "english";
-    this.storeOption(firstLanguage, this.firstLanguage.value);
+    this.frontLanguage.value = this.frontLanguage.value === "english" ? "foreign" : "english";
+    this.storeOption(frontLanguage, this.frontLanguage.value);
     if (this.showsInstructions.value) {
       this.showsInstructions.value = false;
       this.nextCard();

@@ -41,7 +41,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
 function TopBar({ screen }: { screen: FlashScreen }) {
   const filter = screen.filter.value;
   const { icon, label } = cardFilters[filter];
-  const isEnglishFirst = screen.firstLanguage.value === "english";
+  const isEnglishFirst = screen.frontLanguage.value === "english";
   return (
     <div class="flash-choices">
       <button

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
-import { pathTexts } from "./tiles.ts";
+import { learningPathTexts } from "./tiles.ts";
 
 export function LessonMenuNotes({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   if (menu.isPath) return <PathNotes home={home} />;
@@ -18,7 +18,7 @@ function BlockNotes({ home }: { home: HomeState }) {
       <p>
         Not sure where to begin? The{" "}
         <button type="button" onClick={() => home.open("guidedSection")}>
-          {pathTexts[isTeachers ? "teach" : "tavlo"].title}
+          {learningPathTexts[isTeachers ? "teach" : "tavlo"].title}
         </button>{" "}
         {isTeachers ? "has the lessons that your teacher chose." : "starts with the lessons that help most."}
       </p>

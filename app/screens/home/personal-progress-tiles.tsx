@@ -9,7 +9,7 @@ import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
 import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-item.tsx";
-import { pathTexts, type Tile } from "./tiles.ts";
+import { learningPathTexts, type Tile } from "./tiles.ts";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {
@@ -18,7 +18,7 @@ export interface PersonalTileProps {
 }
 
 export function LearningPathTile({ tile, home }: PersonalTileProps) {
-  const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
+  const { title, description } = learningPathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
     // Switches the filter off, because it might hide the lesson that the tile names.

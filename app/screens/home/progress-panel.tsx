@@ -24,7 +24,7 @@ interface ProgressPanelProps {
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
-  const scores = home.progress.medalTotals.value[menu.progress];
+  const medals = home.progress.medalTotals.value[menu.progress];
   const stars = home.progress.starTotals.value[menu.progress];
   return (
     <aside
@@ -33,18 +33,18 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
         <span>{titleOf(menu.progress)}</span>
-        {scores.bronze > 0 && (
+        {medals.bronze > 0 && (
           <span class="medals-won">
             <Medal kind="bronze" size={24} />
-            <b>{scores.bronze}</b> won
+            <b>{medals.bronze}</b> won
           </span>
         )}
-        <strong class="scoreNum">{percentageText(scores)}</strong>
+        <strong class="scoreNum">{percentageText(medals)}</strong>
         <Icon name="down" size={20} />
-        <PercentageBar name="scoreMeter" percentage={scores.percentage} />
+        <PercentageBar name="scoreMeter" percentage={medals.percentage} />
       </button>
       <div inert={!isShown}>
-        <MedalCounts totals={scores} />
+        <MedalCounts totals={medals} />
         <StarCount totals={stars} />
       </div>
     </aside>

@@ -10,7 +10,7 @@ export interface Tile extends TileContent {
 
 const openMenu = (menu: MenuName) => (home: HomeState) => home.open(menu);
 
-export const pathTexts = {
+export const learningPathTexts = {
   tavlo: {
     title: "Recommended Learning Path",
     description:
@@ -50,7 +50,7 @@ export const homeTiles: readonly Tile[] = [
   {
     id: "guidedSectionB",
     class: "sectionBtnsB2",
-    ...pathTexts.tavlo,
+    ...learningPathTexts.tavlo,
     picture: "common/square6.jpg",
     icon: "path",
     accent: "--path",

@@ -1,8 +1,8 @@
 import {
   type ActivityDay,
   dateOfDayKey,
-  type OutsideActivity,
-  outsideActivities,
+  type ExternalActivity,
+  externalActivities,
 } from "../../progress/activity-calendar.ts";
 
 export interface ActiveDayCounts {
@@ -10,16 +10,16 @@ export interface ActiveDayCounts {
   sinceFirstUse: number;
   active: number;
   courseUsed: number;
-  outside: number;
-  ticked: Record<OutsideActivity, number>;
+  external: number;
+  ticked: Record<ExternalActivity, number>;
   /** Days in a row up to today, which always counts. */
   streak: number;
   longestStreak: number;
 }
 
 export function countActiveDays(days: readonly ActivityDay[], today: Date): ActiveDayCounts {
-  const isOutside = ({ ticked }: ActivityDay) => outsideActivities.some((name) => ticked[name]);
-  const active = days.filter((day) => day.courseUsed || isOutside(day));
+  const hasExternalActivity = ({ ticked }: ActivityDay) => externalActivities.some((name) => ticked[name]);
+  const active = days.filter((day) => day.courseUsed || hasExternalActivity(day));
   const activeDates = new Set(
     active.map(({ key }) => dateOfDayKey(key)).map((date) => date && dayNumber(date)),
   );
@@ -29,9 +29,9 @@ export function countActiveDays(days: readonly ActivityDay[], today: Date): Acti
     sinceFirstUse: now - dayNumber(firstDayOfUse(days, today)) + 1,
     active: active.length,
     courseUsed: count((day) => day.courseUsed),
-    outside: count(isOutside),
+    external: count(hasExternalActivity),
     ticked: Object.fromEntries(
-      outsideActivities.map((name) => [name, count(({ ticked }) => ticked[name])]),
+      externalActivities.map((name) => [name, count(({ ticked }) => ticked[name])]),
     ) as never,
     streak: 1 + daysInARow(activeDates, now - 1, -1),
     longestStreak: Math.max(

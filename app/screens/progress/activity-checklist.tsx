@@ -1,9 +1,9 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { outsideActivities } from "../../progress/activity-calendar.ts";
+import { externalActivities } from "../../progress/activity-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { dayInWords } from "./calendar.ts";
-import { outsideActivityStyles } from "./calendar-activities.ts";
+import { externalActivityStyles } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./activity-checklist.css";
 
@@ -17,8 +17,8 @@ export function ActivityChecklist({ date, screen }: { date: Date; screen: Progre
       onClose={screen.closePanel}
     >
       <div class="goal-list">
-        {outsideActivities.map((name, index) => {
-          const { title, statement, icon, accent } = outsideActivityStyles[name];
+        {externalActivities.map((name, index) => {
+          const { title, statement, icon, accent } = externalActivityStyles[name];
           const isTicked = screen.isTicked(date, name);
           return (
             <button

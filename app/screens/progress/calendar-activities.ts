@@ -1,8 +1,8 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import {
   type ActivityDay,
-  type OutsideActivity,
-  outsideActivities,
+  type ExternalActivity,
+  externalActivities,
 } from "../../progress/activity-calendar.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -15,7 +15,7 @@ interface ActivityStyle {
 }
 
 /** Practice outside the course, which learners tick in the calendar. */
-export const outsideActivityStyles: Record<OutsideActivity, ActivityStyle & { statement: string }> = {
+export const externalActivityStyles: Record<ExternalActivity, ActivityStyle & { statement: string }> = {
   listening: {
     title: "Listening",
     icon: "headphones",
@@ -48,11 +48,11 @@ export const outsideActivityStyles: Record<OutsideActivity, ActivityStyle & { st
   },
 };
 
-export const activityNames = [...outsideActivities, "course"] as const;
+export const activityNames = [...externalActivities, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 
 export const activityStyles: Record<ActivityName, ActivityStyle> = {
-  ...outsideActivityStyles,
+  ...externalActivityStyles,
   course: { title: "Tavlo", icon: "check", accent: "--goals" },
 };
 

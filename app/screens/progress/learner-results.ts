@@ -15,21 +15,21 @@ import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
 export interface LearnerResults {
   days: ActiveDayCounts;
-  extra: PracticeScores;
-  scores: TotalsByGroup<MedalTotals>;
-  stars: TotalsByGroup<StarTotals>;
+  practiceScores: PracticeScores;
+  medalTotals: TotalsByGroup<MedalTotals>;
+  starTotals: TotalsByGroup<StarTotals>;
   /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
-  sounds: number | null;
+  percentOfSounds: number | null;
 }
 
 export type StoredResults = Omit<LearnerResults, "days">;
 
 export function readStoredResults(learner: Learner): StoredResults {
   return {
-    extra: readStored(learner, practiceScores),
-    scores: readStored(learner, storedMedalTotals),
-    stars: readStored(learner, storedStarTotals),
-    sounds:
+    practiceScores: readStored(learner, practiceScores),
+    medalTotals: readStored(learner, storedMedalTotals),
+    starTotals: readStored(learner, storedStarTotals),
+    percentOfSounds:
       learner.storedTexts.get(pronunciationProgress.key) === null
         ? null
         : soundsLearned(readStored(learner, pronunciationProgress)),
@@ -54,7 +54,7 @@ export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }
 
-export const percentOfExercisesPassed = ({ scores }: LearnerResults) =>
-  percentOf(scores.All.bronze, scores.All.exercises);
-export const percentOfStarsEarned = ({ stars }: LearnerResults) =>
-  percentOf(stars.All.sum, stars.All.highest);
+export const percentOfExercisesPassed = ({ medalTotals }: LearnerResults) =>
+  percentOf(medalTotals.All.bronze, medalTotals.All.exercises);
+export const percentOfStarsEarned = ({ starTotals }: LearnerResults) =>
+  percentOf(starTotals.All.sum, starTotals.All.highest);

@@ -1,8 +1,8 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { outsideActivities } from "../../progress/activity-calendar.ts";
+import { externalActivities } from "../../progress/activity-calendar.ts";
 import { type CountedSkill, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { outsideActivityStyles } from "./calendar-activities.ts";
+import { externalActivityStyles } from "./calendar-activities.ts";
 import {
   type LearnerResults,
   percentOf,
@@ -24,9 +24,9 @@ type Row = [number: number, icon: IconName, accent: ProgressFact["accent"], text
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
 export function progressFacts(results: LearnerResults, encourages: boolean): ProgressFact[] {
-  const { days, extra, sounds } = results;
+  const { days, practiceScores, percentOfSounds } = results;
   const countsOf = (skill: CountedSkill) =>
-    sentenceLengths.map((length) => extra.counters[`${skill}${length}`]);
+    sentenceLengths.map((length) => practiceScores.counters[`${skill}${length}`]);
   const spoken = (["1.1", "1.2", "1.3"] as const).flatMap(countsOf).reduce((sum, count) => sum + count, 0);
   const shareOfDays = (count: number) => `<strong>${percentOf(count, days.sinceFirstUse)}%</strong> of days`;
 
@@ -43,10 +43,10 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
       ? `You have only been active for <strong>1</strong> day in a row.${encourages ? " Try to improve!" : ""}`
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
   const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
-  const outside = `You've tagged external sources for a total of ${boldCount(days.outside, "day")}.`;
+  const external = `You've tagged external sources for a total of ${boldCount(days.external, "day")}.`;
   const exercises = `You have completed <strong>${percentOfExercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
   const stars = `You have tagged <strong>${percentOfStarsEarned(results)}%</strong> of the knowledge stars in the program.`;
-  const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
+  const pronunciation = `You have tagged <strong>${percentOfSounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;
   const written = `Extra Writing Practice Streak: <strong>${Math.max(...countsOf("4"))}</strong> correct sentences`;
 
@@ -55,18 +55,18 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
     [12, "flame", "--convo", streak],
     [13, "trophy", "--path", longestStreak],
     [2, "check", "--goals", courseUsed],
-    [11, "music", "--extra", outside],
+    [11, "music", "--extra", external],
     [3, "calendar", "--goals", `You have been active on ${shareOfDays(days.active)}.`],
     [4, "practice", "--verb", exercises],
     [5, "star", "--path", stars],
-    ...(sounds === null ? [] : [[7, "microphone", "--pronun", pronunciation] satisfies Row]),
-    ...outsideActivities.map((name, index): Row => {
-      const { icon, accent } = outsideActivityStyles[name];
+    ...(percentOfSounds === null ? [] : [[7, "microphone", "--pronun", pronunciation] satisfies Row]),
+    ...externalActivities.map((name, index): Row => {
+      const { icon, accent } = externalActivityStyles[name];
       const text = `You've tagged external ${name} activities on ${shareOfDays(days.ticked[name])}.`;
       return [14 + index, icon, accent, text];
     }),
     [8, "speech", "--extra", `Extra Pronunciation Sentences Practiced: <strong>${spoken}</strong>`],
-    [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(extra.readingSeconds)}`],
+    [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(practiceScores.readingSeconds)}`],
     [9, "headphones", "--extra", listened],
     [10, "pencil", "--extra", written],
     [6, "heart", "--vocab", `You are awesome for learning <strong>${lessonLanguage}</strong>!`],

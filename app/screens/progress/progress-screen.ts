@@ -3,7 +3,7 @@ import {
   type ActivityDay,
   activityCalendar,
   dayKey,
-  type OutsideActivity,
+  type ExternalActivity,
   withActivity,
   withDayOfUse,
 } from "../../progress/activity-calendar.ts";
@@ -89,12 +89,12 @@ export class ProgressScreen {
     this.month.value = firstDayOfMonth(this.month.value, months);
   };
 
-  isTicked(date: Date, name: OutsideActivity): boolean {
+  isTicked(date: Date, name: ExternalActivity): boolean {
     const key = dayKey(date);
     return this.days.value.some((day) => day.key === key && day.ticked[name]);
   }
 
-  toggleActivity = (date: Date, name: OutsideActivity): void => {
+  toggleActivity = (date: Date, name: ExternalActivity): void => {
     const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
     this.days.value = changeAndSend(this.base.learner, activityCalendar, (days) =>

@@ -1,5 +1,5 @@
 import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
-import type { OutsideActivity } from "../../progress/activity-calendar.ts";
+import type { ExternalActivity } from "../../progress/activity-calendar.ts";
 import {
   type CountedSkill,
   type SentenceLength,
@@ -24,7 +24,7 @@ const quarterScale = (from: readonly [number, number, number, number], rims: Sca
   rims,
 });
 
-const daysOutside = quarterScale([10, 25, 65, 100], [120, 160, 200]);
+const externalDays = quarterScale([10, 25, 65, 100], [120, 160, 200]);
 
 const percentage: Scale = {
   shown: [
@@ -58,7 +58,7 @@ const percent = (measure: number): TrophyProgress => ({ measure, value: `${measu
 
 const resultsIn = (group: TotalsGroup) => ({
   scale: percentage,
-  progressIn: ({ scores }: LearnerResults) => percent(scores[group].percentage),
+  progressIn: ({ medalTotals }: LearnerResults) => percent(medalTotals[group].percentage),
 });
 
 function groupTrophy(group: LessonGroup): Trophy {
@@ -66,8 +66,8 @@ function groupTrophy(group: LessonGroup): Trophy {
   return { label: title, icon, accent, ...resultsIn(group) };
 }
 
-const activityProgress = (name: OutsideActivity) => ({
-  scale: daysOutside,
+const activityProgress = (name: ExternalActivity) => ({
+  scale: externalDays,
   progressIn: ({ days }: LearnerResults) => count(days.ticked[name]),
 });
 
@@ -75,9 +75,9 @@ const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
 const practiceProgress =
   (...skills: CountedSkill[]) =>
-  ({ extra }: LearnerResults): TrophyProgress => {
+  ({ practiceScores }: LearnerResults): TrophyProgress => {
     const counts = sentenceLengths.map((length) =>
-      skills.reduce((total, skill) => total + extra.counters[`${skill}${length}`], 0),
+      skills.reduce((total, skill) => total + practiceScores.counters[`${skill}${length}`], 0),
     );
     const measure = sentenceLengths.reduce(
       (total, length, index) => total + weights[length] * counts[index]!,
@@ -119,7 +119,7 @@ const trophies: readonly Trophy[] = [
     icon: "microphone",
     accent: "--pronun",
     scale: percentage,
-    progressIn: ({ sounds }) => percent(Math.round(sounds ?? 0)),
+    progressIn: ({ percentOfSounds }) => percent(Math.round(percentOfSounds ?? 0)),
   },
   { label: "Listening Days", icon: "headphones", accent: "--pronun", ...activityProgress("listening") },
   { label: "Reading Days", icon: "book", accent: "--block", ...activityProgress("reading") },

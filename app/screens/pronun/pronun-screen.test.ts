@@ -3,7 +3,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SecondaryScreenBase } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
-import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundOf } from "./sound-entries.ts";
+import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundNumberOf } from "./sound-entries.ts";
 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
@@ -26,7 +26,7 @@ test.each([
   [283, 48, 0],
   [288, 48, 5],
 ])("entry %i belongs to sound %i, at position %i", (entry, sound, position) => {
-  expect([soundOf(entry), positionInSound(entry), labelEntryOf(sound)]).toEqual([
+  expect([soundNumberOf(entry), positionInSound(entry), labelEntryOf(sound)]).toEqual([
     sound,
     position,
     entry - position,

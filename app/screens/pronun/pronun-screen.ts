@@ -19,7 +19,7 @@ import {
   positionInSound,
   recordingMs,
   soundAfter,
-  soundOf,
+  soundNumberOf,
 } from "./sound-entries.ts";
 
 type NativeVoice = "male" | "female";
@@ -43,7 +43,7 @@ export class PronunScreen {
   readonly timerBar = signal<TimerBarAnimation | null>(null);
   private readonly progress;
 
-  readonly sound = computed(() => soundOf(this.currentEntry.value));
+  readonly sound = computed(() => soundNumberOf(this.currentEntry.value));
   readonly voice = computed(() => chosenVoice(this.progress.value));
 
   private nativeTime = usualTime;

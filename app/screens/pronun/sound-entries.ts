@@ -10,7 +10,7 @@ import {
 
 const numberOfEntries = foreignPronunciationEntries.length;
 
-export const soundOf = (entry: number) => Math.ceil(entry / pronunciationEntriesPerSound);
+export const soundNumberOf = (entry: number) => Math.ceil(entry / pronunciationEntriesPerSound);
 export const positionInSound = (entry: number) => (entry - 1) % pronunciationEntriesPerSound;
 export const labelEntryOf = (sound: number) => (sound - 1) * pronunciationEntriesPerSound + 1;
 

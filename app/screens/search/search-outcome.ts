@@ -26,7 +26,7 @@ export interface LooseMatches {
 export type SearchOutcome =
   { kind: "lessons"; groups: readonly ListedGroup[] } | ({ kind: "loose matches" } & LooseMatches);
 
-export const allLessons: SearchOutcome = { kind: "lessons", groups: groupedLessons };
+export const allLessonsOutcome: SearchOutcome = { kind: "lessons", groups: groupedLessons };
 
 export interface SearchData {
   index: SearchIndex;
@@ -34,7 +34,7 @@ export interface SearchData {
 }
 
 export function searchOutcomeOf({ index, texts }: SearchData, typed: string): SearchOutcome {
-  if (!typed.trim()) return allLessons;
+  if (!typed.trim()) return allLessonsOutcome;
   const grammar = grammarLessonsFor(index, typed);
   const relevances = findLessonsTeaching(texts, typed);
   if (relevances.size)

@@ -9,7 +9,7 @@ import { setLastMenu } from "../../progress/last-menu.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
 import { loadSearchIndex, textsByLesson } from "./keyword-search.ts";
 import {
-  allLessons,
+  allLessonsOutcome,
   type HitListName,
   type SearchData,
   type SearchOutcome,
@@ -23,7 +23,7 @@ const maxLength = 500;
 const isComplete = ({ index }: SearchData) => !Object.values(index).includes(null);
 
 export class SearchScreen {
-  readonly shown = signal<SearchOutcome>(allLessons);
+  readonly shown = signal<SearchOutcome>(allLessonsOutcome);
   readonly searchedText = signal("");
   readonly openGroups = signal<readonly string[]>([]);
   readonly isLeaving = signal(false);
@@ -59,7 +59,7 @@ export class SearchScreen {
     if (!isComplete(data)) void this.reload();
     if (this.scroller) this.scroller.scrollTop = 0;
     const shown = searchOutcomeOf(data, typed);
-    const isFound = shown.kind === "lessons" && shown !== allLessons;
+    const isFound = shown.kind === "lessons" && shown !== allLessonsOutcome;
     this.openGroups.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
   };
