@@ -6,9 +6,9 @@ export async function changePasswordAndNotify(
   accounts: Accounts,
   sendMail: SendMail,
   account: Account,
-  scrambled: string,
+  scrambledPassword: string,
 ): Promise<void> {
-  accounts.setPassword(account, await hashSecret(scrambled));
+  accounts.setPassword(account, await hashSecret(scrambledPassword));
   sendMail({
     to: account.email,
     subject: "Your Tavlo password was changed",

@@ -27,8 +27,8 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     // Lets apps on other hosts read the answer, even status 404. Without this header they would see a
     // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // A page that was open during an update requests the old file. Silence is better than the wrong
-    // recording.
+    // Answers "not found" to pages that were open during an update, and request the old file. Silence is better
+    // than the wrong recording.
     if (contentHash && contentHash !== contentHashOf(path)) return answerNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));
