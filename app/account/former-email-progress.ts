@@ -17,14 +17,14 @@ export function moveUnconfirmedProgress(platform: Platform, learner: Learner, re
     if (prefix === learner.storeKeyPrefix) continue;
     const former = storeWithPrefix(prefix, platform.store);
     for (const field of syncedFields) {
-      const [unsent, current] = [field.read(former), field.read(learner.storedTexts)];
-      if (unsent === null || current === null || storedMergeBase(former, field) === null) continue;
-      const merged = mergeWithServer(former, field, unsent, current);
-      if (merged !== current) {
+      const [formerValue, currentValue] = [field.read(former), field.read(learner.storedTexts)];
+      if (formerValue === null || currentValue === null || storedMergeBase(former, field) === null) continue;
+      const merged = mergeWithServer(former, field, formerValue, currentValue);
+      if (merged !== currentValue) {
         if (!field.store(learner.storedTexts, merged)) continue;
         learner.sendField(field.name, merged);
       }
-      markSynced(former, field, unsent);
+      markSynced(former, field, formerValue);
     }
   }
 }

@@ -146,7 +146,7 @@ export const visibleLanguages = (page: LessonPage): ShownLines =>
   page.lesson.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
-  /** Part of the element's id: 1 for the sentence, 2 for a title or short form beside it. */
+  /** Part of the element's id: 1 for the sentence, 2 for a heading or verb form beside it. */
   number: 1 | 2;
   say(): void;
 }

@@ -104,7 +104,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** The logged-in learner. Null if the session has ended, so that the app has to restart. */
+/** The logged-in learner. Null if the session has ended, so that a new login is needed. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhileLoading(platform, () => returnToLogin(platform));
