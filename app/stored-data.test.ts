@@ -16,7 +16,7 @@ import { fakeStore } from "./platform/text-store.ts";
 import { activityCalendar } from "./progress/activity-calendar.ts";
 import { flashCards } from "./progress/flash-cards.ts";
 import { knowledgeLevels } from "./progress/knowledge-levels.ts";
-import { practiceScores } from "./progress/language-practice-scores.ts";
+import { languagePracticeScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { updatePlanChoice } from "./progress/plan-choice.ts";
@@ -100,7 +100,7 @@ test("a learner's progress is there", async () => {
   expect(isSoundCompleted(readStored(learner, pronunciationProgress), 1)).toBe(true);
   expect(readStored(learner, flashCards)).toHaveLength(2);
   expect(readStored(learner, activityCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
-  expect(readStored(learner, practiceScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
+  expect(readStored(learner, languagePracticeScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
   expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
   expect(readStored(learner, seenIntroTips).filter(Boolean)).toHaveLength(2);
   expect(readStored(learner, resumePositions)).toEqual([{ module: "block", lesson: 12, item: 5 }]);

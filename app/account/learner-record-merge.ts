@@ -1,7 +1,7 @@
 // Merges the progress on the device with the learner's record on the server. The server answers every login with this
 // record, a text with 28 fields, which are separated by commas.
 
-import { withVersionMark } from "../progress/language-practice-scores.ts";
+import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { choosePlan, forgetPlanChoice, isPlanLongEnough, updatePlanChoice } from "../progress/plan-choice.ts";
@@ -97,7 +97,7 @@ export function mergeRecordAfterOnlineUse(
   if (pageKind === "home" || learner.storedTexts.get("nameSTORE") === null)
     storeServerFields(learner, record);
   if (pageKind === "home") {
-    const marked = withVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
+    const marked = withCurrentVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
     if (marked) learner.sendField(languagePracticeField.name, marked);
     learner.storedTexts.remove(unsentKey);
   }

@@ -1,6 +1,6 @@
 import { ScreenBase } from "../account/screen-base.ts";
 import type { Platform } from "../platform/platform.ts";
-import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
+import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./next-lesson.ts";
@@ -51,7 +51,7 @@ export class LessonNavigation extends ScreenBase {
 
   homeMenu = (): void => this.goHome("home");
 
-  private goHome(menu: LastMenu | null): void {
+  private goHome(menu: MenuOrHome | null): void {
     this.cancelSend();
     this.clearSavedPage();
     if (menu) setLastMenu(this.platform, menu);

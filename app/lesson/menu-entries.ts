@@ -1,5 +1,5 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
-import type { LastMenu } from "../progress/last-menu.ts";
+import type { MenuOrHome } from "../progress/last-menu.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
@@ -15,7 +15,7 @@ type MenuLesson = Pick<
   "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
-export function menuEntries(lesson: MenuLesson, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
+export function menuEntries(lesson: MenuLesson, menu: MenuOrHome | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = lesson.lessonNumber === 0;
   return {
     restart: { label: "Restart Lesson", disabled: isPractice || lesson.exercisesOnly === true },
@@ -32,7 +32,7 @@ export function menuEntries(lesson: MenuLesson, menu: LastMenu | null): Record<M
   };
 }
 
-function moduleMenuLabel(module: ModuleKey, menu: LastMenu | null): string {
+function moduleMenuLabel(module: ModuleKey, menu: MenuOrHome | null): string {
   if (menu === "guidedSection") return "Recommended Menu";
   return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
 }

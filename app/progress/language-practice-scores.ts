@@ -18,7 +18,7 @@ const counterNames = countedSkills.flatMap((skill) =>
   sentenceLengths.map((length): PracticeCounterName => `${skill}${length}`),
 );
 
-export interface PracticeScores {
+export interface LanguagePracticeScores {
   counters: Readonly<Record<PracticeCounterName, number>>;
   readingSeconds: number;
   /** The step that the learner reached in each story. Item 0 is story 1. */
@@ -52,7 +52,7 @@ function itemsWithoutStrayMarks(text: string): string[] {
 }
 
 /** Merges the scores of two devices. The story mode is a setting, so the device's own value wins. */
-export const mergePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) => {
+export const mergeLanguagePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
   const merged = mergeByPosition(
     items.join(":"),
@@ -66,7 +66,7 @@ export const mergePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) 
 
 const versionMark = "500000";
 
-export function withVersionMark(text: string): string | null {
+export function withCurrentVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = itemsWithoutStrayMarks(text);
   const numbers = Array.from({ length: firstMarkAt }, (_, index) => items[index] || "0");
@@ -74,7 +74,7 @@ export function withVersionMark(text: string): string | null {
   return [...numbers, ...otherMarks, versionMark].join(":");
 }
 
-export const practiceScores: SyncedList<PracticeScores> = {
+export const languagePracticeScores: SyncedList<LanguagePracticeScores> = {
   key: "extraScoresSTORE",
   field: "extraScores",
   parse(text) {
@@ -84,7 +84,7 @@ export const practiceScores: SyncedList<PracticeScores> = {
     return {
       counters: Object.fromEntries(
         counterNames.map((name, index) => [name, numberIn(items[index])]),
-      ) as PracticeScores["counters"],
+      ) as LanguagePracticeScores["counters"],
       readingSeconds: numberIn(seconds),
       storySteps: Array.from({ length: lastStoryNumber }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
@@ -102,9 +102,9 @@ export const practiceScores: SyncedList<PracticeScores> = {
 };
 
 export function withCounter(
-  scores: PracticeScores,
+  scores: LanguagePracticeScores,
   name: PracticeCounterName,
   count: number,
-): PracticeScores {
+): LanguagePracticeScores {
   return { ...scores, counters: { ...scores.counters, [name]: count } };
 }

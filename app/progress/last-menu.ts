@@ -19,14 +19,14 @@ const menuNames = [
 
 export type MenuName = (typeof menuNames)[number];
 /** "home" is the home screen without an open menu. */
-export type LastMenu = MenuName | "home";
+export type MenuOrHome = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
 
 /** Null if the learner has opened no menu since the login. */
-export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
+export const lastMenu = ({ session }: Session): MenuOrHome | null => parseMenuName(session.get("menuType"));
 
-export function setLastMenu({ session }: Session, menu: LastMenu): void {
+export function setLastMenu({ session }: Session, menu: MenuOrHome): void {
   session.set("menuType", menu);
 }
 
@@ -34,12 +34,12 @@ export function setLastMenu({ session }: Session, menu: LastMenu): void {
  * The menu from which the learner opened the saved page. The next login offers to reopen this page, and then
  * "Next Lesson" follows this menu again.
  */
-export const menuOfSavedPage = ({ storedTexts }: Learner): LastMenu | null =>
+export const menuOfSavedPage = ({ storedTexts }: Learner): MenuOrHome | null =>
   parseMenuName(storedTexts.get("savedMenu"));
 
 export function saveMenuOfSavedPage(platform: Session, { storedTexts }: Learner): void {
   storedTexts.set("savedMenu", lastMenu(platform) ?? "home");
 }
 
-const parseMenuName = (name: string | null): LastMenu | null =>
+const parseMenuName = (name: string | null): MenuOrHome | null =>
   name === "home" ? name : (menuNames.find((menu) => menu === name) ?? null);

@@ -4,7 +4,7 @@ import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import { activityCalendar, dateOfDayKey, dayKey, withActivity, withDayOfUse } from "./activity-calendar.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
-import { practiceScores, withCounter } from "./language-practice-scores.ts";
+import { languagePracticeScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
@@ -150,7 +150,7 @@ test.each([
   ],
   [
     "the first counter fills the list",
-    changed(practiceScores, (all) => withCounter(all, "3medium", 4)),
+    changed(languagePracticeScores, (all) => withCounter(all, "3medium", 4)),
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
   ],

@@ -5,7 +5,7 @@ import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { activityCalendar, mergeActivityDays } from "./activity-calendar.ts";
 import { flashCards, mergeCards } from "./flash-cards.ts";
 import { knowledgeLevels } from "./knowledge-levels.ts";
-import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
+import { languagePracticeScores, mergeLanguagePracticeScores } from "./language-practice-scores.ts";
 import type { StoredTexts } from "./learner.ts";
 import { positionInRecord, type RecordFieldName } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
@@ -61,7 +61,10 @@ export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
   { ...listField(activityCalendar, "", mergeActivityDays, keepOurs), isAlwaysMerged: true },
-  { ...listField(practiceScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
+  {
+    ...listField(languagePracticeScores, `${zeros(18)}:500000`, mergeLanguagePracticeScores, keepLarger),
+    onlyRises: true,
+  },
   listField(flashCards, "", mergeCards, preferTheirs),
   listField(pathPositions, "0", mergeByPosition, preferTheirs),
   {

@@ -7,7 +7,7 @@ import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenBase } from "../account/screen-base.ts";
 import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
-import { type LastMenu, setLastMenu } from "../progress/last-menu.ts";
+import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
@@ -20,7 +20,7 @@ export class SecondaryScreenBase extends ScreenBase {
   homeMenu = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 
-  private openMenu(menu: LastMenu): void {
+  private openMenu(menu: MenuOrHome): void {
     this.clearSavedPage();
     setLastMenu(this.platform, menu);
     this.leaveFor({ screen: "home" });

@@ -9,7 +9,7 @@ import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/
 import { knowledgeLevels, withKnowledgeLevel } from "../../app/progress/knowledge-levels.ts";
 import {
   countedSkills,
-  practiceScores,
+  languagePracticeScores,
   sentenceLengths,
   withCounter,
 } from "../../app/progress/language-practice-scores.ts";
@@ -145,7 +145,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     },
   ),
   kind(
-    practiceScores,
+    languagePracticeScores,
     ({ counters, storySteps }) => [
       ...Object.entries(counters),
       ...storySteps.map((step, story) => [`story ${story}`, step] as const),

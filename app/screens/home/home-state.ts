@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
-import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
+import { lastMenu, type MenuName, type MenuOrHome, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 import { HomeMusic } from "./home-music.ts";
@@ -80,7 +80,7 @@ export class HomeState {
     this.show(menu, menu);
   };
 
-  private show(view: View, menu: LastMenu): void {
+  private show(view: View, menu: MenuOrHome): void {
     if (this.view.value === "start") this.music.start();
     if (this.view.value === "tiles") this.scroll.saveTiles();
     this.panel.value = "none";

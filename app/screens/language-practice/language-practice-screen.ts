@@ -6,7 +6,7 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {
   type CountedSkill,
-  practiceScores,
+  languagePracticeScores,
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
@@ -67,7 +67,7 @@ export class LanguagePracticeScreen {
   }
 
   countsByLength(): { length: SentenceLength; count: number }[] {
-    const { counters } = readStored(this.base.learner, practiceScores);
+    const { counters } = readStored(this.base.learner, languagePracticeScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.skill.value}${length}`] }));
   }
 

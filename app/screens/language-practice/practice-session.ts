@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import {
+  languagePracticeScores,
   type PracticeCounterName,
-  practiceScores,
   withCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
@@ -32,7 +32,7 @@ export class PracticeSession {
     const { scope } = base.platform;
     this.sentenceScope = scope.child();
     scope.after(openingEffect, openingEffectMs, () => this.playFirstSentence?.());
-    const reached = counter ? readStored(base.learner, practiceScores).counters[counter] : 0;
+    const reached = counter ? readStored(base.learner, languagePracticeScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
     void this.next();
@@ -82,7 +82,7 @@ export class PracticeSession {
     const { counter } = this;
     if (!counter) return;
     this.streak.value = streak;
-    const { counters } = changeAndSend(this.base.learner, practiceScores, (scores) =>
+    const { counters } = changeAndSend(this.base.learner, languagePracticeScores, (scores) =>
       streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
@@ -91,7 +91,7 @@ export class PracticeSession {
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;
-    const { counters } = changeAndSend(this.base.learner, practiceScores, (scores) =>
+    const { counters } = changeAndSend(this.base.learner, languagePracticeScores, (scores) =>
       withCounter(scores, counter, scores.counters[counter] + 1),
     );
     this.streak.value = counters[counter];

@@ -1,6 +1,9 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
 import type { ActivityDay } from "../../progress/activity-calendar.ts";
-import { type PracticeScores, practiceScores } from "../../progress/language-practice-scores.ts";
+import {
+  type LanguagePracticeScores,
+  languagePracticeScores,
+} from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -15,7 +18,7 @@ import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
 
 export interface LearnerResults {
   days: ActiveDayCounts;
-  practiceScores: PracticeScores;
+  practiceScores: LanguagePracticeScores;
   medalTotals: TotalsByGroup<MedalTotals>;
   starTotals: TotalsByGroup<StarTotals>;
   /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
@@ -26,7 +29,7 @@ export type StoredResults = Omit<LearnerResults, "days">;
 
 export function readStoredResults(learner: Learner): StoredResults {
   return {
-    practiceScores: readStored(learner, practiceScores),
+    practiceScores: readStored(learner, languagePracticeScores),
     medalTotals: readStored(learner, storedMedalTotals),
     starTotals: readStored(learner, storedStarTotals),
     percentOfSounds:

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
-import { practiceScores } from "../../../progress/language-practice-scores.ts";
+import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
@@ -38,7 +38,7 @@ export class CurrentStory {
     private readonly base: SecondaryScreenBase,
     private readonly clock: ReadingClock,
   ) {
-    const { storySteps, storyMode, readingSeconds } = readStored(base.learner, practiceScores);
+    const { storySteps, storyMode, readingSeconds } = readStored(base.learner, languagePracticeScores);
     const left = Math.min(storySteps[entry.number - 1] ?? 0, steps.length);
     const { step, furthest } = this.rereadPosition();
     this.position = signal(openingPosition(furthest === left ? step : left, steps.length));
@@ -111,7 +111,7 @@ export class CurrentStory {
 
   private store(): void {
     const place = this.entry.number - 1;
-    changeAndSend(this.base.learner, practiceScores, (scores) => {
+    changeAndSend(this.base.learner, languagePracticeScores, (scores) => {
       const lastStep = scores.storySteps[place] ?? 0;
       this.storeRereadPosition(lastStep);
       // A finished story stays finished in the account while it is read again.

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { ScreenBase } from "../../../account/screen-base.ts";
-import { practiceScores } from "../../../progress/language-practice-scores.ts";
+import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
@@ -37,7 +37,7 @@ export class ReadingClock {
 
   private pause(): void {
     this.scope.cancel("reading clock");
-    changeAndSend(this.base.learner, practiceScores, (scores) => {
+    changeAndSend(this.base.learner, languagePracticeScores, (scores) => {
       const unsaved = this.takeUnsaved();
       return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
     });

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/lesson-content.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
 import { activityCalendar } from "../../../progress/activity-calendar.ts";
-import { practiceScores } from "../../../progress/language-practice-scores.ts";
+import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
@@ -40,7 +40,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   const seen = () => {
     const { foreign, english } = open.lines.value;
     const { hasPrevious, hasNext } = open.position.value;
-    const storedStep = readStored(learner, practiceScores).storySteps[0];
+    const storedStep = readStored(learner, languagePracticeScores).storySteps[0];
     return `${hasPrevious ? "<" : ""}${[english, foreign].filter(Boolean).join(" ")}${hasNext ? ">" : ""} ${storedStep}`;
   };
   const sent = () => learner.sent.filter(([field]) => field === "extraScores").length;
@@ -109,7 +109,7 @@ it("opens a finished story where it was left when it was read again, and still c
   reading.goBack();
   await reading.openStory(reading.stories.value[0]!);
   expect(reading.currentStory.value!.position.value).toMatchObject({ step: 2, hasNext: true });
-  expect(readStored(learner, practiceScores).storySteps[0]).toBe(3);
+  expect(readStored(learner, languagePracticeScores).storySteps[0]).toBe(3);
 });
 
 it("opens a story at its start after the learner went back there, also when a login brings the furthest step", async () => {
@@ -147,13 +147,14 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   platform.clock.advance(1000);
   expect([reading.clock.totalSeconds.value, reading.clock.isIdle.value]).toEqual([3840, false]);
   open.next();
-  expect(readStored(learner, practiceScores).readingSeconds).toBe(3840);
+  expect(readStored(learner, languagePracticeScores).readingSeconds).toBe(3840);
   platform.clock.advance(7000);
   reading.goBack();
   platform.clock.advance(5000);
-  expect([reading.clock.totalSeconds.value, readStored(learner, practiceScores).readingSeconds]).toEqual([
-    3847, 3847,
-  ]);
+  expect([
+    reading.clock.totalSeconds.value,
+    readStored(learner, languagePracticeScores).readingSeconds,
+  ]).toEqual([3847, 3847]);
 });
 
 it("opens the story that was chosen last, whichever comes first", async () => {

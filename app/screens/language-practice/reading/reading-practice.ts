@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
-import { practiceScores } from "../../../progress/language-practice-scores.ts";
+import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
@@ -42,7 +42,7 @@ export class ReadingPractice {
   };
 
   rows(): StoryRow[] {
-    const { storySteps } = readStored(this.base.learner, practiceScores);
+    const { storySteps } = readStored(this.base.learner, languagePracticeScores);
     return this.stories.value
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {
