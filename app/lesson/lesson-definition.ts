@@ -52,7 +52,7 @@ export interface LessonDefinition {
   lessonTitle: string;
   /** The lesson's name in menus, if it differs from the title: "Porque, por eso" and its translation. */
   menuName?: readonly string[];
-  accent: string;
+  accentColor: string;
   coverPicture?: string;
   introTips: readonly number[];
   createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;

@@ -43,7 +43,7 @@ function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
     module: "block",
     lessonNumber: 12,
     lessonTitle: "Uno (One)",
-    accent: "green",
+    accentColor: "green",
     introTips: [],
     recordingDelayMs: 500,
     steps: [title, item(0), item(1), item(2), item(3)],

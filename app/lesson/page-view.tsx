@@ -24,7 +24,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   }, [needsLazyParts]);
   usePauseUnderOverlay(page, overlayCount.value > 0);
   return (
-    <div class="lesson-page" style={{ "--accent": lesson.accent }}>
+    <div class="lesson-page" style={{ "--accent": lesson.accentColor }}>
       {/* Shows the background picture. A combined practice has none. */}
       {lesson.lessonNumber > 0 && (
         <Background

@@ -5,7 +5,7 @@ import { lazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPage } from "./lesson-definition.ts";
 import { usePauseUnderOverlay } from "./pause-under-overlay.ts";
 
-/** The texts about these topics are long, so they are loaded with the lazy parts of the page. */
+/** The texts about these topics are long. The page loads them later, together with its other lazy parts. */
 export type ExplanationTopic =
   | { about: "kind" | "stem"; verb: VerbFacts }
   | { about: "tense"; tense: string }

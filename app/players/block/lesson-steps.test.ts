@@ -60,7 +60,7 @@ test("whoever looks up a word of the introduction has time to read on", () => {
   const { steps } = lessonSteps(lesson({ introduction: ["About connection words. ".repeat(9)] }), () => true);
   const platform = fakePlatform({ module: "block", lesson: 10 });
   const page = new LessonPageState(platform, fakeLearner(platform.store), {
-    ...{ module: "block", lessonNumber: 10, lessonTitle: "", accent: "", introTips: [], steps },
+    ...{ module: "block", lessonNumber: 10, lessonTitle: "", accentColor: "", introTips: [], steps },
     recordingDelayMs: 500,
     LessonView: () => null,
   });

@@ -1,7 +1,7 @@
 import type { LessonContent } from "../../../course/lesson-content.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
-import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
@@ -16,7 +16,7 @@ export async function blockPlayer(context: PlayerContext<LessonContent["block"]>
     module: "block",
     lessonNumber,
     lessonTitle,
-    accent: lessonAccent("block", content),
+    accentColor: lessonAccentColor("block", content),
     coverPicture: cover,
     introTips: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,

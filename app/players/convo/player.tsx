@@ -1,5 +1,5 @@
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
-import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
@@ -10,7 +10,7 @@ export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): Les
     module: "convo",
     lessonNumber,
     lessonTitle,
-    accent: lessonAccent("convo", content),
+    accentColor: lessonAccentColor("convo", content),
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

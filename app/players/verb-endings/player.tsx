@@ -11,7 +11,7 @@ export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>
     module: "verb",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
-    accent: verbClassColor(content.verbClass),
+    accentColor: verbClassColor(content.verbClass),
     coverPicture: content.cover,
     introTips: [],
     recordingDelayMs: 500,

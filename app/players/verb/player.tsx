@@ -8,7 +8,7 @@ import { lessonSteps } from "./lesson-steps.ts";
 import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
-const accent = "var(--verb)";
+const accentColor = "var(--verb)";
 /** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
 /** Shown on the cover of lessons that gather sentences of other lessons, if the menu "Express Verbs" opened them. */
@@ -23,7 +23,7 @@ export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>):
     module: "verb",
     lessonNumber,
     lessonTitle,
-    accent,
+    accentColor,
     coverPicture: cover,
     introTips: [7, 8, 9],
     recordingDelayMs: 800,

@@ -1,5 +1,5 @@
 import type { LessonContent } from "../../../course/lesson-content.ts";
-import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
@@ -13,7 +13,7 @@ export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>
     module: "vocab",
     lessonNumber,
     lessonTitle,
-    accent: lessonAccent("vocab", content),
+    accentColor: lessonAccentColor("vocab", content),
     coverPicture: cover,
     introTips: [1, 2, 3, 4],
     recordingDelayMs: 500,

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
-import { lessonAccent } from "../../lesson/lesson-accent.ts";
+import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import type { SecondaryScreenBase } from "../secondary-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
@@ -14,7 +14,7 @@ const minLength = 11;
  */
 export class ConversationLines {
   readonly title = signal("");
-  readonly accent = signal(lessonAccent("convo", {}));
+  readonly accent = signal(lessonAccentColor("convo", {}));
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
 
@@ -32,7 +32,7 @@ export class ConversationLines {
     // Keeps what another request has loaded meanwhile, because this one may have failed.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
-    this.accent.value = lessonAccent("convo", this.content ?? {});
+    this.accent.value = lessonAccentColor("convo", this.content ?? {});
     return this.content;
   }
 

@@ -5,8 +5,8 @@ import type { PictureRecipe } from "../media-recipe.ts";
 const recipes = (use: PictureRecipe["use"], lines: Record<string, string>): [string, PictureRecipe][] =>
   Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
 
-/** The pictures beside the text of each tip slide. Narrow pages have no room for a person. */
-const SLIDES: Record<number, { wide: string; narrow: string }> = {
+/** The pictures beside the text of each intro tip. Narrow pages have no room for a person. */
+const INTRO_TIPS: Record<number, { wide: string; narrow: string }> = {
   1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
   3: { wide: "carmen:point screen-genders", narrow: "screen-genders" },
@@ -25,9 +25,12 @@ const SLIDES: Record<number, { wide: string; narrow: string }> = {
   16: { wide: "pablo:point screen-lines", narrow: "screen-lines" },
 };
 
-const slides = (form: "wide" | "narrow", ending: string) =>
+const introTips = (form: "wide" | "narrow", ending: string) =>
   Object.fromEntries(
-    Object.entries(SLIDES).map(([number, slide]) => [`common/slide${number}${ending}.png`, slide[form]]),
+    Object.entries(INTRO_TIPS).map(([number, pictures]) => [
+      `common/slide${number}${ending}.png`,
+      pictures[form],
+    ]),
   );
 
 export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
@@ -116,6 +119,6 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
   // The native speakers of the pronunciation trainer
   ...recipes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
   ...recipes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
-  ...recipes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),
-  ...recipes("narrowSlide", slides("narrow", "b")),
+  ...recipes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...introTips("wide", "") }),
+  ...recipes("narrowSlide", introTips("narrow", "b")),
 ]);

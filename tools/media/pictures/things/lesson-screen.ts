@@ -1,4 +1,4 @@
-// Draws the screen of a lesson with one part in colour, for the slides that explain how lessons work.
+// Draws the screen of a lesson with one part in colour, for the tips that explain how lessons work.
 
 import { circle, fill, line, rect, repeat, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
