@@ -87,7 +87,7 @@ export default defineConfig({
   ],
   envPrefix: "TAVLO_",
   define: {
-    WRITTEN_LESSONS: JSON.stringify(compilableLessonRanges()),
+    AVAILABLE_LESSONS: JSON.stringify(compilableLessonRanges()),
     COURSE_VERSION: JSON.stringify(courseVersion()),
   },
   publicDir: publicFiles,

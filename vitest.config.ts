@@ -5,7 +5,7 @@ export default defineConfig({
   test: {
     projects: [
       {
-        define: { WRITTEN_LESSONS: JSON.stringify(compilableLessonRanges()) },
+        define: { AVAILABLE_LESSONS: JSON.stringify(compilableLessonRanges()) },
         test: {
           name: "rules",
           include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],

@@ -1,4 +1,4 @@
-import { buildSettings, courseFolder, lessonLanguage } from "../course/config.ts";
+import { buildSettings, courseBasePath, courseLanguage } from "../course/config.ts";
 import { deviceKindOf } from "./build-kinds.ts";
 import { buildFeatures } from "./current-build-features.ts";
 
@@ -31,5 +31,6 @@ export const config: BuildConfig = {
  * Folder from which the web app downloads lessons: "/Spanish/", or a folder on another server. Builds without
  * pictures and recordings load them from there, too.
  */
-export const courseFilesAddress = (buildSettings.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseFolder;
-export const downloadedLessonsCacheName = `${lessonLanguage}LessonCache`;
+export const courseFilesAddress =
+  (buildSettings.TAVLO_WEB_APP_BASE ?? "/").replace(/\/$/, "") + courseBasePath;
+export const downloadedLessonsCacheName = `${courseLanguage}LessonCache`;

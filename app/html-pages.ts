@@ -1,9 +1,9 @@
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import { findLesson } from "../course/lessons.ts";
 import { lessonGroups, type ModuleKey, modules, valuesByModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
-const course = `Tavlo ${lessonLanguage} Prelma`;
+const course = `Tavlo ${courseLanguage} Prelma`;
 
 export const screenTitles: Record<ScreenName, string> = {
   index: course,
@@ -11,7 +11,7 @@ export const screenTitles: Record<ScreenName, string> = {
   home: course,
   extra: "Extra Language Practice",
   goals: "Progress & Achievements",
-  pronun: `Tavlo ${lessonLanguage} Learning System`,
+  pronun: `Tavlo ${courseLanguage} Learning System`,
   search: "Search Lessons",
   flash: "Flash Cards",
   audio: "Tavlo Audio",

@@ -1,7 +1,7 @@
 // Builds and parses the addresses of screens and lessons, such as "block/12/index". Stored addresses end with
 // ".html".
 
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
@@ -46,13 +46,13 @@ export function storedAddressOf(place: Place, parameters: PageParameters = {}): 
 }
 
 /** Removes the course's folder: "/Spanish/home" shows the same as "/home". */
-export function withoutCourseFolder(path: string): string {
-  return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
+export function withoutCourseBasePath(path: string): string {
+  return path.startsWith(courseBasePath) ? path.slice(courseBasePath.length - 1) : path;
 }
 
 /** Accepts paths with or without ".html" and leading "/". Returns null if there is no such page. */
 export function placeFromPath(path: string): Place | null {
-  const segments = withoutCourseFolder(path)
+  const segments = withoutCourseBasePath(path)
     .replace(/^\//, "")
     .replace(/\.html$/, "")
     .split("/");

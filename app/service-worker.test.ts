@@ -22,7 +22,7 @@ beforeEach(async () => {
   const given = {
     COURSE_VERSION: "new",
     precachedFiles: ["/home", "/assets/home.js"],
-    courseFolder: "/Spanish/",
+    courseBasePath: "/Spanish/",
     downloadedLessonsLocation: null,
     courseFilesAddress: "/Spanish/",
     loadsMediaFromWeb: false,

@@ -26,7 +26,7 @@ declare const COURSE_VERSION: string;
 /** The app's pages, scripts and styles. The build inserts this list and the constants below. */
 declare const precachedFiles: readonly string[];
 /** Every address of the app also works inside this folder, such as "/Spanish/". */
-declare const courseFolder: string;
+declare const courseBasePath: string;
 /** Null in builds that cache every started lesson instead of letting learners choose. */
 declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
 /** Folder of downloadable lessons, and of pictures and recordings that aren't part of the app. */
@@ -134,7 +134,7 @@ self.addEventListener("fetch", (event) => {
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
   // Leaves these files to the page: it downloads them from this folder, and caches them itself.
-  const isLessonDownload = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
+  const isLessonDownload = pathname.startsWith(courseBasePath) && event.request.mode !== "navigate";
   const isRemoteMedia = loadsMediaFromWeb && url.startsWith(new URL(courseFilesAddress, location.href).href);
   if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
@@ -163,7 +163,7 @@ function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
   if (origin !== location.origin) return url;
   if (mode !== "navigate") return pathname + search;
-  const page = pathname.startsWith(courseFolder) ? pathname.slice(courseFolder.length - 1) : pathname;
+  const page = pathname.startsWith(courseBasePath) ? pathname.slice(courseBasePath.length - 1) : pathname;
   return page.replace(/\/$/, "/index").replace(/\.html$/, "");
 }
 

@@ -1,7 +1,7 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import type { ModuleKey } from "./modules.ts";
 
-const search = `/search/scripts/${lessonLanguage}`;
+const search = `/search/scripts/${courseLanguage}`;
 
 /**
  * Files made from all lessons. Devices cache them with the app, so that search, dictionary, language practice, stories
@@ -26,4 +26,4 @@ export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
 /** The dictionary is split into small files. A look-up loads only the few that it needs. */
 export const dictionaryPartFile = (number: number) => `/dict/words/${number}.json`;
-export const dictionaryWordsFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;
+export const spellingWordsFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

@@ -2,9 +2,9 @@
 // what people type.
 
 import { courseLanguageBasics } from "./config.ts";
-import { normalizeEnglish } from "./english/spelling-variants.ts";
-import { removeAccent } from "./plain-letters.ts";
-import { pronounsBeforeVerbs } from "./pronouns-before-verbs.ts";
+import { normalizeEnglish } from "./english/normalization.ts";
+import { leadingPronouns } from "./leading-pronouns.ts";
+import { removeAccents } from "./plain-letters.ts";
 
 export type DictionarySide = "foreign" | "english";
 export const dictionarySides = ["foreign", "english"] as const;
@@ -17,7 +17,7 @@ export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startPattern(courseLanguageBasics.articles);
 export const startIgnoredByLookups = {
-  foreign: startPattern([...courseLanguageBasics.articles, ...pronounsBeforeVerbs]),
+  foreign: startPattern([...courseLanguageBasics.articles, ...leadingPronouns]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 
@@ -46,7 +46,7 @@ const commonWords = new Set(
 );
 
 export function distinctiveWordsOf(text: string): string[] {
-  const words = removeAccent(text).split(" ").filter(Boolean);
+  const words = removeAccents(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
   return telling.length ? telling : words;
 }
@@ -62,9 +62,9 @@ export const dictionaryPartCount = 32;
 /** Depends on the word's first three letters, so that "dog" and "dogs" are in the same file. */
 export function dictionaryPartNumber(word: string): number {
   let number = 0;
-  for (const letter of removeAccent(word).slice(0, 3))
+  for (const letter of removeAccents(word).slice(0, 3))
     number = Math.imul(number ^ letter.charCodeAt(0), 0x01000193);
   return (number >>> 8) % dictionaryPartCount;
 }
 
-export const firstLettersOfVerb = (form: string) => removeAccent(form).slice(0, 5);
+export const firstFiveLetters = (form: string) => removeAccents(form).slice(0, 5);

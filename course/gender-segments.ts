@@ -1,4 +1,4 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import { splitByGender as spanish } from "./spanish/gender-segments.ts";
 
 export interface GenderSegment {
@@ -10,4 +10,4 @@ export interface GenderSegment {
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 
 /** Undefined for languages whose lessons don't color words by gender. */
-export const splitByGender: SplitByGender | undefined = lessonLanguage === "Spanish" ? spanish : undefined;
+export const splitByGender: SplitByGender | undefined = courseLanguage === "Spanish" ? spanish : undefined;

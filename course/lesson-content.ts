@@ -7,13 +7,13 @@
 import { searchListPrefix } from "./config.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import type { CardCategory, ModuleKey } from "./modules.ts";
+import type { CardLetter, ModuleKey } from "./modules.ts";
 
 export interface Card {
   lesson: number;
   /** Position of the item in its lesson, from 1. */
   item: number;
-  category: CardCategory;
+  category: CardLetter;
   /** How many times the card is in the deck. Default: once. */
   times?: number;
 }
@@ -62,19 +62,19 @@ interface Lesson<Kind extends Item = Item> {
   items: Kind[];
 }
 
-export interface Example extends Item {
+export interface ExampleItem extends Item {
   /** Index of the section that the example belongs to. On exercise pages: index of the lesson. */
   section: number;
 }
 
 /** The exercise page of a grammar category, with the examples of all its lessons. */
-export interface BlockExercisePage extends Lesson<Example> {
-  borrowed: Example[];
+export interface BlockExercisePage extends Lesson<ExampleItem> {
+  borrowed: ExampleItem[];
   exerciseNote?: string;
   teachesGender?: true;
 }
 
-export interface BlockPresentation extends BlockExercisePage {
+export interface BlockLessonContent extends BlockExercisePage {
   /**
    * Where exercises ask the examples: in this lesson, or on the exercise page of its category. Absent if no exercise
    * asks them.
@@ -142,7 +142,7 @@ export interface VerbLessonContent extends Lesson {
    * "gathered": sentences from other lessons.
    */
   kind: "individual" | "key" | "express" | "gathered";
-  pairs: FormWithSentence[];
+  pairs: FormInTable[];
   tables: ConjugationTable[];
   /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
@@ -152,7 +152,7 @@ export interface VerbLessonContent extends Lesson {
   verb?: VerbFacts;
 }
 
-export interface FormWithSentence {
+export interface FormInTable {
   title: string;
   /** Index of the conjugation table that is shown beside the sentence. */
   table: number;
@@ -229,8 +229,8 @@ export interface PracticeContent extends Omit<Lesson, "items"> {
   lessons: { [lesson: number]: ExerciseItem[] };
 }
 
-export interface LessonContent {
-  block: BlockPresentation | BlockExercisePage | PracticeContent;
+export interface LessonContentByModule {
+  block: BlockLessonContent | BlockExercisePage | PracticeContent;
   vocab: VocabLessonContent | PracticeContent;
   verb: VerbLessonContent | VerbEndingLessonContent | PracticeContent;
   convo: ConvoLessonContent;
@@ -239,7 +239,7 @@ export interface LessonContent {
 /** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
 export type MediaHashes = Record<string, string>;
 
-export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
+export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];
 }
 
@@ -247,15 +247,15 @@ export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
  * The search index of a module, at `search/scripts/<language>/<module>.json`. Each list has an entry per lesson, from
  * lesson 1 on. "Red" lists have the taught words, "blue" ones the other words of the sentences.
  */
-export interface SearchLists {
+export interface ModuleSearchLists {
   [name: string]: string[];
 }
 
-export type SearchList =
+export type SearchListKind =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
 /** List names begin with the language: "spVocabRed". */
-export const searchListName = (list: SearchList): string => searchListPrefix + list;
+export const searchListName = (list: SearchListKind): string => searchListPrefix + list;
 
 /**
  * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:
@@ -293,7 +293,7 @@ export interface DictionaryPart extends Record<"foreign" | "english", Record<str
 }
 
 /** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
-export type DictionaryWords = readonly [asked: string, others: string];
+export type SpellingWords = readonly [asked: string, others: string];
 
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
   /** Picture of the speaker, if the sentence is from a conversation. */

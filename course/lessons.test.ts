@@ -16,12 +16,12 @@ import {
 describe("the course map", () => {
   it("knows which lessons lack exercises and which are nothing else", () => {
     expect(
-      parseLessonKeys("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonOfKey(key).kind),
+      parseLessonKeys("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonOfKey(key).parts),
     ).toEqual(["noQuiz", "quizOnly", "both", "noQuiz", "noQuiz", "noQuiz"]);
   });
 
   it("arranges each verb twice: by its English and by its infinitive", () => {
-    const menusOfVerbs = [menus.individualVerbMenu, menus.infinitiveMenu];
+    const menusOfVerbs = [menus.individualVerbMenu, menus.verbsByInfinitiveMenu];
     const found = menusOfVerbs.map((menu) =>
       menu.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
     );

@@ -2,9 +2,9 @@
 
 import { courseMap } from "./map/current-map.ts";
 import {
-  type Caption,
   exercisePageCaption,
   groupByFirstLetter,
+  type LessonCaption,
   type LessonKey,
   type ModuleRow,
   parseLessonKeys,
@@ -12,13 +12,13 @@ import {
 import { lessonsOfPath } from "./map/recommended-paths.ts";
 import { type LessonGroup, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
 
-export type { Caption, LessonKey } from "./map/menu-rows.ts";
+export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
 
 /**
  * What a lesson consists of. "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a
  * presentation with its own exercises.
  */
-export type LessonKind = "both" | "noQuiz" | "quizOnly";
+export type LessonParts = "both" | "noQuiz" | "quizOnly";
 
 export interface Lesson {
   key: LessonKey;
@@ -27,8 +27,8 @@ export interface Lesson {
   group: LessonGroup;
   /** Title of the lesson's row in the menu. */
   row: string;
-  caption: Caption;
-  kind: LessonKind;
+  caption: LessonCaption;
+  parts: LessonParts;
   /** The page that has the exercises of the lesson's grammar category. */
   categoryPage?: LessonKey;
   /** Index of the lesson in each recommended path; -1 if the path doesn't have it. */
@@ -54,7 +54,7 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
         group,
         row: title,
         caption,
-        kind:
+        parts:
           caption === exercisePageCaption
             ? "quizOnly"
             : isOfCategory || withoutExercises.has(key)
@@ -104,5 +104,5 @@ export function findLesson(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 
-export const scoreSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ScoreSlot[] =>
-  kind === "noQuiz" ? [] : scoreSlotsOfGroup(group);
+export const scoreSlotsOf = ({ parts, group }: Pick<Lesson, "parts" | "group">): readonly ScoreSlot[] =>
+  parts === "noQuiz" ? [] : scoreSlotsOfGroup(group);

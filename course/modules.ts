@@ -96,7 +96,7 @@ export const moduleKeys = Object.keys(modules satisfies NoSharedLetters) as Modu
 export const valuesByModule = <Value>(of: (module: ModuleKey) => Value) =>
   Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
 
-export function moduleOfLetter(
+export function moduleOfStoredLetter(
   letter: string | undefined,
   list: "cardLetter" | "resumeLetter" | "planLetter",
 ) {
@@ -110,10 +110,10 @@ export const hasPracticeLesson = (module: ModuleKey): module is PracticeModule =
 export const practiceModules = moduleKeys.filter(hasPracticeLesson);
 export const practiceTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
 
-export type CardCategory = Rows[ModuleKey]["cardLetter"];
+export type CardLetter = Rows[ModuleKey]["cardLetter"];
 
-export const moduleOfCard = ({ category }: { category: CardCategory }): ModuleKey =>
-  moduleOfLetter(category, "cardLetter")!;
+export const moduleOfCard = ({ category }: { category: CardLetter }): ModuleKey =>
+  moduleOfStoredLetter(category, "cardLetter")!;
 
 /** Menus and progress divide the verb lessons into four groups. Each other module is one group. */
 export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";

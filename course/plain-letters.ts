@@ -16,7 +16,7 @@ for (const [plain, letters] of Object.entries(accented)) {
   }
 }
 
-export function removeAccent(text: string): string {
+export function removeAccents(text: string): string {
   return text.replace(/[ßœŒ\u00c0-\u00ff]/g, (letter) => plainLetters[letter] ?? letter);
 }
 

@@ -1,21 +1,21 @@
 // Makes texts comparable for the search. The build normalizes the search index with these functions, and the app what
 // people type.
 
-import { removeAccent } from "./plain-letters.ts";
+import { removeAccents } from "./plain-letters.ts";
 
 export const normalizeWords = (text: string): string =>
-  ` ${removeAccent(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");
+  ` ${removeAccents(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");
 
 /** Makes "por vs para, Qué" into ",por vs para,que,". The commas tell where a phrase begins and ends. */
 export const normalizePhrases = (list: string): string =>
-  `,${removeAccent(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
+  `,${removeAccents(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
 /** Finds these words in a text that was not normalized, with any punctuation between them. */
 export const patternForWords = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 
-export function normalizeSentence(text: string): string {
-  const letters = removeAccent(
+export function normalizeIndexText(text: string): string {
+  const letters = removeAccents(
     text
       .toLowerCase()
       .replace(/[0-9]|<\/?(?:strong|em)>/g, "")

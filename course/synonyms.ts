@@ -1,4 +1,4 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import { synonymLists as french } from "./french/synonyms.ts";
 import { synonymLists as german } from "./german/synonyms.ts";
 import { synonymLists as italian } from "./italian/synonyms.ts";
@@ -20,4 +20,4 @@ export const synonymLists: SynonymLists = {
   German: german,
   Italian: italian,
   Portuguese: portuguese,
-}[lessonLanguage];
+}[courseLanguage];

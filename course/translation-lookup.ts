@@ -1,7 +1,6 @@
 // Finds translations of a text in a word list. The build translates all words ahead. The app itself uses this
 // only for verb forms.
 
-import { dictionaryGrammar } from "./dictionary-grammar.ts";
 import {
   type DictionarySide,
   indexInTranslationPair,
@@ -9,6 +8,7 @@ import {
   otherDictionarySide,
   warningIn,
 } from "./dictionary-normalization.ts";
+import { grammarForDictionary } from "./grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
 /** More answers would only hide the best ones. */
@@ -45,12 +45,12 @@ export function indexByText(rows: readonly TranslationPair[], side: DictionarySi
 
 export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
-    dictionaryGrammar!.formsOfVerb({ infinitive, english }),
+    grammarForDictionary!.formsOfVerb({ infinitive, english }),
   );
 
 export function translationsIn(rows: TranslationIndex, text: string, side: DictionarySide): string[] {
   const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
-  return distinctAnswers(answers, otherDictionarySide[side]);
+  return bestDistinctAnswers(answers, otherDictionarySide[side]);
 }
 
 /** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
@@ -110,7 +110,7 @@ function answersToForeign(text: string, rows: TranslationIndex): string[] {
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
-export function distinctAnswers(answers: readonly string[], side: DictionarySide): string[] {
+export function bestDistinctAnswers(answers: readonly string[], side: DictionarySide): string[] {
   const texts = answers.map((answer) => cachedKeyOf(answer, side));
   return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);
 }

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import { verbDisplay as french } from "./french/verb-display.ts";
 import { verbDisplay as german } from "./german/verb-display.ts";
 import { verbDisplay as italian } from "./italian/verb-display.ts";
@@ -31,4 +31,4 @@ export const verbDisplay: VerbDisplay = {
   German: german,
   Italian: italian,
   Portuguese: portuguese,
-}[lessonLanguage];
+}[courseLanguage];

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import { verbHelpTexts as french } from "./french/verb-help-texts.ts";
 import { verbHelpTexts as german } from "./german/verb-help-texts.ts";
 import { verbHelpTexts as italian } from "./italian/verb-help-texts.ts";
@@ -29,4 +29,4 @@ export const verbHelpTexts: VerbHelpTexts = {
   German: german,
   Italian: italian,
   Portuguese: portuguese,
-}[lessonLanguage];
+}[courseLanguage];

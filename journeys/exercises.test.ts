@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { BlockPresentation } from "../course/lesson-content.ts";
+import type { BlockLessonContent } from "../course/lesson-content.ts";
 import { advanceClockUntil, fetchLessonContent, openLessonWithFakeClock } from "./lesson-page.ts";
 import { computerViewport, phoneViewport } from "./test-browser.ts";
 
 const lesson = "block/1";
 
 async function answers(page: Page): Promise<string[]> {
-  const { items } = await fetchLessonContent<BlockPresentation>(page, lesson);
+  const { items } = await fetchLessonContent<BlockLessonContent>(page, lesson);
   return items.map(({ foreign, exercise }) => {
     const question = exercise?.foreign ?? foreign;
     return /.*<strong>(.*)<\/strong>/.exec(question)![1]!;

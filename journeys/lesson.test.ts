@@ -1,7 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page, Request } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import type { BlockPresentation, MediaHashes } from "../course/lesson-content.ts";
+import type { BlockLessonContent, MediaHashes } from "../course/lesson-content.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
@@ -69,7 +69,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
   await page.goto(`${lesson}/index`);
-  const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
+  const content: BlockLessonContent = await (await page.request.get(`${lesson}/content.json`)).json();
   // Makes the server generate all media. The page's clock runs too fast to wait for them.
   const media: MediaHashes = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = Object.keys(media).filter((path) => path.startsWith(`/${lesson}/sounds/`));

@@ -28,7 +28,7 @@ it("leads from a fact to the calendar; what is ticked there counts at once, and 
   expect((await sent).status()).toBe(200);
 
   await page.click("#prog1");
-  const rated = lessons.filter(({ group, kind }) => group === "Block" && kind !== "quizOnly");
+  const rated = lessons.filter(({ group, parts }) => group === "Block" && parts !== "quizOnly");
   expect(await page.textContent("#pMeter1 .starTotal")).toBe(String(4 * rated.length));
   await page.keyboard.press("Backspace");
   await page.click("#act3");

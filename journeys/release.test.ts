@@ -3,7 +3,7 @@ import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { expect, inject, test } from "vitest";
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
@@ -33,7 +33,7 @@ test("a school's server answers with the built files alone, and the app goes on 
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
   // Our server could generate these files, but other web servers can't.
-  expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
+  expect(existsSync(join(release, courseBasePath, "block/12/content.json"))).toBe(true);
 
   // Starts the server without the settings with which the app was built.
   const dataDir = join(folder, "data");

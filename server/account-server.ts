@@ -1,6 +1,6 @@
 import Fastify, { type FastifyInstance } from "fastify";
 import { headerPolicy } from "../app/content-security-policy.ts";
-import { withoutCourseFolder } from "../app/screen-addresses.ts";
+import { withoutCourseBasePath } from "../app/screen-addresses.ts";
 import { serveAccountEndpoints } from "./account-endpoints.ts";
 import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
@@ -32,7 +32,7 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
     requestTimeout: longestRequestMs,
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
-    rewriteUrl: ({ url }) => withoutCourseFolder(url!),
+    rewriteUrl: ({ url }) => withoutCourseBasePath(url!),
     // Answers requests whose address can't be parsed.
     frameworkErrors: sendError,
   });

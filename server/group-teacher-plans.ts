@@ -7,7 +7,7 @@ import {
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import type { PlanFormResult } from "./teacher-plan-changes.ts";
@@ -22,7 +22,7 @@ import {
   withPlanChange,
 } from "./teacher-plan-copies.ts";
 
-const language = lessonLanguage;
+const language = courseLanguage;
 const field = positionInRecord("teacherPlan");
 /** In characters. Members load their plan at every login. */
 const longestPlan = 50_000;

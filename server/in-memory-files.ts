@@ -5,7 +5,7 @@ import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { extname, join } from "node:path";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import { cacheControlOf } from "./static-files.ts";
 
 const contentTypes: Record<string, string> = {
@@ -48,7 +48,7 @@ function readTextFiles(folder: string): Map<string, TextFile> {
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
     // Skips the copies in the course folder, such as "/Spanish/home.html". Nobody can request them, because the
     // server removes this folder from each address.
-    if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
+    if (!isTextFile(path) || `/${path}`.startsWith(courseBasePath)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
     for (const address of [path, page, page.replace(/(?<=^|\/)index$/, "")]) texts.set(address, text);

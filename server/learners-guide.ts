@@ -1,7 +1,7 @@
 import { homeTiles } from "../app/screens/home/tiles.ts";
 import type { IconName } from "../app/ui/icon.tsx";
 import { Medal, type MedalKind } from "../app/ui/medal.tsx";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import { iconMarkup, pictureTag, renderToHtml } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 
@@ -32,7 +32,7 @@ const reasons: Record<string, string> = {
   verbSectionB: "Who does it, and when",
   vocabSectionB: "Words and phrases by topic, each with its picture",
   convoSectionB: "Two people, a reason to talk and a small surprise",
-  pronunSectionB: `Every sound of ${lessonLanguage}: hear it, record yourself, compare`,
+  pronunSectionB: `Every sound of ${courseLanguage}: hear it, record yourself, compare`,
   extraSectionB: "Stories to read, sentences to say, hear and write",
   userSectionB: "Your medals, trophies and days",
 };

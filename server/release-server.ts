@@ -2,7 +2,7 @@ import { readFileSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { buildFeatures } from "../app/config.ts";
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
@@ -16,7 +16,7 @@ import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from ".
  */
 const maxOpenFilesPerNetwork = 1000;
 
-export const mediaFolder = buildFeatures.loadsMediaFromWeb ? courseFolder : "/";
+export const mediaFolder = buildFeatures.loadsMediaFromWeb ? courseBasePath : "/";
 
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });

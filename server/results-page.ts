@@ -10,7 +10,7 @@ import {
 import { entriesOf } from "../app/progress/stored-list.ts";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
 import type { TeacherPlan } from "../app/progress/teacher-plan.ts";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -23,14 +23,14 @@ const fieldOf = (module: ModuleKey) => findSyncedField(moduleScores(module).fiel
 
 export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
   valuesByModule((module) =>
-    moduleScores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))),
+    moduleScores(module).parse(accounts.field(member, courseLanguage, fieldOf(module))),
   );
 
 /** Returns a function that reads the scores of any member. It loads each module only once for the whole group. */
 export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
-    const list = lists.get(module) ?? accounts.fieldInGroup(groupId, lessonLanguage, fieldOf(module));
+    const list = lists.get(module) ?? accounts.fieldInGroup(groupId, courseLanguage, fieldOf(module));
     lists.set(module, list);
     return list.get(member.id) ?? "";
   };

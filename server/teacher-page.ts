@@ -7,7 +7,7 @@ import {
   type TeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { GroupTeacherPlans } from "./group-teacher-plans.ts";
@@ -43,7 +43,7 @@ const insertionIndex = ({ entries }: TeacherPlan, { query }: LoggedInVisit) => {
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const plans = new GroupTeacherPlans(accounts);
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
-    account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
+    account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /** By member id. A double tap sends a form twice: the second one gets the outcome of the first. */
   const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();

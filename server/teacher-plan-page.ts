@@ -6,12 +6,12 @@ import {
   blockMenu,
   convoMenu,
   expressVerbMenu,
-  infinitiveMenu,
   keyVerbMenu,
   type MenuRow,
   moreExamplesMenu,
   standaloneCaption,
   verbEndingMenu,
+  verbsByInfinitiveMenu,
   vocabMenu,
 } from "../course/map/menus.ts";
 import { lessonGroups } from "../course/modules.ts";
@@ -262,7 +262,7 @@ const menus: readonly Menu[] = [
   { ...lessonGroups.Key, rows: keyVerbMenu, hint: "The most important verbs, one by one" },
   { ...lessonGroups.Endings, rows: verbEndingMenu, hint: "How regular verbs change" },
   { ...lessonGroups.Extra, rows: expressVerbMenu, hint: "One tense, many verbs" },
-  { ...lessonGroups.Indi, rows: infinitiveMenu, hint: "One verb, many tenses" },
+  { ...lessonGroups.Indi, rows: verbsByInfinitiveMenu, hint: "One verb, many tenses" },
   {
     ...lessonGroups.Extra,
     title: "More Examples",

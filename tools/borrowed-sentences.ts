@@ -1,6 +1,6 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
-import { type Example, type Item, itemsOf } from "../course/lesson-content.ts";
+import { type ExampleItem, type Item, itemsOf } from "../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import {
@@ -16,7 +16,7 @@ import { compiledLesson } from "./compiled-lessons.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
-export async function borrowedSentencesOf(number: number): Promise<Example[]> {
+export async function borrowedSentencesOf(number: number): Promise<ExampleItem[]> {
   const categoryLessons = grammarPages.get(number)?.lessonNumbers ?? [];
   const sections = categoryLessons.length
     ? (await Promise.all(categoryLessons.map(borrowedPerSection))).map((ofLesson) => ofLesson.flat())

@@ -28,7 +28,7 @@ import {
   rootScreens,
   screensWithOwnFolder,
 } from "../app/screen-addresses.ts";
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
@@ -89,7 +89,7 @@ const files = readdirSync(release, { recursive: true, withFileTypes: true }).fil
 );
 for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
-  placeFile(join(courseFolder, relative(release, path)), path);
+  placeFile(join(courseBasePath, relative(release, path)), path);
 }
 const media = [...(await allMediaRecipes())].map(([address, recipe]) => ({
   address,
@@ -123,8 +123,8 @@ if (missingCount > 0)
 
 /** Returns no folder if the app loads its pictures and recordings from another server. */
 function mediaFolders(): string[] {
-  if (!buildFeatures.loadsMediaFromWeb) return [mediaFolder, courseFolder];
-  return courseFilesAddress === courseFolder ? [mediaFolder] : [];
+  if (!buildFeatures.loadsMediaFromWeb) return [mediaFolder, courseBasePath];
+  return courseFilesAddress === courseBasePath ? [mediaFolder] : [];
 }
 
 async function compressTexts(): Promise<void> {

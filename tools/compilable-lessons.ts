@@ -2,7 +2,7 @@
 
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import { findLesson } from "../course/lessons.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
@@ -15,7 +15,7 @@ export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Courses in other languages only have texts for the search and the dictionary so far. */
-export const languageHasLessons = lessonLanguage === "Spanish";
+export const languageHasLessons = courseLanguage === "Spanish";
 
 export function compilableLessons(): [module: ModuleKey, number: number][] {
   if (!languageHasLessons) return [];

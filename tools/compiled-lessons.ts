@@ -1,4 +1,8 @@
-import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/lesson-content.ts";
+import type {
+  BlockLessonContent,
+  LessonContentByModule,
+  VerbLessonContent,
+} from "../course/lesson-content.ts";
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
@@ -19,13 +23,16 @@ import { lessonSource } from "./lesson-source.ts";
 
 export async function compiledLessonsOf<Module extends ModuleKey>(
   module: Module,
-): Promise<Map<number, CompiledLesson<Module, LessonContent[Module]>>> {
+): Promise<Map<number, CompiledLesson<Module, LessonContentByModule[Module]>>> {
   const numbers = compilableLessons().flatMap(([of, number]) =>
     of === module && number > 0 ? [number] : [],
   );
   const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
   return new Map(
-    numbers.map((number, index) => [number, lessons[index] as CompiledLesson<Module, LessonContent[Module]>]),
+    numbers.map((number, index) => [
+      number,
+      lessons[index] as CompiledLesson<Module, LessonContentByModule[Module]>,
+    ]),
   );
 }
 
@@ -70,7 +77,7 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   if (lessons.some((lesson) => !lesson)) return null;
   return cachedBySources(
     `block${number}`,
-    lessons as CompiledLesson<"block", BlockPresentation>[],
+    lessons as CompiledLesson<"block", BlockLessonContent>[],
     (lessons) => compileCategoryExercisePage(number, page, lessons),
   );
 }

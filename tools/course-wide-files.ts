@@ -4,10 +4,10 @@ import {
   type CourseWideFile,
   courseWideFiles,
   dictionaryPartFile,
-  dictionaryWordsFile,
   oneSentencePerLessonFile,
   searchIndexFile,
   sentencesFile,
+  spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
@@ -15,11 +15,11 @@ import {
   type AudioCourseContent,
   type Item,
   itemsOf,
-  type LessonContent,
+  type LessonContentByModule,
+  type ModuleSearchLists,
   type PlainSentence,
   type PracticeSentences,
   type SearchKeywords,
-  type SearchLists,
 } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
@@ -59,7 +59,7 @@ export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
     compile: async () => (await dictionary()).lists[number]!,
   })),
   ...dictionarySides.map((side) => ({
-    address: dictionaryWordsFile(side),
+    address: spellingWordsFile(side),
     compile: async () => (await dictionary()).spelling[side],
   })),
   { address: "/dict/phrases.json", compile: phrasesForOldApps },
@@ -74,7 +74,7 @@ export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
   })),
 ];
 
-export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
+export async function searchIndex(module: ModuleKey): Promise<ModuleSearchLists> {
   return compileSearchIndex(module, await lessonContentsOf(module));
 }
 
@@ -136,7 +136,7 @@ export async function practiceSentences(
 }
 
 /** Some lessons only repeat sentences of other lessons. */
-function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
+function holdsOwnSentences(content: LessonContentByModule[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
   const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
   return !isGathered;

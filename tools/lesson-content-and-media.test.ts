@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/lesson-content.ts";
+import type { BlockExercisePage, BlockLessonContent, VocabLessonContent } from "../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
@@ -10,7 +10,7 @@ import { sampleSearches } from "./sample-searches.ts";
 
 test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
   const pages = [7, 8, 10, 13, 17, 25, 29, 30, 82, 86, 88].map(async (number) => {
-    const content = (await lessonContent("block", number)) as BlockPresentation;
+    const content = (await lessonContent("block", number)) as BlockLessonContent;
     const { page = "", category = "" } = typeof content.exercises === "object" ? content.exercises : {};
     return [number, content.lessonTitle, page, category].join(" ").trim();
   });
@@ -39,7 +39,7 @@ test.each(["block8", "block0", "verb1", "verb170", "verb0"])(
 );
 
 test("a grammar lesson marks the taught words, and notes stand beside their sentence", async () => {
-  const content = (await lessonContent("block", 10)) as BlockPresentation;
+  const content = (await lessonContent("block", 10)) as BlockLessonContent;
   expect(content).toMatchObject({
     lessonNumber: 10,
     exercises: { page: 13, category: "basic connection words (part\u00a02)" },
@@ -57,7 +57,7 @@ test.each([
   [40, 0, "Mi\u00a0<em>(singular)</em> / Mis\u00a0<em>(plural)</em>", "My"],
   [43, 0, "El\u00a0mío / La\u00a0mía<br>Los\u00a0míos / Las\u00a0mías", "Mine"],
 ])("grammar lesson %i breaks a heading between its forms only", async (lesson, section, foreign, english) => {
-  const { sections } = (await lessonContent("block", lesson)) as BlockPresentation;
+  const { sections } = (await lessonContent("block", lesson)) as BlockLessonContent;
   expect(sections[section]!.heading).toMatchObject({ foreign, english });
 });
 
@@ -67,7 +67,7 @@ test.each([
 ])(
   "grammar lesson %d brings the name from the menu where its title says something else",
   async (lesson, name) => {
-    expect(((await lessonContent("block", lesson)) as BlockPresentation).menuName).toEqual(name);
+    expect(((await lessonContent("block", lesson)) as BlockLessonContent).menuName).toEqual(name);
   },
 );
 

@@ -1,11 +1,11 @@
 // Provides the content of lessons, and the recipes from which their media files are made.
 
 import { setImmediate } from "node:timers/promises";
-import type { LessonContent, MediaHashes } from "../course/lesson-content.ts";
+import type { LessonContentByModule, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { borrowedSentencesOf } from "./borrowed-sentences.ts";
 import { compilableLessons, languageHasLessons } from "./compilable-lessons.ts";
-import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
+import { ConfusableWords, withConfusableWords } from "./compile/confusable-words.ts";
 import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
@@ -21,22 +21,24 @@ import { translatedLessonContents } from "./translate/translated-lessons.ts";
 export async function lessonContent<Module extends ModuleKey>(
   module: Module,
   number: number,
-): Promise<LessonContent[Module] | null> {
-  const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
+): Promise<LessonContentByModule[Module] | null> {
+  const content = (await compiledLesson(module, number))?.content as
+    | LessonContentByModule[Module]
+    | undefined;
   if (!content || module === "convo") return content ?? null;
   const withBorrowed =
     "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
-  const lookAlikes = await compiledLookAlikes();
-  return cachedBySources(`${module}${number} with look-alikes`, [withBorrowed, lookAlikes], () =>
-    withLookAlikes(module, withBorrowed, lookAlikes),
+  const confusableWords = await compiledConfusableWords();
+  return cachedBySources(`${module}${number} with confusable words`, [withBorrowed, confusableWords], () =>
+    withConfusableWords(module, withBorrowed, confusableWords),
   );
 }
 
-async function compiledLookAlikes(): Promise<LookAlikes> {
+async function compiledConfusableWords(): Promise<ConfusableWords> {
   const lessons = (await Promise.all([lessonContentsOf("vocab"), lessonContentsOf("block")])).flatMap(
     (of) => [...of.values()],
   );
-  return cachedBySources("look-alikes", lessons, () => new LookAlikes(realWords(lessons)));
+  return cachedBySources("confusable words", lessons, () => new ConfusableWords(realWords(lessons)));
 }
 
 export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaHashes | null> {
@@ -120,7 +122,7 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
 
 export async function lessonContentsOf<Module extends ModuleKey>(
   module: Module,
-): Promise<LessonsByNumber<LessonContent[Module]>> {
+): Promise<LessonsByNumber<LessonContentByModule[Module]>> {
   if (!languageHasLessons) return translatedLessonContents(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));

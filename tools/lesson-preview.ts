@@ -3,10 +3,10 @@
 import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type {
   BilingualText,
-  BlockPresentation,
+  BlockLessonContent,
   ConvoLine,
   Item,
-  LessonContent,
+  LessonContentByModule,
   Narration,
   VerbEndingLessonContent,
   VerbLessonContent,
@@ -48,7 +48,7 @@ export async function lessonPreview(module: ModuleKey, number: number): Promise<
   return { title: content.lessonTitle, parts: [...parts, { title: "Other pictures", items: others }] };
 }
 
-function partsOf(content: Exclude<LessonContent[ModuleKey], { lessons: unknown }>): Part[] {
+function partsOf(content: Exclude<LessonContentByModule[ModuleKey], { lessons: unknown }>): Part[] {
   if ("taught" in content) return endingParts(content);
   if ("pairs" in content) return verbParts(content);
   if ("sections" in content) return grammarParts(content);
@@ -80,7 +80,7 @@ const narrationPreview = (label: string, { text, recording }: Narration): Previe
   sounds: [recording],
 });
 
-function grammarParts({ lessonTitle, titleRecording, ...content }: BlockPresentation): Part[] {
+function grammarParts({ lessonTitle, titleRecording, ...content }: BlockLessonContent): Part[] {
   const { items, borrowed, closing } = content;
   return [
     {

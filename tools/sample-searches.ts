@@ -1,7 +1,7 @@
 import { groupedLessons } from "../app/screens/search/grouped-lessons.ts";
 import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
 import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search-outcome.ts";
-import { courseLanguageRules } from "../course/language-rules.ts";
+import { courseLanguageBuildData } from "../course/language-build-data.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
 const index = await loadSearchIndex(searchIndex, searchKeywords);
@@ -13,7 +13,7 @@ export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "loose matches") return shown.fuzzyResult?.lessons ?? [];
   const lessons = lessonsInGroups(shown.groups).map(({ lesson }) => lesson);
-  return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
+  return lessons.filter(({ parts }) => parts !== "quizOnly").map(({ key }) => key);
 }
 
 /** Returns lessons that don't teach the typed words, but use them in their sentences. */
@@ -24,7 +24,7 @@ export function lessonsUsingWords(typed: string): string[] {
   return items.map(({ lesson }) => lesson.key);
 }
 
-export const sampleSearches = courseLanguageRules.searchExamples.map(([typed, wanted]) => {
+export const sampleSearches = courseLanguageBuildData.expectedSearchResults.map(([typed, wanted]) => {
   const lessons = lessonsFoundFor(typed);
   const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
   return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };

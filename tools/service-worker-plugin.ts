@@ -9,14 +9,14 @@ import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, rootScreens, screensWithOwnFolder } from "../app/screen-addresses.ts";
 import type { DownloadedLessonsLocation } from "../app/service-worker.ts";
-import { courseFolder } from "../course/config.ts";
+import { courseBasePath } from "../course/config.ts";
 import {
   courseWideFiles,
   dictionaryPartFile,
-  dictionaryWordsFile,
   oneSentencePerLessonFile,
   searchIndexFile,
   sentencesFile,
+  spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
@@ -85,7 +85,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...lessonPages,
         ...Object.values(courseWideFiles),
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
-        ...dictionarySides.map(dictionaryWordsFile),
+        ...dictionarySides.map(spellingWordsFile),
         ...moduleKeys.map(searchIndexFile),
         ...sentenceLengths.flatMap((length) => [oneSentencePerLessonFile(length), sentencesFile(length)]),
         ...numbersWithSource("story").map(storyFile),
@@ -93,7 +93,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       ];
       const constants = {
         precachedFiles,
-        courseFolder,
+        courseBasePath,
         downloadedLessonsLocation,
         courseFilesAddress,
         loadsMediaFromWeb: buildFeatures.loadsMediaFromWeb,

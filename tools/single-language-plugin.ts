@@ -4,15 +4,15 @@
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import * as mapFacts from "../course/map/lesson-numbers.ts";
 
-const languageKey = lessonLanguage.toLowerCase();
+const languageKey = courseLanguage.toLowerCase();
 
 const replacements: Record<string, string> = {
   "synonyms.ts": `export { synonymLists } from "./${languageKey}/synonyms.ts"`,
   "language-basics.ts": `import { ${languageKey}Basics } from "./${languageKey}/language-basics.ts";
-export const languageBasics = { ${lessonLanguage}: ${languageKey}Basics };
+export const languageBasics = { ${courseLanguage}: ${languageKey}Basics };
 export const languageNames = Object.keys(languageBasics);`,
   "language-flag.ts": `export { default as languageFlag } from "./${languageKey}/flag.svg"`,
   "map/current-map.ts": `export { ${languageKey}CourseMap as courseMap } from "../${languageKey}/map.ts"`,

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
-import { lessonLanguage } from "../course/config.ts";
+import { courseLanguage } from "../course/config.ts";
 import { backgroundColor, iconColor } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
@@ -24,9 +24,9 @@ const icons = [
 
 const manifest = {
   id: "/",
-  name: `Tavlo ${lessonLanguage} Prelma`,
-  short_name: `Tavlo ${lessonLanguage}`,
-  description: `A self-study ${lessonLanguage} course for English speakers`,
+  name: `Tavlo ${courseLanguage} Prelma`,
+  short_name: `Tavlo ${courseLanguage}`,
+  description: `A self-study ${courseLanguage} course for English speakers`,
   lang: "en",
   start_url: "/",
   scope: "/",

@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -98,7 +98,7 @@ export function createAfterLoginPrompts(
       const fields = {
         info1: name,
         info2: learner.userEmail,
-        info3: lessonLanguage,
+        info3: courseLanguage,
         info4: String(loginCount),
         info5: message,
       };

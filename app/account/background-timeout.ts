@@ -1,9 +1,9 @@
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isLoggedOutElsewhere } from "./session.ts";
 
-const backgroundStartKey = `${lessonLanguage}timeClosed`;
+const backgroundStartKey = `${courseLanguage}timeClosed`;
 const longestBackgroundMs = 60 * 60 * 1000;
 
 export function storeHiddenSince({ store, scope }: Pick<Platform, "store" | "scope">): void {

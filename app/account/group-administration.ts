@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
@@ -78,7 +78,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       email,
       fieldToUpdate: "admin",
       infoToUpdate: isAdmin ? "yes" : "no",
-      lessonLang: lessonLanguage,
+      lessonLang: courseLanguage,
       ...adminCredentials(),
     };
     const answer = await postToServer(platform, "update2", fields, timeoutMs);
@@ -97,7 +97,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
     async loadList() {
       if (members.value) return;
       warning.value = connectingText;
-      const fields = { ...credentials(), lessonLang: lessonLanguage };
+      const fields = { ...credentials(), lessonLang: courseLanguage };
       const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
       const reply = answer.kind === "text" ? dataOfAnswer("findUsers", answer.text) : null;
       warning.value = reply === null ? connectionFailureText : null;
@@ -107,7 +107,7 @@ export function createGroupAdministration(platform: Platform, learner: Learner):
       chosen.value = member;
       scores.value = null;
       warning.value = connectingText;
-      const fields = { email: member.email, product: lessonLanguage, ...adminCredentials() };
+      const fields = { email: member.email, product: courseLanguage, ...adminCredentials() };
       const answer = await postToServer(platform, "getContent2", fields, timeoutMs);
       if (chosen.value !== member) return;
       const reply = answer.kind === "text" ? dataOfAnswer("getContent2", answer.text) : null;

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -24,7 +24,7 @@ export async function checkAccount(
   platform: Platform,
 ): Promise<AccountCheck> {
   const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[pageKind];
-  const product = lessonLanguage;
+  const product = courseLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): AccountCheck => ({
     kind: "unknown",
     failure,

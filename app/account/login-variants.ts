@@ -1,7 +1,7 @@
 // Texts and timeouts of the login form, which differ between lesson pages ("lesson") and the login and home screens
 // ("home").
 
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { buildFeatures } from "../config.ts";
 
 export type LoginPageKind = "home" | "lesson";
@@ -36,7 +36,7 @@ const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
 export const loginVariants: Record<LoginPageKind, LoginVariant> = {
   home: {
-    heading: `Tavlo ${lessonLanguage} Account Login`,
+    heading: `Tavlo ${courseLanguage} Account Login`,
     waiting: "Looking on server, please wait...",
     rememberLabel: "Keep me logged in",
     submitLabel: "LOG IN",

@@ -52,8 +52,8 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
 }
 
 function titleOf(lesson: Lesson): string {
-  const { module, kind } = lesson;
-  if (kind === "quizOnly") return "<strong>Category Quiz</strong>";
+  const { module, parts } = lesson;
+  if (parts === "quizOnly") return "<strong>Category Quiz</strong>";
   const title = captionInPath(lesson).filter(Boolean).join(" - ");
   return module === "block" && title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
 }

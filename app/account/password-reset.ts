@@ -1,7 +1,7 @@
 // Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
 
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormHeading } from "./form-with-heading.tsx";
 import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
@@ -89,7 +89,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
       store.set(resetEmailKey, requestedEmail);
       hasRequestedCode.value = true;
       const texts = {
-        notFound: `ERROR: Tavlo ${lessonLanguage} Account not found.`,
+        notFound: `ERROR: Tavlo ${courseLanguage} Account not found.`,
         silence: "No answer yet. Please check your messages or try again.",
       };
       const onSent = () => {

@@ -1,7 +1,7 @@
 // Sends progress to the account server. Each request contains one list and its merge base: the last version that
 // device and server both had. The next page repeats requests that were not confirmed.
 
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
@@ -60,7 +60,7 @@ export function createProgressSender(
     password: passwordForRequest(account.scrambledPassword, account.userEmail),
     fieldToUpdate: name,
     infoToUpdate: value,
-    lessonLang: lessonLanguage,
+    lessonLang: courseLanguage,
   });
 
   const valueToSend = (name: string, value: string) => (name === "pronun" ? value : fillEmptyEntries(value));

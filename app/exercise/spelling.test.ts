@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { languageBasics } from "../../course/language-basics.ts";
-import { removeAccent } from "../../course/plain-letters.ts";
+import { removeAccents } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
 import { acceptedForms, countWrongLetters, judgeSpelling, rightWordIndexes } from "./spelling.ts";
@@ -129,7 +129,7 @@ describe("a typed answer", () => {
 
 describe("accents", () => {
   it("fold to plain letters", () => {
-    expect(removeAccent("¿Años, ÜBER, Ærø, Straße?")).toBe("¿Anos, UBER, Æro, Strasse?");
+    expect(removeAccents("¿Años, ÜBER, Ærø, Straße?")).toBe("¿Anos, UBER, Æro, Strasse?");
   });
 
   it.each([

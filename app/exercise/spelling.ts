@@ -1,5 +1,5 @@
 import { courseLanguageBasics } from "../../course/config.ts";
-import { removeAccent } from "../../course/plain-letters.ts";
+import { removeAccents } from "../../course/plain-letters.ts";
 import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
@@ -56,8 +56,8 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   const accepted = [...(rules.acceptsSynonyms ? acceptedForms(answer) : [answer]), ...fits];
   const forms = accepted.map(normalizeAnswer);
   const given = withoutStrayApostrophes(normalizeAnswer(typed), forms);
-  const plain = removeAccent(given);
-  const meant = forms.findIndex((form) => removeAccent(form) === plain);
+  const plain = removeAccents(given);
+  const meant = forms.findIndex((form) => removeAccents(form) === plain);
   if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
   if (strictAccents && given !== plain && others.some((other) => normalizeAnswer(other) === given))
     return { kind: "wrong" };
@@ -83,12 +83,12 @@ const hasWrongEnye = (answer: string, typed: string) =>
 
 /** Compares without accents, capitals and punctuation. */
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
-  words.some((word) => removeAccent(normalizeAnswer(word)) === removeAccent(normalizeAnswer(typed)));
+  words.some((word) => removeAccents(normalizeAnswer(word)) === removeAccents(normalizeAnswer(typed)));
 
 /** Whether a typed phrase contains a different word, not a misspelled one: "es muy cerca" for "está muy cerca". */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
-    text.split(/\s+/).map(normalizeAnswer).map(removeAccent).filter(Boolean),
+    text.split(/\s+/).map(normalizeAnswer).map(removeAccents).filter(Boolean),
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, index) => {
@@ -99,7 +99,7 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
 
 export function rightWordIndexes(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
-    text.split(/\s/).map((word) => removeAccent(normalizeAnswer(word))),
+    text.split(/\s/).map((word) => removeAccents(normalizeAnswer(word))),
   );
   return words!.flatMap((word, index) => (word && words!.length > 1 && given!.includes(word) ? [index] : []));
 }
@@ -220,5 +220,5 @@ export function wrongLetterIndexes(expected: string, typed: string): number[] {
 /** The cost of a replaced letter. A wrong accent costs half, so that the alignment prefers the same base letter. */
 function letterCost(letter: string, typed: string): number {
   if (letter === typed) return 0;
-  return removeAccent(letter) === removeAccent(typed) ? 0.5 : 1;
+  return removeAccents(letter) === removeAccents(typed) ? 0.5 : 1;
 }

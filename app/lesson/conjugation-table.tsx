@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
 import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
@@ -81,7 +81,7 @@ export function ConjugationTable({
           <tr class="conjTitles">
             {endings && <td class="conjEnding" />}
             <th scope="col">
-              <img src={languageFlag} alt="" /> {lessonLanguage}
+              <img src={languageFlag} alt="" /> {courseLanguage}
             </th>
             <th scope="col">
               <img src={flagEnglish} alt="" /> English

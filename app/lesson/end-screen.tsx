@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { takenLessonKeys } from "../progress/scores.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
@@ -59,7 +59,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
       <LessonKnowledgeLevelButton page={page} />
       <section id="learningTip">
         <h2>
-          <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip
+          <Icon name="hint" size={20} /> {courseLanguage} Learning Tip
         </h2>
         <p id="endTip">{pickLearningTip(page.tipChance, hasTaken)}</p>
       </section>

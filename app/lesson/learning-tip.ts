@@ -1,4 +1,4 @@
-import { courseLanguageBasics, lessonLanguage } from "../../course/config.ts";
+import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
 import { learningTips } from "../../course/tips.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
@@ -18,5 +18,5 @@ function suitableTips(hasTaken: (lesson: LessonPlace) => boolean): string[] {
 function tipText(tip: string | { text: string }): string {
   const text = typeof tip === "string" ? tip : tip.text;
   const withArticle = courseLanguageBasics.takesAn ? text.replaceAll("a (language)", "an (language)") : text;
-  return withArticle.replaceAll("(language)", lessonLanguage);
+  return withArticle.replaceAll("(language)", courseLanguage);
 }

@@ -1,5 +1,7 @@
-import type { LessonContent } from "../../course/lesson-content.ts";
+import type { LessonContentByModule } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
-export const lessonAccentColor = (module: ModuleKey, { color }: Pick<LessonContent[ModuleKey], "color">) =>
-  `var(--${color ?? module})`;
+export const lessonAccentColor = (
+  module: ModuleKey,
+  { color }: Pick<LessonContentByModule[ModuleKey], "color">,
+) => `var(--${color ?? module})`;

@@ -1,4 +1,4 @@
-import { courseLanguageBasics, lessonLanguage } from "../../course/config.ts";
+import { courseLanguage, courseLanguageBasics } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ScreenBase } from "../account/screen-base.ts";
@@ -71,7 +71,7 @@ type Session = Pick<ScreenBase, "platform" | "learner">;
 export function currentLearningPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
-  const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
+  const isLegacy = platform.store.get(`${courseLanguage}legacyPath`) !== null;
   const candidates = [
     // A teacher's plan may have only notes and no lessons. The recommended path is used then.
     ...(menu === "guidedSection" ? [teachersPath] : []),

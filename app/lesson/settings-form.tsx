@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { playbackModes } from "../progress/playback-modes.ts";
 import { type ModuleOptions, type OptionName, optionValues } from "../progress/presentation-options.ts";
 import "./settings-form.css";
@@ -10,7 +10,7 @@ interface Field<Name extends OptionName> {
   textOf(value: ModuleOptions[Name]): string;
 }
 
-const texts = { both: "Both", foreign: lessonLanguage, english: "English", none: "None" };
+const texts = { both: "Both", foreign: courseLanguage, english: "English", none: "None" };
 
 const fields: { [Name in OptionName]: Field<Name> } = {
   music: {

@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
@@ -115,7 +115,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
 
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
-    <UnavailableScreen title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</UnavailableScreen>
+    <UnavailableScreen title="Coming soon">{`This ${courseLanguage} lesson is still being written.`}</UnavailableScreen>
   ) : (
     <UnavailableScreen title="This lesson can't be loaded" canRetry>
       {connectionAdvice}

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { VerbFacts } from "../../course/lesson-content.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
@@ -12,7 +12,7 @@ export function verbTypeExplanation({ regularity, verbClass, irregularity }: Ver
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
   if (verbKinds) return { title, lines };
   const [first, second, third] = verbDisplay.verbClasses;
-  const three = `${lessonLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
+  const three = `${courseLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
   return { title, lines: [three, ...lines] };
 }
 

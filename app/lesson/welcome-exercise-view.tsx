@@ -1,4 +1,4 @@
-import { courseLanguageCode, lessonLanguage } from "../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { YourTurnIcon } from "./sentence-card.tsx";
@@ -60,7 +60,7 @@ function Instruction({ exercise: { phase, word, hasChosenWrong } }: { exercise: 
         <>Which one means “{english}”?</>
       );
     case "known":
-      return <>Right! Your first {lessonLanguage} is yours to keep.</>;
+      return <>Right! Your first {courseLanguage} is yours to keep.</>;
     default:
       return <>Listen ...</>;
   }

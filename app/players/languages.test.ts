@@ -9,8 +9,8 @@ import type {
   VerbEndingLessonContent,
   VerbLessonContent,
 } from "../../course/lesson-content.ts";
-import type { Tense } from "../../course/verb/conjugation-rules.ts";
-import type { TranslatedVerbLessons } from "../../course/verb/conjugation-tables.ts";
+import type { TranslatedTense } from "../../course/verb/conjugation-rules.ts";
+import type { VerbLessonTables } from "../../course/verb/translated-conjugation-tables.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
@@ -20,7 +20,7 @@ interface Sample {
   verb: [infinitive: string, english: string];
   verbs: [infinitive: string, english: string][];
   askedRows: number[];
-  tense: Tense;
+  tense: TranslatedTense;
   /** The answers that the written exercise expects for the past forms. */
   typed: string[];
   regular: [infinitive: string, ending: string];
@@ -92,8 +92,8 @@ const samples: Record<string, Sample> = {
 const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|\S+ )/, "");
 
 describe.each(Object.entries(samples))("%s", (language, sample) => {
-  let lessons: TranslatedVerbLessons;
-  let tables: typeof import("../../course/verb/conjugation-tables.ts");
+  let lessons: VerbLessonTables;
+  let tables: typeof import("../../course/verb/translated-conjugation-tables.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/exercise-sentences.ts");
@@ -103,8 +103,8 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   beforeAll(async () => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
     vi.resetModules();
-    lessons = (await import("../../course/language-rules.ts")).courseLanguageRules.verbLessons!;
-    tables = await import("../../course/verb/conjugation-tables.ts");
+    lessons = (await import("../../course/language-build-data.ts")).courseLanguageBuildData.verbLessonTables!;
+    tables = await import("../../course/verb/translated-conjugation-tables.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/exercise-sentences.ts");

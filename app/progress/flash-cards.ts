@@ -1,5 +1,5 @@
 import type { Card } from "../../course/lesson-content.ts";
-import { moduleOfLetter, modules } from "../../course/modules.ts";
+import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";
 
@@ -30,7 +30,7 @@ export const mergeCards: ListMerger = (ours, theirs, base, mergeEntry) =>
 
 function parseCard([name, times]: [string, string]): Card[] {
   const [lesson, item, letter] = name.split("|");
-  const module = moduleOfLetter(letter, "cardLetter");
+  const module = moduleOfStoredLetter(letter, "cardLetter");
   if (!module) return [];
   const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };
   return [numberIn(times) > 1 ? { ...card, times: numberIn(times) } : card];

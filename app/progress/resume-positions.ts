@@ -1,4 +1,4 @@
-import { type ModuleKey, moduleOfLetter, modules } from "../../course/modules.ts";
+import { type ModuleKey, moduleOfStoredLetter, modules } from "../../course/modules.ts";
 import { checkedStoredAddress } from "../screen-addresses.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
@@ -31,7 +31,7 @@ export const resumePositions: StoredList<readonly ResumePosition[]> = {
 
 function parseResumePosition(entry: string): ResumePosition[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
-  const module = moduleOfLetter(letter, "resumeLetter");
+  const module = moduleOfStoredLetter(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 

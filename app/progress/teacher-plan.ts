@@ -2,7 +2,7 @@
 // "Summer|!w12|%Read this first" has a lesson and a note.
 
 import { findLesson, type Lesson } from "../../course/lessons.ts";
-import { moduleOfLetter, modules } from "../../course/modules.ts";
+import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 
 /** A link's text ends with its address: "Songs <b>https://example.org/songs</b>". */
 export type PlanEntry =
@@ -22,7 +22,7 @@ export function parseTeacherPlan(text: string): TeacherPlan {
 
 function parseEntry(entry: string): PlanEntry[] {
   const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
-  const module = moduleOfLetter(letter, "planLetter");
+  const module = moduleOfStoredLetter(letter, "planLetter");
   if (module) {
     const lesson = findLesson(`${module}${Number(number)}`);
     return lesson ? [{ kind: "lesson", lesson }] : [];

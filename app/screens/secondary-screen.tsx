@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { hasAnyLessons } from "../../course/map/available-lessons.ts";
 import { watchBackground } from "../account/background-timeout.ts";
 import { learnerWhileLoading } from "../account/learner-while-loading.ts";
@@ -44,7 +44,7 @@ export function startSecondaryScreen(
 ): void {
   if (needsLessons && !hasAnyLessons()) {
     render(
-      <UnavailableScreen title="Coming soon">{`The ${lessonLanguage} course is still being written.`}</UnavailableScreen>,
+      <UnavailableScreen title="Coming soon">{`The ${courseLanguage} course is still being written.`}</UnavailableScreen>,
       document.body,
     );
     return;

@@ -1,12 +1,12 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { followAppFilesProgress } from "../platform/service-worker-client.ts";
 import { showOverlay } from "../ui/overlay.tsx";
 import "./app-files-progress.css";
 
 const appVersion = "5.0.6";
-const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
+const doneKey = `${courseLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
 export function showAppFilesProgress({ store, scope }: Pick<Platform, "store" | "scope">): void {

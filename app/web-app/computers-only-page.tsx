@@ -1,15 +1,15 @@
 import { render } from "preact";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import "./computers-only-page.css";
 
-const title = `Tavlo ${lessonLanguage} for your phone`;
-const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
+const title = `Tavlo ${courseLanguage} for your phone`;
+const noPhoneApp = `Tavlo ${courseLanguage} is made for computers`;
 
 /** The web app is made for computers. On phones this page tells where to get the phone app. */
 export function showComputersOnlyPage(): void {
   const { phoneAppUrl } = config;
-  const reminder = `mailto:?subject=Tavlo%20${lessonLanguage}&body=${encodeURIComponent(location.origin)}`;
+  const reminder = `mailto:?subject=Tavlo%20${courseLanguage}&body=${encodeURIComponent(location.origin)}`;
   render(
     <main id="mobilePopup">
       <img src="/icon.svg" alt="" width="96" height="96" />

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
@@ -16,7 +16,7 @@ interface RunningDownload {
 }
 
 /** Key of the unfinished download, which continues when the learner returns to the home screen. */
-const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
+const unfinishedKey = `${courseLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 

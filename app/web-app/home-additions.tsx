@@ -57,8 +57,8 @@ export class HomeAdditions {
     ));
   }
 
-  LessonDownload = ({ lesson: { key, kind } }: { lesson: Lesson }) =>
-    kind === "quizOnly" ? null : (
+  LessonDownload = ({ lesson: { key, parts } }: { lesson: Lesson }) =>
+    parts === "quizOnly" ? null : (
       <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
     );
 

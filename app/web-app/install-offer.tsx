@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { offersInstallation } from "./browser-support.ts";
@@ -10,8 +10,8 @@ interface Offer extends Event {
   prompt(): Promise<{ outcome: "accepted" | "dismissed" }>;
 }
 
-const refusedInstall = `${lessonLanguage}refusedInstall`;
-const installedApp = `${lessonLanguage}installedApp`;
+const refusedInstall = `${courseLanguage}refusedInstall`;
+const installedApp = `${courseLanguage}installedApp`;
 const offerDelayMs = 5000;
 
 export class InstallOffer {

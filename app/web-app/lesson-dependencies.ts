@@ -8,7 +8,7 @@ import type { PageParameters, Place } from "../screen-addresses.ts";
 
 export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
-    .filter(({ kind }) => kind === "quizOnly")
+    .filter(({ parts }) => parts === "quizOnly")
     .map((page) => [
       page.key,
       lessons.filter(({ categoryPage }) => categoryPage === page.key).map(({ key }) => key),
@@ -41,6 +41,6 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParamete
 }
 
 export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
-  const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
+  const chosen = lessons.filter((lesson) => lesson.module === module && lesson.parts !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));
 }

@@ -156,10 +156,10 @@ type EnglishSubject = (typeof englishSubjects)[number];
  * Changes a phrase said of "I": "am eating" becomes "is eating". `isPast` is needed for verbs such as "read"
  * and "put", whose past looks like the present.
  */
-export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast = false): string {
+export function englishForSubject(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
   const either = phrase.split(" / ");
-  if (either.length > 1) return either.map((one) => conjugateEnglish(one, subject, isPast)).join(" / ");
+  if (either.length > 1) return either.map((one) => englishForSubject(one, subject, isPast)).join(" / ");
   const [verb = "", ...after] = phrase.split(" ");
   return [
     subject === "he" && !(isPast && pastsLikePresent.includes(verb))

@@ -3,18 +3,18 @@ import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
 /** Returns the first meaning without "to" and hints: "try" for "to try / to taste (food)". */
-export const baseVerb = (english: string) =>
+export const firstVerbMeaning = (english: string) =>
   english
     .replace(/\s*\([^)]*\)/g, "")
     .split(/\s*\/\s*/)[0]!
     .replace(/^to /, "");
 
 /** Returns a verb as said after "I": "was eating". */
-export function englishVerbPhrase(verb: Pick<TaughtVerb, "english" | "says">, tense: SpanishTense): string {
+export function firstPersonEnglish(verb: Pick<TaughtVerb, "english" | "says">, tense: SpanishTense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<TaughtVerb["says"]>];
   if (said) return said;
-  const base = baseVerb(verb.english);
+  const base = firstVerbMeaning(verb.english);
   const { past, participle, ing } = englishVerbForms(base);
   // The past of "be born" is "was born", not "was being born".
   const state = /^be (.+)/.exec(base)?.[1];

@@ -1,6 +1,6 @@
 // All lists of forms are in the order je, tu, il, nous, vous, ils.
 
-import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
 import { type IrregularForms, irregularFormsOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
@@ -70,7 +70,7 @@ const usesEtre = new Set(
 
 const subjects = ["je", "tu", "il", "nous", "vous", "ils"];
 const reflexivePronouns = ["me", "te", "se", "nous", "vous", "se"];
-const compound: Partial<Record<Tense, Simple>> = {
+const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
   "past perfect": "imperfect",
   "future perfect": "future",
@@ -88,7 +88,7 @@ function parseInfinitive(infinitive: string) {
   return { isReflexive: pronoun !== undefined, verb, after };
 }
 
-function formsIn(infinitive: string, tense: Tense): string[] {
+function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   const { isReflexive, verb, after } = parseInfinitive(infinitive);
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   const phrases = verbPhrases(verb, tense, isReflexive).map((phrase) => phrase + after);
@@ -104,12 +104,16 @@ function formsIn(infinitive: string, tense: Tense): string[] {
 }
 
 /** Returns "me lève", but "vais me lever". */
-function withReflexivePronoun(phrase: string, pronoun: string, tense: Tense): string {
+function withReflexivePronoun(phrase: string, pronoun: string, tense: TranslatedTense): string {
   const [, before = "", next = ""] = (tense === "near future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(phrase)!;
   return before + (pronoun.endsWith("e") ? elide(pronoun, next) : `${pronoun} ${next}`);
 }
 
-function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
+function verbPhrases(
+  verb: string,
+  tense: Exclude<TranslatedTense, "imperative">,
+  isReflexive: boolean,
+): string[] {
   const auxiliaryIn = compound[tense];
   if (auxiliaryIn) {
     const takesEtre = isReflexive || usesEtre.has(verb);

@@ -1,22 +1,22 @@
 import { row } from "../map/menu-rows.ts";
 import {
-  conversationRows,
   keyVerbRow,
-  moreExamplesRows,
   numberedRows,
   parseVerbList,
-  rowsWithSameCaptions,
+  rowsSharingCaptions,
   sharedVocabularyRows,
+  translatedConvoRows,
+  translatedMoreExamplesRows,
   withDefaultPaths,
 } from "../map/translated-course-map.ts";
-import { grammarMenuRows } from "./grammar-menu.ts";
+import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
 
 export const frenchCourseMap = withDefaultPaths({
-  block: grammarMenuRows,
+  block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),
     row(
@@ -36,7 +36,7 @@ export const frenchCourseMap = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationRows("Paris", "French"),
+  convo: translatedConvoRows("Paris", "French"),
   key: [
     keyVerbRow("ÊTRE", "to be", 1),
     keyVerbRow("AVOIR", "to have", 4),
@@ -65,14 +65,14 @@ export const frenchCourseMap = withDefaultPaths({
       Laver: wash, Porter: wear, Gagner: win, Travailler: work, Écrire: write, Crier: yell / scream`),
   },
   endings: [
-    ...rowsWithSameCaptions(114, "ER, IR, RE", "Present, Compound Past, Imperfect, Future, Conditional"),
+    ...rowsSharingCaptions(114, "ER, IR, RE", "Present, Compound Past, Imperfect, Future, Conditional"),
     row("Subjunctive", 129, ["ER, IR & RE"]),
   ],
   express: numberedRows(
     130,
     "Present 4, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Near Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: moreExamplesRows(
+  moreExamples: translatedMoreExamplesRows(
     156,
     "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel",
     groups,

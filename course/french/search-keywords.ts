@@ -1,6 +1,6 @@
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchKeywords: LanguageRules["searchKeywords"] = {
+export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings, le or la",
   block2: "definite articles, plurals, plural of nouns, singular and plural",
   block3: "indefinite articles",

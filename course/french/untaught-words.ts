@@ -1,4 +1,4 @@
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
 const smallWords = `
 je = I
@@ -228,4 +228,4 @@ Se dépêcher = to hurry
 S'inquiéter = to worry
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

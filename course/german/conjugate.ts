@@ -1,4 +1,4 @@
-import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
 import { irregularFormsOf } from "./irregular-verbs.ts";
 
 /** In the order ich, du, er, wir, ihr, Sie, sie. */
@@ -109,7 +109,7 @@ function parseInfinitive(infinitive: string) {
 
 const joinWords = (...words: string[]) => words.filter(Boolean).join(" ");
 
-function formsIn(infinitive: string, tense: Tense): string[] {
+function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   // The lesson "Liegen / Lügen" is about "lügen".
   const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
   if (tense === "imperative") return imperativeForms(parts);

@@ -1,27 +1,27 @@
 import { row } from "../map/menu-rows.ts";
 import {
-  conversationRows,
   keyVerbRow,
-  moreExamplesRows,
   numberedRows,
   parseVerbList,
-  rowsWithSameCaptions,
+  rowsSharingCaptions,
   sharedVocabularyRows,
+  translatedConvoRows,
+  translatedMoreExamplesRows,
   withDefaultPaths,
 } from "../map/translated-course-map.ts";
-import { grammarMenuRows } from "./grammar-menu.ts";
+import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
 export const germanCourseMap = withDefaultPaths({
-  block: grammarMenuRows,
+  block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),
     row("LOOK-ALIKE WORDS", 96, ["A-D"], ["E-F"], ["G-H"], ["I-K"], ["L-M"], ["N-P"], ["Q-Z"]),
     row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
   ],
-  convo: conversationRows("Berlin", "German"),
+  convo: translatedConvoRows("Berlin", "German"),
   key: [
     keyVerbRow("SEIN", "to be", 1),
     keyVerbRow("HABEN", "to have", 4),
@@ -55,14 +55,14 @@ export const germanCourseMap = withDefaultPaths({
       Waschen: wash, Tragen: wear, Gewinnen: win, Arbeiten: work, Schreiben: write, Schreien: yell / scream`),
   },
   endings: [
-    ...rowsWithSameCaptions(120, "Regular, Irregular", tenses),
+    ...rowsSharingCaptions(120, "Regular, Irregular", tenses),
     row("Imperative", 130, ["Regular"], ["Irregular"]),
   ],
   express: numberedRows(
     132,
     "Present 5, Narrative Past 3, Conversational Past 4, Past Perfect 3, Future 4, Conditional 3, Imperative 4",
   ),
-  moreExamples: moreExamplesRows(
+  moreExamples: translatedMoreExamplesRows(
     158,
     tenses,
     "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",

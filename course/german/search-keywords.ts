@@ -1,6 +1,6 @@
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchKeywords: LanguageRules["searchKeywords"] = {
+export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   block1: "capital letters, umlauts, eszett, spelling, nouns",
   block2: "compound nouns, compound words, long words",
   block3: "definite articles, gender of nouns, masculine, feminine, neuter",

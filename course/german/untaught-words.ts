@@ -1,4 +1,4 @@
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
 const smallWords = `
 sollte = should
@@ -240,6 +240,6 @@ wiegen = to weigh
 schneien = to snow
 `;
 
-export const untaughtAdjectives = parseWordList(adjectives).map(([word]) => word);
+export const untaughtAdjectives = parseTranslations(adjectives).map(([word]) => word);
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

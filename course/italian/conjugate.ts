@@ -1,6 +1,6 @@
 // The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
-import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
 import { irregularFormsOf, irregularParticipleOf, isWithoutIsc } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
@@ -84,7 +84,7 @@ const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
 const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 /** Conjugation tables have eight persons, verbs only six forms. "Lei" and "lui" share a form. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
-const compound: Partial<Record<Tense, Simple>> = {
+const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
   // Only "piacere" has this tense. It is the past without feminine endings.
   "present perfect": "present",
@@ -103,7 +103,7 @@ function parseInfinitive(infinitive: string) {
   return { isReflexive, verb: isReflexive ? verb.replace(/si$/, "e") : verb, after };
 }
 
-function formsIn(infinitive: string, tense: Tense): string[] {
+function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   const { isReflexive, verb, after: follows } = parseInfinitive(infinitive);
   // The lesson teaches "stare per" only in the present. Other tenses show "stare" alone.
   const after = follows === " per" && tense !== "present" ? "" : follows;
@@ -122,7 +122,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
 
 function verbPhrases(
   verb: string,
-  tense: Exclude<Tense, "imperative">,
+  tense: Exclude<TranslatedTense, "imperative">,
   isReflexive: boolean,
   after = "",
 ): string[] {
@@ -163,7 +163,7 @@ function imperativeForms(verb: string, after: string, isReflexive: boolean): str
 }
 
 /** The subject of "piacere" is the thing that somebody likes: "mi piace / piacciono". */
-function piacereForms(tense: Exclude<Tense, "imperative">): string[] {
+function piacereForms(tense: Exclude<TranslatedTense, "imperative">): string[] {
   const forms = verbPhrases("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(
     (one) => `${one} ${forms[2]} / ${forms[5]}`,

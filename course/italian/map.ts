@@ -1,19 +1,19 @@
 import { row } from "../map/menu-rows.ts";
 import {
-  conversationRows,
   keyVerbRow,
-  moreExamplesRows,
   numberedRows,
   parseVerbList,
-  rowsWithSameCaptions,
+  rowsSharingCaptions,
   sharedVocabularyRows,
+  translatedConvoRows,
+  translatedMoreExamplesRows,
   withDefaultPaths,
 } from "../map/translated-course-map.ts";
-import { grammarMenuRows } from "./grammar-menu.ts";
+import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 export const italianCourseMap = withDefaultPaths({
-  block: grammarMenuRows,
+  block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),
     row(
@@ -33,7 +33,7 @@ export const italianCourseMap = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationRows("Rome", "Italian"),
+  convo: translatedConvoRows("Rome", "Italian"),
   key: [
     keyVerbRow("ESSERE", "to be", 1),
     keyVerbRow("AVERE", "to have", 4),
@@ -64,7 +64,7 @@ export const italianCourseMap = withDefaultPaths({
       Camminare: walk, Lavare: wash, Portare: wear, Vincere: win, Lavorare: work, Scrivere: write,
       Gridare: yell / scream`),
   },
-  endings: rowsWithSameCaptions(
+  endings: rowsSharingCaptions(
     114,
     "ARE, ERE, IRE",
     "Present, Compound Past, Imperfect, Future, Conditional, Subjunctive",
@@ -73,7 +73,7 @@ export const italianCourseMap = withDefaultPaths({
     132,
     "Present 4, Present Progressive 3, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: moreExamplesRows(
+  moreExamples: translatedMoreExamplesRows(
     158,
     "Presente, Passato prossimo, Imperfetto, Futuro Semplice, Condizionale",
     "ARE Verbs I, ARE Verbs II, ARE Verbs III, ERE Verbs I, ERE Verbs II, IRE Verbs, Irregular Verbs",

@@ -1,6 +1,6 @@
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchKeywords: LanguageRules["searchKeywords"] = {
+export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings",
   block2: "plurals, plural of nouns, singular and plural",
   block3: "definite articles, il or lo",

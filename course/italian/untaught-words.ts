@@ -1,4 +1,4 @@
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
 const smallWords = `
 l' = the / him / her
@@ -228,4 +228,4 @@ Nevicare = to snow
 Pesare = to weigh
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

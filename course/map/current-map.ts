@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../config.ts";
+import { courseLanguage } from "../config.ts";
 import { frenchCourseMap } from "../french/map.ts";
 import { germanCourseMap } from "../german/map.ts";
 import { italianCourseMap } from "../italian/map.ts";
@@ -15,4 +15,4 @@ export const courseMaps = {
 };
 
 /** The build leaves the maps of all other languages out of the app. */
-export const courseMap: CourseMap = courseMaps[lessonLanguage];
+export const courseMap: CourseMap = courseMaps[courseLanguage];

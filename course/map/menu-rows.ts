@@ -3,24 +3,24 @@ import type { ModuleKey } from "../modules.ts";
 /** Module and number of a lesson: "block12". Menu items, thumbnails and paths use this key. */
 export type LessonKey = `${ModuleKey}${number}`;
 
-export type Caption = readonly [first: string, second?: string];
+export type LessonCaption = readonly [first: string, second?: string];
 
 /** The lessons of a menu row are numbered from `from`, in the order of `captions`. */
 export interface ModuleRow {
   title: string;
   subtitle?: string;
   from: number;
-  captions: readonly Caption[];
+  captions: readonly LessonCaption[];
   /** Whether the row's vocabulary lessons have an example sentence for each word. */
   inSentences?: true;
 }
 
-export function row(title: string, from: number, ...captions: Caption[]): ModuleRow {
+export function row(title: string, from: number, ...captions: LessonCaption[]): ModuleRow {
   return { title, from, captions };
 }
 
 /** The last lesson of a grammar category has this caption. It consists only of exercises. */
-export const exercisePageCaption: Caption = ["CATEGORY", "EXERCISE"];
+export const exercisePageCaption: LessonCaption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons: "vocab1-3 block26" gives four keys. */
 export function parseLessonKeys(list: string): LessonKey[] {

@@ -1,5 +1,11 @@
 import { courseLanguageCode } from "../config.ts";
-import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonOfKey } from "../lessons.ts";
+import {
+  individualVerbRows,
+  type Lesson,
+  type LessonCaption,
+  type LessonKey,
+  lessonOfKey,
+} from "../lessons.ts";
 import { travelStoryTitle } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
@@ -7,7 +13,7 @@ import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface MenuItem {
   lesson: Lesson;
-  caption: Caption;
+  caption: LessonCaption;
 }
 
 export interface MenuRow {
@@ -50,7 +56,7 @@ const byInfinitive = courseMap.individual.verbs
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLanguageCode));
 
-export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
+export const verbsByInfinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
   title,
@@ -68,10 +74,10 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
 );
 
 /** The caption of a lesson outside menus, where the title of its menu row is missing. */
-export function standaloneCaption(key: LessonKey): Caption {
+export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
-  if (lesson.kind === "quizOnly")
+  if (lesson.parts === "quizOnly")
     return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
   const [first, second] = captionInPath(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
@@ -81,7 +87,7 @@ export function standaloneCaption(key: LessonKey): Caption {
  * The caption of a lesson in a list that mixes modules. Captions of verb lessons say more there, because the title of
  * their menu row is missing.
  */
-export function captionInPath({ group, number, row, caption }: Lesson): Caption {
+export function captionInPath({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
   if (group === "Indi") {
@@ -104,7 +110,7 @@ export function captionInPath({ group, number, row, caption }: Lesson): Caption 
   return [`More Examples ${part}`, tense];
 }
 
-function captionOfMoreExamples(verbs: string, tenseAndPart: string): Caption {
+function captionOfMoreExamples(verbs: string, tenseAndPart: string): LessonCaption {
   if (verbs.startsWith("Irregular")) return [verbs, tenseAndPart.replace("Future", "Simple Future")];
   const [, tense = "", part = ""] = /^(.+?)( [IV]+)?$/.exec(tenseAndPart)!;
   return [tense, verbs.replace("Regular ", "") + part];

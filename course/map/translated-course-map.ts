@@ -3,7 +3,7 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-rows.ts";
 import { type CourseMap, travelStoryTitle } from "./course-map.ts";
-import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
+import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-rows.ts";
 
@@ -41,7 +41,7 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
   const rows = vocabRows.filter(({ from }) => from < firstLookAlikeLesson);
   return rows.map((row) => ({
     ...row,
-    captions: row.captions.map(([english, below = ""], index): Caption => {
+    captions: row.captions.map(([english, below = ""], index): LessonCaption => {
       // Lessons without a topic only have a numbered title: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
@@ -50,12 +50,12 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
 }
 
 /** Only the language's name and the city of the travel story differ between course languages. */
-export const conversationRows = (city: string, language: string): readonly ModuleRow[] =>
+export const translatedConvoRows = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,
     title: row.title.replace("SPANISH", language.toUpperCase()),
     captions: row.captions.map(
-      (caption): Caption =>
+      (caption): LessonCaption =>
         caption[0].startsWith("#1 ") ? [`#1 The Flight to ${city}`, caption[1]] : caption,
     ),
   }));
@@ -67,7 +67,8 @@ export const keyVerbRow = (
   lessons = "Present, Past, Future/Conditional",
 ): ModuleRow => ({ ...row(title, from, ...parseCaptions(lessons)), subtitle });
 
-const parseCaptions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
+const parseCaptions = (list: string): LessonCaption[] =>
+  list.split(", ").map((caption): LessonCaption => [caption]);
 
 /** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
 export function numberedRows(from: number, list: string): ModuleRow[] {
@@ -80,12 +81,12 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
     return row(
       title.toUpperCase(),
       first,
-      ...numerals.map((numeral): Caption => [count === "1" ? title : `${title} ${numeral}`]),
+      ...numerals.map((numeral): LessonCaption => [count === "1" ? title : `${title} ${numeral}`]),
     );
   });
 }
 
-export const rowsWithSameCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
+export const rowsSharingCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
   titles
     .split(", ")
     .map((title, index) => row(title, from + index * list.split(", ").length, ...parseCaptions(list)));
@@ -101,8 +102,8 @@ export function parseVerbList(list: string): [infinitive: string, english: strin
     });
 }
 
-export const moreExamplesRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
-  rowsWithSameCaptions(from, tenses, groups).map((row) => ({
+export const translatedMoreExamplesRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
+  rowsSharingCaptions(from, tenses, groups).map((row) => ({
     ...row,
-    captions: row.captions.map(([group]): Caption => [group, row.title]),
+    captions: row.captions.map(([group]): LessonCaption => [group, row.title]),
   }));

@@ -1,6 +1,6 @@
-import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
+import { type LessonCaption, type ModuleRow, row } from "./menu-rows.ts";
 
-const threeTenses: Caption[] = [["Present"], ["Past"], ["Future/Conditional"]];
+const threeTenses: LessonCaption[] = [["Present"], ["Past"], ["Future/Conditional"]];
 
 function keyVerb(title: string, subtitle: string, from: number, captions = threeTenses): ModuleRow {
   return { ...row(title, from, ...captions), subtitle };
@@ -118,14 +118,14 @@ export const individualVerbs = {
   ] as const,
 };
 
-const fiveTenses: Caption[] = [
+const fiveTenses: LessonCaption[] = [
   ["Present"],
   ["Preterite (past)"],
   ["Imperfect (past)"],
   ["Future"],
   ["Conditional"],
 ];
-const threeClasses: Caption[] = [["AR"], ["ER"], ["IR"]];
+const threeClasses: LessonCaption[] = [["AR"], ["ER"], ["IR"]];
 
 export const endingRows = [
   row("AR", 117, ...fiveTenses),
@@ -158,7 +158,7 @@ export const expressVerbRows = [
   row("IMPERATIVE", 165, ["Imperative I"], ["Imperative II"]),
 ];
 
-function fourRegularGroups(tense: string): Caption[] {
+function fourRegularGroups(tense: string): LessonCaption[] {
   return [
     ["Regular AR Verbs", `${tense} I`],
     ["Regular AR Verbs", `${tense} II`],
@@ -170,7 +170,7 @@ function fourRegularGroups(tense: string): Caption[] {
   ];
 }
 
-export const moreExampleRows = [
+export const moreExamplesRows = [
   row(
     "Present",
     170,

@@ -1,6 +1,6 @@
-import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
+import { type LessonCaption, type ModuleRow, row } from "./menu-rows.ts";
 
-const rowWithSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
+const rowWithSentences = (title: string, from: number, ...captions: LessonCaption[]): ModuleRow => ({
   ...row(title, from, ...captions),
   inSentences: true,
 });

@@ -1,7 +1,7 @@
 // Portuguese as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
-import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
-import { firstPersonVowelChanges, irregularFormsOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
+import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
+import { firstPersonVowelChanges, irregularFormsOf, verbsChangingUToO } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";
@@ -43,7 +43,7 @@ function present(verb: string): string[] {
   if (irregular.present) return forms;
   const [from, to] = vowelChangeOf(verb)?.split(">") ?? [];
   if (from) forms[0] = joinStemAndEnding(replaceLastVowel(stem, from, to!), "o", group);
-  if (verbsWithOpenVowel.split(" ").includes(verb))
+  if (verbsChangingUToO.split(" ").includes(verb))
     for (const person of [1, 2, 4])
       forms[person] = replaceLastVowel(stem, "u", "o") + forms[person]!.slice(stem.length);
   // Verbs in -ear add an "i" when the stem is stressed: "passeio", but "passeamos".
@@ -105,7 +105,7 @@ function parseInfinitive(infinitive: string) {
   return { isReflexive: pronoun !== undefined, verb, after };
 }
 
-function formsIn(infinitive: string, tense: Tense): string[] {
+function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   const { isReflexive, verb, after } = parseInfinitive(infinitive);
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   const forms = verbPhrases(verb, tense);
@@ -121,7 +121,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   });
 }
 
-function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">): string[] {
+function verbPhrases(verb: string, tense: Exclude<TranslatedTense, "imperative">): string[] {
   const after = (auxiliary: string, last: string) =>
     simpleForms(auxiliary, "present").map((form) => `${form} ${last}`);
   if (tense === "present progressive") return after("estar", gerundOf(verb));

@@ -19,7 +19,7 @@ export const firstPersonVowelChanges = {
   "o>u": "cobrir descobrir dormir engolir tossir",
 };
 /** The "u" of these verbs becomes "o" for all but "eu" and "nós": "sobes", "sobe", "sobem". */
-export const verbsWithOpenVowel = "consumir cuspir fugir sacudir subir sumir";
+export const verbsChangingUToO = "consumir cuspir fugir sacudir subir sumir";
 
 const patterns: Record<string, IrregularForms> = {
   ser: {

@@ -1,22 +1,22 @@
 import { row } from "../map/menu-rows.ts";
 import {
-  conversationRows,
   keyVerbRow,
-  moreExamplesRows,
   numberedRows,
   parseVerbList,
   sharedVocabularyRows,
+  translatedConvoRows,
+  translatedMoreExamplesRows,
   withDefaultPaths,
 } from "../map/translated-course-map.ts";
 import { endingRows } from "../map/verb-rows.ts";
-import { grammarMenuRows } from "./grammar-menu.ts";
+import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
 
 export const portugueseCourseMap = withDefaultPaths({
-  block: grammarMenuRows,
+  block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),
     row(
@@ -36,7 +36,7 @@ export const portugueseCourseMap = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationRows("Rio", "Portuguese"),
+  convo: translatedConvoRows("Rio", "Portuguese"),
   key: [
     keyVerbRow("ESTAR", "to be (currently)", 1),
     keyVerbRow("SER", "to be (by nature)", 4),
@@ -72,9 +72,9 @@ export const portugueseCourseMap = withDefaultPaths({
     "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
   moreExamples: [
-    ...moreExamplesRows(167, "Present", groups),
+    ...translatedMoreExamplesRows(167, "Present", groups),
     row("Present Progressive", 174, ["Verbs", "Present Progressive"]),
-    ...moreExamplesRows(175, "Preterite, Imperfect, Future, Conditional", groups),
+    ...translatedMoreExamplesRows(175, "Preterite, Imperfect, Future, Conditional", groups),
   ],
   withoutExercises: "block57-58 block73-84 vocab3 vocab95 verb132-134",
 });

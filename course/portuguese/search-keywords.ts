@@ -1,12 +1,12 @@
-import type { LanguageRules } from "../language-rules.ts";
-import { tenseInTable } from "../verb/conjugation-tables.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
+import { tenseShownInTable } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { portugueseCourseMap } from "./map.ts";
-import { verbLessons } from "./verb-lessons.ts";
+import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 // If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
-  tenseInTable(verbLessons, portugueseCourseMap.individual.from + index, "present") === "present";
+  tenseShownInTable(verbLessonTables, portugueseCourseMap.individual.from + index, "present") === "present";
 const verbsShownInSimplePresent = new Set(
   portugueseCourseMap.individual.verbs
     .filter((_, index) => showsPresent(index))
@@ -23,7 +23,7 @@ const simplePresents = portugueseCourseMap.individual.verbs.flatMap(([infinitive
       ],
 );
 
-export const searchKeywords: LanguageRules["searchKeywords"] = {
+export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   ...Object.fromEntries(simplePresents),
 
   block1: "masculine, feminine, gender of nouns, noun endings",

@@ -1,4 +1,4 @@
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
 const smallWords = `
 muito = very / a lot
@@ -218,4 +218,4 @@ nevar = to snow
 pesar = to weigh
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

@@ -3,9 +3,9 @@
 //
 // Spanish words are looked up in the same lines. Their answer is the first English word, so American words come first.
 
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
-export const englishSpanishEntries = parseWordList(`
+export const englishSpanishEntries = parseTranslations(`
 a / an = un / una
 a coffee please = un café, por favor
 a couple of = un par de

@@ -1,7 +1,7 @@
 // Patterns that find a grammar lesson by an example: "I was doing", "he comido". The searched text has no accents or
 // apostrophes: "I'm" is "i m".
 
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
 const subject = "(?:i|you|he|she|it|we|they)";
 const englishParticiple =
@@ -10,7 +10,7 @@ const spanishParticiple = "(?:\\w+[ai]do|abierto|dicho|escrito|hecho|muerto|pues
 /** Words that make "going to" a movement, not the future: "going to the beach". */
 const destination = "(?:the|a|an|my|school|bed|work|church|mexico|spain)";
 
-export const grammarSearchPatterns: LanguageRules["grammarSearchPatterns"] = [
+export const grammarSearchPatterns: LanguageBuildData["grammarSearchPatterns"] = [
   [`(?:i|you|he|she|it|we|they) (?:was|were) \\w+ing`, "block73"],
   [`used to \\w+`, "block73"],
   [

@@ -7,7 +7,7 @@ import {
   expressVerbRows,
   individualVerbs,
   keyVerbRows,
-  moreExampleRows,
+  moreExamplesRows,
 } from "../map/verb-rows.ts";
 import { vocabRows } from "../map/vocab-rows.ts";
 
@@ -19,7 +19,7 @@ export const spanishCourseMap: CourseMap = {
   individual: individualVerbs,
   endings: endingRows,
   express: expressVerbRows,
-  moreExamples: moreExampleRows,
+  moreExamples: moreExamplesRows,
   withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",
   pairedCategories: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],
   learningPath,

@@ -2,7 +2,7 @@
 // for "mesa". Rare words are not listed, because somebody who types a rare word has probably made a typo.
 
 import { conjugate } from "./conjugate.ts";
-import { pluralOf } from "./noun-forms.ts";
+import { pluralOfWord } from "./noun-forms.ts";
 import { pastSubjunctive } from "./verb-forms.ts";
 
 const nouns = `
@@ -225,10 +225,10 @@ vagamente verbalmente visualmente`;
 const wordsOf = (words: string) => words.trim().split(/\s+/);
 
 export const wordsThatAreNoTypos = (): string[] => [
-  ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
+  ...wordsOf(nouns).flatMap((noun) => [noun, pluralOfWord(noun)]),
   ...wordsOf(adjectives)
     .flatMap((word) => [word, word.replace(/o$/, "a")])
-    .flatMap((word) => [word, pluralOf(word)]),
+    .flatMap((word) => [word, pluralOfWord(word)]),
   ...wordsOf(verbs).flatMap(formsOf),
   ...wordsOf(adverbs),
 ];

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { spanishRules } from "./language-rules.ts";
+import { spanishBuildData } from "./language-build-data.ts";
 import { feminineOfPerson, pluralOfNounPhrase, samePersonInOtherGender } from "./noun-forms.ts";
 
 it.each([
@@ -41,5 +41,7 @@ it.each([
 ])("%s may be %j", (person, others) => expect(samePersonInOtherGender(person)).toEqual(others));
 
 it("doesn't call a niece a nephew", () => {
-  expect(spanishRules.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([["Los sobrinos", "Nephews"]]);
+  expect(spanishBuildData.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([
+    ["Los sobrinos", "Nephews"],
+  ]);
 });

@@ -30,7 +30,7 @@ const irregular: Record<string, string> = {
   whisky: "whiskies",
 };
 
-export function pluralOf(word: string): string {
+export function pluralOfWord(word: string): string {
   if (Object.hasOwn(irregular, word)) return irregular[word]!;
   if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
   // Words in -s or -x with an unstressed last syllable don't change: "lunes".
@@ -59,7 +59,7 @@ export function pluralOfNounPhrase(text: string): string {
       // Abbreviations don't change: "Las memorias USB".
       if (/^\p{Lu}{2,}$/u.test(word)) return word;
       const small = word.toLowerCase();
-      const plural = articles[small] ?? pluralOf(small);
+      const plural = articles[small] ?? pluralOfWord(small);
       return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
     });
   // The verb after "que" also changes: "las narices que moquean".

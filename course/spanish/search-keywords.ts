@@ -1,7 +1,7 @@
 // Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
 // Forms of taught words need no keyword.
 
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
 /** Lists what learners type about two things that they confuse: "por vs para", "para or por". */
 function searchesForDifference(one: string, other: string): string {
@@ -20,7 +20,7 @@ const pasts = searchesForDifference("preterite", "imperfect");
 const saberConocer = searchesForDifference("saber", "conocer");
 const irregularVerbs = "irregular verbs, most common verbs, important verbs";
 
-export const searchKeywords: LanguageRules["searchKeywords"] = {
+export const searchKeywords: LanguageBuildData["searchKeywords"] = {
   block1:
     "feminine, masculine, gender of nouns, noun endings, masculine or feminine, el or la, el and la, ending in o and a, words that end in o, words that end in a, boy words, girl words, nouns, naming words",
   block2:

@@ -1,9 +1,9 @@
 // What the dictionary answers to Spanish words with several meanings, the most common first. Other Spanish words get
 // their answers from `englishSpanishEntries`.
 
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
-export const spanishEnglishEntries = parseWordList(`
+export const spanishEnglishEntries = parseTranslations(`
 de = of / from
 del = of the / from the
 al = to the

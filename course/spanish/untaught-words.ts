@@ -1,7 +1,7 @@
 // Words in the course's sentences that no lesson teaches. `npm run check` lists missing ones. Nouns have their article,
 // adjectives both genders, and verbs are infinitives; the build adds all other forms.
 
-import { parseWordList } from "../parse-word-list.ts";
+import { parseTranslations } from "../parse-translations.ts";
 
 export const properNames = `
 Alberto Amalia Ana Andrés Anselmo Arizona Aurelio Baltasar Benítez Beto Bogotá Bruno Camila Campos Carlos
@@ -1248,4 +1248,4 @@ export const untaughtWords = [
   regionalWords,
   adjectives,
   verbs,
-].flatMap(parseWordList);
+].flatMap(parseTranslations);

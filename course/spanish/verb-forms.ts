@@ -1,11 +1,11 @@
 import { warningIn } from "../dictionary-normalization.ts";
-import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
-import { englishVerbPhrase } from "../english/verb-phrase.ts";
+import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
+import { firstPersonEnglish } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import { type SpanishTense, spanishTableTenses } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
-import { pluralOf } from "./noun-forms.ts";
+import { pluralOfWord } from "./noun-forms.ts";
 
 export type Verb = Pick<TaughtVerb, "infinitive" | "english" | "says">;
 
@@ -97,7 +97,7 @@ type AddForm = (form: string, english: string) => void;
 function addTense(add: AddForm, tense: VerbForms, phrase: string, isPast = false, before = ""): void {
   for (const [person, form] of tense.entries())
     for (const [subject, like, after] of subjects[person]!)
-      add(form, `${before}${subject} ${conjugateEnglish(phrase, like, isPast)}${after}`);
+      add(form, `${before}${subject} ${englishForSubject(phrase, like, isPast)}${after}`);
 }
 
 function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
@@ -126,13 +126,13 @@ function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
       for (const form of [pleases, please])
         add(
           `${pronoun} ${form}`,
-          `${subject === "he" ? "he/she" : subject} ${conjugateEnglish(englishInTense(verb, tense), subject, tense === "preterite")}`,
+          `${subject === "he" ? "he/she" : subject} ${englishForSubject(englishInTense(verb, tense), subject, tense === "preterite")}`,
         );
   }
 }
 
 const englishInTense = ({ english, says }: Verb, tense: SpanishTense) =>
-  englishVerbPhrase({ english, ...(says && { says }) }, tense);
+  firstPersonEnglish({ english, ...(says && { says }) }, tense);
 
 /**
  * Conjugates a verb. Reflexive verbs are also conjugated without their pronoun, so that "despierto" is found like "me
@@ -157,5 +157,5 @@ export function pastSubjunctive({ preterite }: Conjugation): VerbForms {
 function agreeingForms(participle: string): string[] {
   const [, masculine = "", after = ""] = /^(\S+)(.*)$/.exec(participle)!;
   const feminine = masculine.replace(/o$/, "a");
-  return [masculine, feminine, pluralOf(masculine), pluralOf(feminine)].map((form) => form + after);
+  return [masculine, feminine, pluralOfWord(masculine), pluralOfWord(feminine)].map((form) => form + after);
 }

@@ -1,15 +1,15 @@
 import { expect, it } from "vitest";
 import { conjugationRules as french } from "../french/conjugate.ts";
 import { conjugationRules as german } from "../german/conjugate.ts";
-import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
+import { verbLessonTables } from "../german/verb-lesson-tables.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
-import type { ConjugationRules, Tense } from "./conjugation-rules.ts";
-import { tableRowsInAllTenses } from "./conjugation-tables.ts";
+import type { ConjugationRules, TranslatedTense } from "./conjugation-rules.ts";
+import { tableRowsInAllTenses } from "./translated-conjugation-tables.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
-it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
+it.each<[language: string, infinitive: string, tense: TranslatedTense, forms: string]>([
   ["french", "Manger", "present", "je mange, tu manges, il mange, nous mangeons, vous mangez, ils mangent"],
   ["french", "Acheter", "future", "j'achèterai, tu achèteras, il achètera, nous achèterons, vous achèterez, ils achèteront"],
   ["french", "Recevoir", "present", "je reçois, tu reçois, il reçoit, nous recevons, vous recevez, ils reçoivent"],
@@ -58,6 +58,6 @@ it.each([
   [21, "können", "be able to", "er könnte, he could"],
   [28, "dürfen", "be allowed to", "er darf, he may"],
 ])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
-  const rows = tableRowsInAllTenses(germanLessons, lesson, [infinitive, english]);
+  const rows = tableRowsInAllTenses(verbLessonTables, lesson, [infinitive, english]);
   expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
 });

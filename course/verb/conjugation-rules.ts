@@ -1,4 +1,4 @@
-export type Tense =
+export type TranslatedTense =
   | "present"
   | "present progressive"
   /** The tense for completed actions: the compound past, or the preterite in Portuguese. */
@@ -15,7 +15,7 @@ export type Tense =
   | "subjunctive"
   | "imperative";
 
-export const tableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
+export const translatedTableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
 
 export interface ConjugationRules {
   persons: readonly ("I" | "you" | "he" | "we" | "they")[];
@@ -23,6 +23,6 @@ export interface ConjugationRules {
    * The forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". The imperative has no pronouns, and weather
    * verbs have only two forms.
    */
-  formsIn(infinitive: string, tense: Tense): string[];
+  formsIn(infinitive: string, tense: TranslatedTense): string[];
   imperativeEnglish: readonly ("" | "don't" | "let's")[];
 }

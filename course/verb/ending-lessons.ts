@@ -14,13 +14,13 @@ export interface EndingLesson {
   verbs: readonly string[];
 }
 
-interface ModelVerb {
+interface EndingLessonVerb {
   english: string;
   /** A picture line that ends with a place. The compiler adds a time for the tense. */
   picture: string;
 }
 
-export const modelVerbs: Record<string, ModelVerb> = {
+export const endingLessonVerbs: Record<string, EndingLessonVerb> = {
   hablar: { english: "speak", picture: "ana:talk!'¡Hola!' luis:listen | park" },
   trabajar: { english: "work", picture: "emma:work | office" },
   amar: { english: "love", picture: "luis:love ana | garden" },

@@ -1,7 +1,7 @@
 // Writes out the short rows of conjugation tables for the dictionary: "il est arrivé(e)" is also "elle est arrivée".
 
 import { englishVerbForms } from "../english/conjugate.ts";
-import { baseVerb } from "../english/verb-phrase.ts";
+import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import type { ConjugationRules } from "./conjugation-rules.ts";
 
@@ -34,7 +34,7 @@ export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, engli
   const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);
   if (!/^(?!eu me )\S+?[ ']\S+ \S+$/.test(forms[0])) return [];
   const [man, woman] = forms.map((form) => form.split(" ").at(-1)!);
-  return [[man === woman ? man! : `${man} / ${woman}`, englishVerbForms(baseVerb(english)).participle]];
+  return [[man === woman ? man! : `${man} / ${woman}`, englishVerbForms(firstVerbMeaning(english)).participle]];
 }
 
 /** Splits a row such as "je suis arrivé(e)" or "io sono andato ata" into its masculine and its feminine form. */

@@ -166,9 +166,9 @@ const infinitiveSynonymsBySentence: Record<string, string> = {
   "166/4": "tratar probar",
 };
 
-export const verbSynonyms = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
+export const verbSynonymsInSentence = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
 
-export const infinitiveSynonyms = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
+export const infinitiveSynonymsInSentence = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
 /** Whether a verb is listed for any sentence of the lesson. If so, its author has considered it. */
 export const isListedSynonym = (lesson: number, verb: string): boolean =>

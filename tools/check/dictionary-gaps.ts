@@ -1,5 +1,5 @@
 import { courseLanguageBasics } from "../../course/config.ts";
-import { courseLanguageRules } from "../../course/language-rules.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { lessonSentences } from "../borrowed-sentences.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-phrases.ts";
@@ -41,6 +41,6 @@ async function translatedWords(): Promise<Set<string>> {
   ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
-    ...wordsIn([courseLanguageRules.properNames]),
+    ...wordsIn([courseLanguageBuildData.properNames]),
   ]);
 }

@@ -1,18 +1,18 @@
 // Checks that learners on the recommended path meet only a few new words at a time.
 
-import { courseLanguageRules } from "../../course/language-rules.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { removeAccent } from "../../course/plain-letters.ts";
+import { removeAccents } from "../../course/plain-letters.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { Complaints } from "./complaints.ts";
 
 const pathLessons = lessonsOfPath(learningPath);
-const names = new Set(wordsOf(courseLanguageRules.properNames));
+const names = new Set(wordsOf(courseLanguageBuildData.properNames));
 
 /** The strictest limit applies to these lessons, because learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
@@ -123,4 +123,4 @@ function wordsOf(text: string): string[] {
 }
 
 /** Returns the same stem for "hablo" and "hablamos", and for "hermano" and "hermanas". */
-const stemOf = (word: string) => removeAccent(word).replace(/(?<=..)(?:[aei]mos|[ae][sn]?|os?|s)$/, "");
+const stemOf = (word: string) => removeAccents(word).replace(/(?<=..)(?:[aei]mos|[ae][sn]?|os?|s)$/, "");

@@ -3,7 +3,7 @@
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";
 import openDictionary, { type NSpell } from "nspell";
-import { pluralOf } from "../../course/spanish/noun-forms.ts";
+import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 
 const allowedWordsFile = new URL("../../course/allowed-words.txt", import.meta.url);
 let dictionary: NSpell | undefined;
@@ -12,7 +12,7 @@ function openedDictionary(): NSpell {
   if (!dictionary) {
     dictionary = openDictionary(Buffer.from(spanish.aff), Buffer.from(spanish.dic));
     for (const word of readFileSync(allowedWordsFile, "utf8").split("\n"))
-      if (word) dictionary.add(word).add(pluralOf(word));
+      if (word) dictionary.add(word).add(pluralOfWord(word));
   }
   return dictionary;
 }

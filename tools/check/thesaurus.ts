@@ -1,7 +1,7 @@
 import { normalizeAnswer } from "../../app/exercise/spelling.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import { courseLanguageRules } from "../../course/language-rules.ts";
-import { removeAccent } from "../../course/plain-letters.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
+import { removeAccents } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
@@ -30,8 +30,9 @@ async function compileThesaurus(): Promise<Thesaurus> {
     acceptedAnswers.set(key, [...(acceptedAnswers.get(key) ?? []), ...(rules.fits ?? [])]);
     if (answerEnglish) for (const word of taughtWordsOf(typedQuestion)) add(word, answerEnglish);
   }
-  for (const [foreign, english] of courseLanguageRules.untaughtWords) add(foreign.split(" / ")[0]!, english);
-  for (const [foreign, english] of courseLanguageRules.verbs().flatMap(({ forms }) => forms))
+  for (const [foreign, english] of courseLanguageBuildData.untaughtWords)
+    add(foreign.split(" / ")[0]!, english);
+  for (const [foreign, english] of courseLanguageBuildData.verbs().flatMap(({ forms }) => forms))
     if (english.startsWith("to ")) add(foreign, english);
   return {
     taughtFor: (english) => [
@@ -68,7 +69,7 @@ export function isSameWord(one: string, other: string): boolean {
     const words = text.toLowerCase().split(" ");
     const mainWords = words.filter((word) => !littleWords.has(word));
     return (mainWords.length > 0 ? mainWords : words)
-      .map((word) => removeAccent(normalizeAnswer(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
+      .map((word) => removeAccents(normalizeAnswer(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
       .join(" ");
   });
   return first === second;

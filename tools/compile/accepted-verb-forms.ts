@@ -13,7 +13,7 @@ import {
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTableTense } from "../../course/verb/spanish-tenses.ts";
-import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
+import { verbSynonymsInSentence } from "../../course/verb/verb-synonyms.ts";
 
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
@@ -94,7 +94,7 @@ export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const outline = sentenceOutlineOf(item);
   if (!outline) return item;
   const { lesson, item: place } = item.card!;
-  return { ...item, ...otherAcceptedForms(outline, item, verbSynonyms(lesson, place / 2)) };
+  return { ...item, ...otherAcceptedForms(outline, item, verbSynonymsInSentence(lesson, place / 2)) };
 }
 
 interface SentenceWithOutline extends BilingualText {

@@ -1,4 +1,9 @@
-import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/lesson-content.ts";
+import type {
+  ExerciseItem,
+  Item,
+  LessonContentByModule,
+  PracticeContent,
+} from "../../course/lesson-content.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
@@ -8,7 +13,7 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
   picture: string;
-  questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
+  questionFrom(item: Item, lesson: LessonContentByModule[ModuleKey]): Item | null;
   /** Includes sentences that exercises never ask. The app may draw them at random, but then skips them. */
   includesUnasked?: true;
 }
@@ -48,12 +53,12 @@ function withTenseHint(item: Item, lesson: number): Item {
 
 export function compileCombinedPractice<Module extends PracticeModule>(
   module: Module,
-  lessons: readonly LessonContent[Module][],
+  lessons: readonly LessonContentByModule[Module][],
 ): CompiledLesson<Module, PracticeContent> {
   const { picture, questionFrom, includesUnasked } = practices[module];
   const media = new LessonMedia(module, 0);
   media.addCover(picture);
-  const questions = (content: LessonContent[Module]) =>
+  const questions = (content: LessonContentByModule[Module]) =>
     itemsOf(content).flatMap((item) => {
       const question = item.asked === false && !includesUnasked ? null : questionFrom(item, content);
       return question ? [questionFields(question)] : [];

@@ -1,5 +1,5 @@
-import { conjugateEnglish } from "../../course/english/conjugate.ts";
-import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
+import { englishForSubject } from "../../course/english/conjugate.ts";
+import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
@@ -60,12 +60,12 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
     isGustarVerb(infinitive)
       ? gustarRow(infinitive, tense, forms[person])
       : markChanges(forms[person], stems);
-  const phrase = englishVerbPhrase(verb, tense);
+  const phrase = firstPersonEnglish(verb, tense);
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
     rows: persons.map((person, index) => ({
       foreign: `(${personLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
-      english: `${englishRows[index]} ${conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
+      english: `${englishRows[index]} ${englishForSubject(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
     matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
   };
@@ -94,7 +94,7 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
 
 export function englishSubjectAndVerb(verb: TaughtVerb, tense: SpanishTense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
-  return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
+  return `${subject} ${englishForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }
 
 /** Returns the table of one of the six verbs that an express lesson teaches in one tense. */
@@ -106,14 +106,14 @@ export function expressLessonTable(infinitive: string, english: string, tense: S
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
       : markChanges(form, infinitiveStem(infinitive));
-  const phrase = isSubjunctive ? englishBase(english) : englishVerbPhrase({ english }, tense);
+  const phrase = isSubjunctive ? englishBase(english) : firstPersonEnglish({ english }, tense);
   const register = isSubjunctive ? [] : ["", "", " (form.)", "", "", " (plur.)"];
   const table: VerbTable = {
     rows: persons.map((person, index) => {
       const subject = englishRows[index]!.replace("/it", "");
       const said = isSubjunctive
         ? phrase
-        : conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite");
+        : englishForSubject(phrase, englishPersons[index]!, tense === "preterite");
       return {
         foreign: `${isSubjunctive ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
         english: `${isSubjunctive ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,

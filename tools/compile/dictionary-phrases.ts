@@ -1,9 +1,9 @@
 // Collects all words, verb forms and sentences of the course for the dictionary. The dictionary uses them if there is
 // no translation service.
 
-import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { warningIn } from "../../course/dictionary-normalization.ts";
-import { courseLanguageRules } from "../../course/language-rules.ts";
+import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-content.ts";
 import {
   type AnyLessonContent,
@@ -40,8 +40,8 @@ export function compilePhrases(
     pluralsAndFeminines,
     verbFormsOfWord,
     formsOfTableRow: formsOfRow = () => [],
-  } = courseLanguageRules;
-  const { commonLookups = { foreign: [], english: [] } } = courseLanguageRules;
+  } = courseLanguageBuildData;
+  const { commonLookups = { foreign: [], english: [] } } = courseLanguageBuildData;
   const commonPairs = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
@@ -96,7 +96,7 @@ function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
 }
 
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
-  const isVerb = (text: string) => !!dictionaryGrammar?.infinitivePattern.test(text);
+  const isVerb = (text: string) => !!grammarForDictionary?.infinitivePattern.test(text);
   const places = new Map<string, Ranks>();
   const add = (word: TranslationPair, place: "inEnglish" | "inForeign", at: number) =>
     places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
@@ -160,7 +160,7 @@ function compoundWords(texts: readonly string[], words: readonly TranslationPair
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
   return wordsIn(texts).flatMap((word): TranslationPair[] => {
-    const english = known.has(word) ? null : courseLanguageRules.englishOfVerbWithPronouns(word, known);
+    const english = known.has(word) ? null : courseLanguageBuildData.englishOfVerbWithPronouns(word, known);
     return english ? [[word, english]] : [];
   });
 }

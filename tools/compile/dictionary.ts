@@ -1,13 +1,12 @@
 // Computes the dictionary's answers for all words and phrases of the course. Devices only look them up.
 
 import { setImmediate } from "node:timers/promises";
-import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   dictionaryPartCount,
   dictionaryPartNumber,
   dictionarySides,
-  firstLettersOfVerb,
+  firstFiveLetters,
   indexInTranslationPair,
   leadingArticle,
   lookupKeyOf,
@@ -16,9 +15,10 @@ import {
   withoutHint,
   wordThatDecidesPart,
 } from "../../course/dictionary-normalization.ts";
-import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../course/lesson-content.ts";
+import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
+import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
-  distinctAnswers,
+  bestDistinctAnswers,
   formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
@@ -31,7 +31,7 @@ type Answers = ReadonlyMap<string, readonly string[]>;
 export interface CompiledDictionary {
   /** Devices load these lists one by one. `dictionaryPartNumber` tells which list contains a word. */
   lists: readonly DictionaryPart[];
-  spelling: Record<DictionarySide, DictionaryWords>;
+  spelling: Record<DictionarySide, SpellingWords>;
 }
 
 /** Compiles for some seconds, but lets other work run in between. */
@@ -69,13 +69,13 @@ async function addEntries(
   for (const text of textsToAnswer(side, commonAnswers, rows)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = wordThatDecidesPart(text);
-    const letters = firstLettersOfVerb(word);
+    const letters = firstFiveLetters(word);
     const list = lists[dictionaryPartNumber(word)]!;
     if (!verbRows.has(letters))
       verbRows.set(letters, indexByText(formsOfVerbsStartingWith(list, letters), side));
     const known = commonAnswers.get(text);
     const answers = known
-      ? distinctAnswers(
+      ? bestDistinctAnswers(
           side === "english" ? withTaughtVerb(known, rows.get(text)) : known,
           otherDictionarySide[side],
         )
@@ -104,7 +104,7 @@ function spellingWords(
   side: DictionarySide,
   commonAnswers: Answers,
   { words, sentences }: DictionaryPhrases,
-): DictionaryWords {
+): SpellingWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonAnswers.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[indexInTranslationPair[side]]));
@@ -114,13 +114,13 @@ function spellingWords(
 
 function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
   // Languages without rules for verb forms list the forms as words.
-  if (!dictionaryGrammar) return;
+  if (!grammarForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
       forms.map((row) => lookupKeyOf(row[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(wordThatDecidesPart);
-    const listOf = new Map(words.map((word) => [firstLettersOfVerb(word), dictionaryPartNumber(word)]));
+    const listOf = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
     for (const [letters, list] of listOf) {
       const { verbs } = lists[list]!;
       verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
@@ -157,7 +157,7 @@ function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]):
     // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
-    const meaning = dictionaryGrammar?.infinitivePattern.test(foreign) ? `to ${said}` : said;
+    const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
   }
   return found;
@@ -168,7 +168,7 @@ function withTaughtVerb(
   answers: readonly string[],
   rows: readonly TranslationPair[] = [],
 ): readonly string[] {
-  const isVerb = (answer: string) => dictionaryGrammar?.infinitivePattern.test(answer);
+  const isVerb = (answer: string) => grammarForDictionary?.infinitivePattern.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;
 }

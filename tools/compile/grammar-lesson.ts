@@ -1,9 +1,9 @@
 import { defaultLessonColor } from "../../course/lesson-color.ts";
 import type {
   BlockExercisePage,
-  BlockPresentation,
+  BlockLessonContent,
   BlockSection,
-  Example as CompiledExample,
+  ExampleItem,
 } from "../../course/lesson-content.ts";
 import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
@@ -28,7 +28,7 @@ export function compileGrammarLesson(
   number: number,
   page: GrammarPage,
   lesson: GrammarLesson,
-): CompiledLesson<"block", BlockPresentation> {
+): CompiledLesson<"block", BlockLessonContent> {
   const { sections, intro = [], closing, exerciseNote } = lesson;
   const media = new LessonMedia("block", number);
   media.addCover(sections[0]!.examples[0]![2]);
@@ -65,7 +65,7 @@ export function compileGrammarLesson(
   }));
   const lessonTitle = grammarPageTitle(page, lesson.title);
   const menuName = page.lesson.caption.filter((text) => text !== undefined);
-  const content: BlockPresentation = {
+  const content: BlockLessonContent = {
     lessonNumber: number,
     lessonTitle,
     ...(!lessonTitle.includes(menuName[0]!) && { menuName }),
@@ -93,7 +93,7 @@ function compileExample(
   media: LessonMedia,
   position: number,
   [foreign, english, line, options = {}]: Example,
-): Omit<CompiledExample, "section"> {
+): Omit<ExampleItem, "section"> {
   const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
   const subjects = answersWithOtherSubject((exercise ? exercise.foreign : undefined) ?? foreign);
   const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
@@ -120,7 +120,7 @@ function compileExample(
 export function compileCategoryExercisePage(
   number: number,
   page: GrammarPage,
-  lessons: readonly CompiledLesson<"block", BlockPresentation>[],
+  lessons: readonly CompiledLesson<"block", BlockLessonContent>[],
 ): CompiledLesson<"block", BlockExercisePage> {
   const { content, media: pictures } = lessons[0]!;
   const media = new LessonMedia("block", number);
@@ -142,9 +142,9 @@ export function compileCategoryExercisePage(
 }
 
 function exercisesOf({
-  lesson: { kind, categoryPage, row },
-}: GrammarPage): Pick<BlockPresentation, "exercises"> {
-  if (!categoryPage) return kind === "both" ? { exercises: "here" } : {};
+  lesson: { parts, categoryPage, row },
+}: GrammarPage): Pick<BlockLessonContent, "exercises"> {
+  if (!categoryPage) return parts === "both" ? { exercises: "here" } : {};
   const { number: page } = lessonOfKey(categoryPage);
   const { title, part } = grammarPages.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");

@@ -37,16 +37,16 @@ function pageOf(lesson: Lesson): GrammarPage {
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: lessonNumbers };
 }
 
-function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
-  const isOfCategory = categoryPage || kind === "quizOnly";
+function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
+  const isOfCategory = categoryPage || parts === "quizOnly";
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
 /** Compares only the Spanish titles of lessons. Of exercise pages, it also compares the English ones. */
 function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
-  const isPage = one.kind === "quizOnly";
-  if (!title || !otherTitle || isPage !== (other.kind === "quizOnly")) return false;
+  const isPage = one.parts === "quizOnly";
+  if (!title || !otherTitle || isPage !== (other.parts === "quizOnly")) return false;
   return title[0] === otherTitle[0] && (!isPage || title[1] === otherTitle[1]);
 }
 

@@ -1,9 +1,12 @@
-import type { Card, Item, LessonContent } from "../../course/lesson-content.ts";
+import type { Card, Item, LessonContentByModule } from "../../course/lesson-content.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
 import type { SpokenText } from "./source-markup.ts";
 
-export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
+export interface CompiledLesson<
+  Module extends ModuleKey = ModuleKey,
+  Content = LessonContentByModule[Module],
+> {
   content: Content;
   media: Map<string, MediaRecipe>;
   /** Set to `false` if the practice of all words leaves out this lesson. */

@@ -1,4 +1,4 @@
-import { courseLanguageRules } from "../../course/language-rules.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { TranslationPair } from "../../course/lesson-content.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
@@ -13,7 +13,7 @@ export interface RealWords {
 }
 
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
-  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageRules;
+  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageBuildData;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),
     ...untaughtWords,

@@ -1,8 +1,8 @@
-import { conjugateEnglish } from "../../course/english/conjugate.ts";
-import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
+import { englishForSubject } from "../../course/english/conjugate.ts";
+import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { modelVerbs } from "../../course/verb/ending-lessons.ts";
+import { endingLessonVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 
@@ -51,12 +51,12 @@ function englishRows(verb: string, tense: SpanishTense): string[] {
     ];
     return ["-", ...orders, "-"];
   }
-  const phrase = englishVerbPhrase({ english: verb }, tense);
+  const phrase = firstPersonEnglish({ english: verb }, tense);
   return endingTablePersons.map((person) => {
     const said =
       tense === "subjunctive"
         ? `that ${person.subject} ${verb}`
-        : `${person.subject} ${conjugateEnglish(phrase, person.english)}`;
+        : `${person.subject} ${englishForSubject(phrase, person.english)}`;
     return "register" in person ? `${said} (${person.register})` : said;
   });
 }
@@ -65,7 +65,7 @@ export const endingsOf = (infinitive: string, tense: SpanishTense) =>
   verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
 export function endingRowsOf(infinitive: string, tense: SpanishTense): BilingualText[] {
-  const english = englishRows(modelVerbs[infinitive]!.english, tense);
+  const english = englishRows(endingLessonVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb

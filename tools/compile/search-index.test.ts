@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { LessonContent, LessonKeywords } from "../../course/lesson-content.ts";
+import type { LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -30,7 +30,7 @@ const verb = {
 };
 
 function entriesOf<Module extends ModuleKey>(module: Module, lesson: object, number = 5) {
-  const lessons = new Map([[number, { lessonNumber: number, ...lesson } as LessonContent[Module]]]);
+  const lessons = new Map([[number, { lessonNumber: number, ...lesson } as LessonContentByModule[Module]]]);
   const index: Record<string, string[]> = { ...compileSearchIndex(module, lessons) };
   return Object.fromEntries(Object.entries(index).map(([name, entries]) => [name, entries[number - 1]]));
 }
@@ -116,7 +116,7 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
   const vocab = {
     items: [sampleItem("La zarpa", "Paw", word), sampleItem("Veloz<em> / </em>Veloz", "Swift", word)],
   };
-  const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContent[ModuleKey][];
+  const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContentByModule[ModuleKey][];
   const { words, verbs, sentences } = compilePhrases(lessons, ["¿Puedo verlas?"]);
   expect(words.slice(0, 2)).toEqual([
     ["la zarpa", "paw"],

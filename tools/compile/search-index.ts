@@ -1,28 +1,28 @@
 // Compiles the search index. Lessons that aren't written yet have empty entries: the search finds them by
 // their titles in the menus.
 
-import { courseLanguageRules } from "../../course/language-rules.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import {
   type Item,
   itemsOf,
-  type LessonContent,
-  type SearchLists,
+  type LessonContentByModule,
+  type ModuleSearchLists,
   searchListName,
   type VerbLessonContent,
 } from "../../course/lesson-content.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { normalizeSentence } from "../../course/search-normalization.ts";
+import { normalizeIndexText } from "../../course/search-normalization.ts";
 
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
-const rules = courseLanguageRules.search;
+const rules = courseLanguageBuildData.search;
 /** The last verb lessons have no entries, because they only repeat sentences. */
 const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
-  [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContent[Module]>) => SearchLists;
+  [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContentByModule[Module]>) => ModuleSearchLists;
 } = {
   block: (lessons) => ({
     [searchListName("BlockBlue")]: withEntriesOfExercisePages(
@@ -53,8 +53,8 @@ const compilers: {
 
 export function compileSearchIndex<Module extends ModuleKey>(
   module: Module,
-  lessons: LessonsByNumber<LessonContent[Module]>,
-): SearchLists {
+  lessons: LessonsByNumber<LessonContentByModule[Module]>,
+): ModuleSearchLists {
   return compilers[module](lessons);
 }
 
@@ -73,7 +73,7 @@ function entriesFor<Content>(
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
-function blockSentenceWords(lesson: LessonContent["block"]): string {
+function blockSentenceWords(lesson: LessonContentByModule["block"]): string {
   if (!("sections" in lesson)) return " ";
   if (lesson.showsEndings) return "";
   const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);
@@ -81,7 +81,7 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
 }
 
 /** In some course languages, only the second speaker's words are in the index. */
-function conversationWords({ items }: LessonContent["convo"]): string {
+function conversationWords({ items }: LessonContentByModule["convo"]): string {
   if (rules.secondSpeakerOnly)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
   const words = onlyWords(items.map(({ foreign }) => foreign))
@@ -91,7 +91,7 @@ function conversationWords({ items }: LessonContent["convo"]): string {
 }
 
 /** Returns the Spanish title. Episodes of the travel story only have an English one. */
-function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
+function conversationTitle({ lessonTitle }: LessonContentByModule["convo"]): string {
   return padWords([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
@@ -157,7 +157,7 @@ export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(
 
 /** Removes punctuation and accents, as the search does. Keeps the characters in `admitted`. */
 function onlyWords(texts: string[], admitted = ""): string {
-  const words = normalizeSentence(withoutTags(texts.join(" "))).replace(
+  const words = normalizeIndexText(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
     " ",
   );

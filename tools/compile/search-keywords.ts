@@ -1,14 +1,14 @@
 // Collects the words that each lesson teaches, in all their forms. The search finds lessons by these words, and the
 // dictionary translates them.
 
-import { courseLanguageRules, type LanguageRules } from "../../course/language-rules.ts";
+import { courseLanguageBuildData, type LanguageBuildData } from "../../course/language-build-data.ts";
 import {
   type BilingualText,
   itemsOf,
-  type LessonContent,
+  type LessonContentByModule,
   type LessonKeywords,
+  type ModuleSearchLists,
   type SearchKeywords,
-  type SearchLists,
   searchListName,
   type TranslationPair,
 } from "../../course/lesson-content.ts";
@@ -16,7 +16,7 @@ import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
-export type AnyLessonContent = LessonContent[keyof LessonContent];
+export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
 /** Returns no words of verb lessons, because the conjugation rules supply their forms. */
 export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
@@ -47,14 +47,14 @@ export const plainTexts = ({ foreign, english }: BilingualText): TranslationPair
   withoutTags(english),
 ];
 
-const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageRules;
+const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageBuildData;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
-  verbIndex: SearchLists,
-  audioCourseTitles: LanguageRules["searchKeywords"] = {},
+  verbIndex: ModuleSearchLists,
+  audioCourseTitles: LanguageBuildData["searchKeywords"] = {},
 ): SearchKeywords {
   const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
   const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
@@ -62,7 +62,7 @@ export function compileKeywords(
     found.set(key, lesson);
     for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  for (const lists of [courseLanguageRules.searchKeywords, audioCourseTitles])
+  for (const lists of [courseLanguageBuildData.searchKeywords, audioCourseTitles])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
   const otherNames = englishNames();
   const namesOf = (texts: readonly string[]) =>
@@ -74,7 +74,7 @@ export function compileKeywords(
         ...lesson.sections.flatMap(({ title }) => plainTexts(title)),
         ...namesOf(lesson.sections.flatMap(({ title }) => plainTexts(title)[0].split(/, | \/ /))),
       ]);
-  const listedTranslations = new Map(courseLanguageRules.untaughtWords);
+  const listedTranslations = new Map(courseLanguageBuildData.untaughtWords);
   const untaught = new Map(listedTranslations);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
@@ -120,7 +120,7 @@ export function compileKeywords(
   ]);
   return {
     lessons: Object.fromEntries(lessons),
-    grammar: courseLanguageRules.grammarSearchPatterns ?? [],
+    grammar: courseLanguageBuildData.grammarSearchPatterns ?? [],
     untaught: [...new Set([...untaught, ...untaughtNames].flat().flatMap(phrasesIn))].join(","),
   };
 }
@@ -128,7 +128,7 @@ export function compileKeywords(
 /** Returns all usual translations by Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
-  for (const [texts, answers] of courseLanguageRules.commonLookups?.english ?? []) {
+  for (const [texts, answers] of courseLanguageBuildData.commonLookups?.english ?? []) {
     const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
     names.set(foreign, [...(names.get(foreign) ?? []), ...texts.split(" / ")]);
   }

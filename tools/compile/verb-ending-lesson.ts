@@ -5,7 +5,7 @@ import type {
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/lesson-content.ts";
-import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
+import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
@@ -146,7 +146,7 @@ class EndingTables {
 }
 
 const pictureOf = (verb: string, tense: SpanishTense) =>
-  modelVerbs[verb]!.picture + (pictureTimeMarks[tense] ?? "");
+  endingLessonVerbs[verb]!.picture + (pictureTimeMarks[tense] ?? "");
 
 const tenseTitles: Partial<Record<SpanishTense, string>> = {
   present: "Present",
@@ -183,7 +183,7 @@ function infinitiveOf(verb: string): BilingualText {
   const stem = regularStem(verb);
   return {
     foreign: `${stem.charAt(0).toUpperCase()}${stem.slice(1)}<strong>${verb.slice(-2)}</strong>`,
-    english: `To ${modelVerbs[verb]!.english}`,
+    english: `To ${endingLessonVerbs[verb]!.english}`,
   };
 }
 

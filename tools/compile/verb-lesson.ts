@@ -1,7 +1,7 @@
 import type {
   BilingualText,
   ConjugationTable,
-  FormWithSentence,
+  FormInTable,
   Item,
   VerbClass,
   VerbFacts,
@@ -25,7 +25,7 @@ import {
 } from "../../course/verb/lesson-outlines.ts";
 import { type SpanishTense, spanishTableTenses } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
-import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
+import { infinitiveSynonymsInSentence, verbSynonymsInSentence } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {
   englishSubjectAndVerb,
@@ -113,7 +113,7 @@ function itemsOf(
         ? plainShort
         : plainShort.replace(/[()]/g, ""),
     );
-    const sameMeaning = verbSynonyms(lesson, pair + 1);
+    const sameMeaning = verbSynonymsInSentence(lesson, pair + 1);
     const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
     // Exercises can't offer two sentences with the same short form.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
@@ -167,7 +167,7 @@ function otherInfinitiveAnswers(
   short: BilingualText,
 ): Partial<Item> {
   const infinitive: SentenceOutline = { tense: "infinitive", infinitive: outline.infinitive };
-  return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
+  return otherAcceptedForms(infinitive, short, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
 function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
@@ -280,7 +280,7 @@ function singleVerbTables(
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
-  const pairs = sentences.map((outline): FormWithSentence => {
+  const pairs = sentences.map((outline): FormInTable => {
     if (outline.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
     return {
       title: teachesOneTense ? outline.person.toLowerCase() : tenseTitles[outline.tense]!,

@@ -51,7 +51,7 @@ export function compileVocabularyLesson(
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),
-    ...(lessonOfKey(`vocab${number}`).kind === "noQuiz" && { withoutExercises: true }),
+    ...(lessonOfKey(`vocab${number}`).parts === "noQuiz" && { withoutExercises: true }),
   };
   if (extraPicture) {
     const [english, line] = extraPicture;

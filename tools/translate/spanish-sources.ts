@@ -1,6 +1,6 @@
 // Finds the texts that translators work from: those of the Spanish lesson with the same content.
 
-import { languageRules } from "../../course/language-rules.ts";
+import { languageBuildData } from "../../course/language-build-data.ts";
 import type {
   Conversation,
   GrammarLesson,
@@ -46,7 +46,7 @@ function sameLessonInSpanish(
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
     return same < 0 ? undefined : individualVerbs.from + same;
   }
-  for (const range of languageRules[language].verbLessons!.spanishCounterparts.split(" ")) {
+  for (const range of languageBuildData[language].verbLessonTables!.spanishCounterparts.split(" ")) {
     const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
     if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
   }
@@ -86,7 +86,7 @@ export async function spanishTexts(
   const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
   return rows.map(([foreign, english]) => [
     foreign,
-    Object.entries(languageRules[language].englishReplacements!).reduce(
+    Object.entries(languageBuildData[language].englishReplacements!).reduce(
       (text, [from, to]) => text.replaceAll(from, to),
       english,
     ),

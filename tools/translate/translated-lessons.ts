@@ -1,9 +1,9 @@
 // Makes the content of lessons from translated texts, without pictures and recordings. The search and the
 // dictionary need it.
 
-import { lessonLanguage } from "../../course/config.ts";
-import { courseLanguageRules } from "../../course/language-rules.ts";
-import type { BilingualText, Item, LessonContent } from "../../course/lesson-content.ts";
+import { courseLanguage } from "../../course/config.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
+import type { BilingualText, Item, LessonContentByModule } from "../../course/lesson-content.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
@@ -13,7 +13,7 @@ import {
   tableRowsInAllTenses,
   tableRowsInTense,
   tenseOfMenuRow,
-} from "../../course/verb/conjugation-tables.ts";
+} from "../../course/verb/translated-conjugation-tables.ts";
 import type { LessonsByNumber } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import {
@@ -42,20 +42,20 @@ const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
 
 export function translatedLessonContents<Module extends ModuleKey>(
   module: Module,
-): LessonsByNumber<LessonContent[Module]> {
+): LessonsByNumber<LessonContentByModule[Module]> {
   const rows =
     module === "verb"
       ? [...courseMap.key, ...courseMap.endings, ...courseMap.express]
       : courseMap[module as "block"];
   const individual = module === "verb" ? individualVerbLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
-  return new Map(lessons) as unknown as LessonsByNumber<LessonContent[Module]>;
+  return new Map(lessons) as unknown as LessonsByNumber<LessonContentByModule[Module]>;
 }
 
 type NumberedLesson = [number: number, lesson: object];
 
 const linesOf = (module: ModuleKey, number: number) =>
-  translatedLinesOf(lessonLanguage as TranslatedLanguage, module, number);
+  translatedLinesOf(courseLanguage as TranslatedLanguage, module, number);
 
 function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
   return row.captions.flatMap((caption, index): NumberedLesson[] => {
@@ -90,12 +90,12 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
   return {
-    lessonTitle: courseLanguageRules.search.changeTravelStoryTitle?.(title) ?? title,
+    lessonTitle: courseLanguageBuildData.search.changeTravelStoryTitle?.(title) ?? title,
     items: items(lines),
   };
 }
 
-const lessons = courseLanguageRules.verbLessons;
+const lessons = courseLanguageBuildData.verbLessonTables;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);

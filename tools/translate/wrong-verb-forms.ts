@@ -1,15 +1,19 @@
 // Checks that each sentence of a verb lesson uses the verb in the tense that the lesson teaches there.
 
-import { languageRules } from "../../course/language-rules.ts";
+import { languageBuildData } from "../../course/language-build-data.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
-import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts";
-import { keyVerbOfLesson, tenseInTable, tenseOfMenuRow } from "../../course/verb/conjugation-tables.ts";
+import { type TranslatedTense, translatedTableTenses } from "../../course/verb/conjugation-rules.ts";
+import {
+  keyVerbOfLesson,
+  tenseOfMenuRow,
+  tenseShownInTable,
+} from "../../course/verb/translated-conjugation-tables.ts";
 import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface ExpectedVerbForm {
   infinitive: string;
   /** The sentence must use one of these tenses. If there is not exactly one, the infinitive is right, too. */
-  tenses: readonly Tense[];
+  tenses: readonly TranslatedTense[];
 }
 
 function expectedForms(
@@ -21,18 +25,18 @@ function expectedForms(
   const individual = map.individual.verbs[lesson - map.individual.from];
   if (individual) {
     const infinitive = individual[0].split(" / ").at(-1)!;
-    const inTense = (tense: Tense): ExpectedVerbForm => ({
+    const inTense = (tense: TranslatedTense): ExpectedVerbForm => ({
       infinitive,
       // Accepts the progressive for the present, except in German, which has no progressive.
       tenses: tense === "present" && language !== "German" ? ["present", "present progressive"] : [tense],
     });
-    return [{ infinitive, tenses: [] }, ...tableTenses.map(inTense)];
+    return [{ infinitive, tenses: [] }, ...translatedTableTenses.map(inTense)];
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const lessons = languageRules[language].verbLessons!;
+    const lessons = languageBuildData[language].verbLessonTables!;
     const [infinitive] = keyVerbOfLesson(lessons, lesson);
-    const tenses = tableTenses.map((tense) => tenseInTable(lessons, lesson, tense));
+    const tenses = translatedTableTenses.map((tense) => tenseShownInTable(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !isSentence(line));
@@ -44,7 +48,7 @@ export function wrongVerbForms(
   lesson: number,
   lines: readonly TranslatedLine[],
 ): string[] {
-  const { formsIn } = languageRules[language].verbLessons!.conjugationRules;
+  const { formsIn } = languageBuildData[language].verbLessonTables!.conjugationRules;
   const expected = expectedForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = expected[index] ?? { infinitive: "", tenses: [] };
@@ -62,7 +66,7 @@ export function wrongVerbForms(
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /** Romance languages also use the subjunctive for polite requests. */
-function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
+function tensesIn(title: string, language: TranslatedLanguage): TranslatedTense[] {
   const tense = tenseOfMenuRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
 }

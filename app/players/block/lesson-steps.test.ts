@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { BlockPresentation, BlockSection, Narration } from "../../../course/lesson-content.ts";
+import type { BlockLessonContent, BlockSection, Narration } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
@@ -21,7 +21,7 @@ const items = (countsPerSection: number[], name: string) =>
     ),
   );
 
-const lesson = (more: Partial<BlockPresentation> = {}): BlockPresentation => ({
+const lesson = (more: Partial<BlockLessonContent> = {}): BlockLessonContent => ({
   lessonNumber: 10,
   lessonTitle: "Conectores (Connection words)",
   cover: "cover.jpg",
@@ -76,7 +76,11 @@ test("whoever looks up a word of the introduction has time to read on", () => {
   expect(page.step.value).toBe(1);
 });
 
-function walk(content: BlockPresentation, direction: "forward" | "backward", showsExtras: boolean): string[] {
+function walk(
+  content: BlockLessonContent,
+  direction: "forward" | "backward",
+  showsExtras: boolean,
+): string[] {
   const { steps } = lessonSteps(content, () => showsExtras);
   const seen: string[] = [];
   let at: number | null = direction === "forward" ? 0 : steps.length - 1;

@@ -1,7 +1,7 @@
 // A grammar lesson has an opening, some sections and a closing narration. Each section has a narration, a heading,
 // examples, and extra examples from other lessons.
 
-import type { BilingualText, BlockPresentation, Example } from "../../../course/lesson-content.ts";
+import type { BilingualText, BlockLessonContent, ExampleItem } from "../../../course/lesson-content.ts";
 import type { Step } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -15,7 +15,7 @@ export type BlockStep = Step &
     | { kind: "closing"; text: string }
   );
 
-type Numbered = { number: number } & Pick<Example, "section" | "foreign" | "english" | "note" | "card">;
+type Numbered = { number: number } & Pick<ExampleItem, "section" | "foreign" | "english" | "note" | "card">;
 
 export interface BlockStepSequence {
   steps: BlockStep[];
@@ -28,7 +28,7 @@ function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
 
-export function lessonSteps(content: BlockPresentation, showsExtras: () => boolean): BlockStepSequence {
+export function lessonSteps(content: BlockLessonContent, showsExtras: () => boolean): BlockStepSequence {
   const { items, borrowed, sections, closing } = content;
   const steps: BlockStep[] = [
     {
@@ -49,7 +49,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
-    const isHere = (example: Example) => example.section === section;
+    const isHere = (example: ExampleItem) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
     // Opens a section without narration at its first example, if the section skips its heading.

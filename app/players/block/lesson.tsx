@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { BilingualText, BlockPresentation, BlockSection } from "../../../course/lesson-content.ts";
+import type { BilingualText, BlockLessonContent, BlockSection } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
@@ -26,7 +26,7 @@ import "./lesson.css";
 
 interface BlockLessonProps {
   page: LessonPage;
-  content: BlockPresentation;
+  content: BlockLessonContent;
   sequence: BlockStepSequence;
   extrasOn: Signal<boolean>;
 }
@@ -128,7 +128,7 @@ const textOf = (step: BlockStep): Partial<BilingualText> => {
 
 interface MainPanelProps {
   page: LessonPage;
-  content: BlockPresentation;
+  content: BlockLessonContent;
   step: BlockStep;
   allTexts: readonly Partial<BilingualText>[];
 }

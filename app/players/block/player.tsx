@@ -1,4 +1,4 @@
-import type { LessonContent } from "../../../course/lesson-content.ts";
+import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
@@ -9,7 +9,9 @@ import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
 /** Shows grammar lessons, which learners know as "Building Blocks". */
-export async function blockPlayer(context: PlayerContext<LessonContent["block"]>): Promise<LessonDefinition> {
+export async function blockPlayer(
+  context: PlayerContext<LessonContentByModule["block"]>,
+): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {

@@ -1,4 +1,8 @@
-import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/lesson-content.ts";
+import type {
+  LessonContentByModule,
+  PracticeContent,
+  VerbLessonContent,
+} from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
@@ -15,7 +19,9 @@ const wholePairShows = "(orientation: landscape)";
 const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-export async function verbPlayer(context: PlayerContext<LessonContent["verb"]>): Promise<LessonDefinition> {
+export async function verbPlayer(
+  context: PlayerContext<LessonContentByModule["verb"]>,
+): Promise<LessonDefinition> {
   const { platform, learner } = context;
   const content = context.content as VerbLessonContent | PracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;

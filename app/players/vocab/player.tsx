@@ -1,4 +1,4 @@
-import type { LessonContent } from "../../../course/lesson-content.ts";
+import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
@@ -6,7 +6,9 @@ import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export async function vocabPlayer(context: PlayerContext<LessonContent["vocab"]>): Promise<LessonDefinition> {
+export async function vocabPlayer(
+  context: PlayerContext<LessonContentByModule["vocab"]>,
+): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {

@@ -1,12 +1,12 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { OptionName } from "./audio-options.ts";
 import type { AudioScreen } from "./audio-screen.ts";
 import "./option-row.css";
 
 const labels: Record<OptionName, string> = {
-  interval: `Pause after ${lessonLanguage}`,
-  playback: lessonLanguage,
+  interval: `Pause after ${courseLanguage}`,
+  playback: courseLanguage,
   english: "English",
   whenDone: "At the end",
 };

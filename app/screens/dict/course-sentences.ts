@@ -7,7 +7,7 @@ import {
   startIgnoredByLookups,
 } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
-import { removeAccent } from "../../../course/plain-letters.ts";
+import { removeAccents } from "../../../course/plain-letters.ts";
 
 const maxShown = 4;
 
@@ -27,7 +27,7 @@ export class CourseSentences {
     const exactly = found.filter((row) => this.contains(row, side, typed));
     const shown = exactly.length
       ? exactly
-      : found.filter((row) => this.contains(row, side, typed, removeAccent));
+      : found.filter((row) => this.contains(row, side, typed, removeAccents));
     const other = otherDictionarySide[side];
     const sought = translations
       .flatMap((translation) => translation.split(", "))
@@ -63,11 +63,11 @@ export class CourseSentences {
 
   /** Returns sentences that contain the longest typed word. This fast test rules out nearly all others. */
   private candidates(typed: string, side: DictionarySide): TranslationPair[] {
-    const longest = removeAccent(typed)
+    const longest = removeAccents(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
     this.withoutAccents[side] ??= this.sentences.map((row) =>
-      removeAccent(row[indexInTranslationPair[side]].toLowerCase()),
+      removeAccents(row[indexInTranslationPair[side]].toLowerCase()),
     );
     const texts = this.withoutAccents[side];
     return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];

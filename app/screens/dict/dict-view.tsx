@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../course/config.ts";
 import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -10,13 +10,13 @@ import "./dict-view.css";
 
 const directions = {
   foreign: {
-    placeholder: `Translate English into ${lessonLanguage}...`,
-    label: `English to ${lessonLanguage}`,
+    placeholder: `Translate English into ${courseLanguage}...`,
+    label: `English to ${courseLanguage}`,
     flags: [englishFlag, languageFlag],
   },
   english: {
-    placeholder: `Translate ${lessonLanguage} into English...`,
-    label: `${lessonLanguage} to English`,
+    placeholder: `Translate ${courseLanguage} into English...`,
+    label: `${courseLanguage} to English`,
     flags: [languageFlag, englishFlag],
   },
 };

@@ -1,9 +1,8 @@
 import {
   courseWideFiles,
   dictionaryPartFile,
-  dictionaryWordsFile,
+  spellingWordsFile,
 } from "../../../course/course-wide-file-paths.ts";
-import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
@@ -11,22 +10,23 @@ import {
   distinctiveWordsOf,
   normalize,
 } from "../../../course/dictionary-normalization.ts";
-import type { DictionaryPart, DictionaryWords, TranslationPair } from "../../../course/lesson-content.ts";
+import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
+import type { DictionaryPart, SpellingWords, TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
 import { LoadedDictionary } from "./loaded-dictionary.ts";
-import { SpellChecker } from "./spell-checker.ts";
+import { TypoCorrector } from "./typo-corrector.ts";
 
 export class DictionaryFiles {
   private readonly lists = new Map<number, DictionaryPart>();
-  private readonly spellCheckers: Partial<Record<DictionarySide, SpellChecker>> = {};
+  private readonly typoCorrectors: Partial<Record<DictionarySide, TypoCorrector>> = {};
   private sentences: CourseSentences | null = null;
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
   async loadDictionaryFor(text: string): Promise<LoadedDictionary | null> {
     const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalize[side](text)));
-    const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);
+    const forms = words.flatMap((word) => grammarForDictionary?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));
     if (lists.includes(null)) return null;
@@ -40,12 +40,12 @@ export class DictionaryFiles {
     return list;
   }
 
-  async spellChecker(side: DictionarySide): Promise<SpellChecker | null> {
-    const spelling = this.spellCheckers[side]
+  async typoCorrector(side: DictionarySide): Promise<TypoCorrector | null> {
+    const spelling = this.typoCorrectors[side]
       ? null
-      : await this.requests.read<DictionaryWords>(dictionaryWordsFile(side));
-    if (spelling) this.spellCheckers[side] = new SpellChecker(side, spelling);
-    return this.spellCheckers[side] ?? null;
+      : await this.requests.read<SpellingWords>(spellingWordsFile(side));
+    if (spelling) this.typoCorrectors[side] = new TypoCorrector(side, spelling);
+    return this.typoCorrectors[side] ?? null;
   }
 
   async courseSentences(): Promise<CourseSentences | null> {

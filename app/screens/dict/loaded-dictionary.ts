@@ -1,8 +1,7 @@
-import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
-  firstLettersOfVerb,
+  firstFiveLetters,
   indexInTranslationPair,
   leadingArticle,
   normalize,
@@ -12,8 +11,9 @@ import {
   withoutHint,
   wordThatDecidesPart,
 } from "../../../course/dictionary-normalization.ts";
+import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
-import { removeAccent } from "../../../course/plain-letters.ts";
+import { removeAccents } from "../../../course/plain-letters.ts";
 import {
   formsOfVerbsStartingWith,
   indexByText,
@@ -55,7 +55,7 @@ export class LoadedDictionary {
     const word = typed.replace(startIgnoredByLookups.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
     // Prefers verbs after "to", and nouns after an article: "to light" doesn't mean a lamp.
-    const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitivePattern : leadingArticle;
+    const kind = typed.startsWith("to ") ? grammarForDictionary?.infinitivePattern : leadingArticle;
     const ofKind = translations.filter((translation) => kind?.test(translation));
     return ofKind.length ? ofKind : translations;
   }
@@ -66,12 +66,12 @@ export class LoadedDictionary {
    */
   private lookUpForeign(typed: string): readonly string[] {
     const word = typed.replace(startIgnoredByLookups.foreign, "");
-    const hasAccents = removeAccent(word) !== word;
+    const hasAccents = removeAccents(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
       (hasAccents ? null : this.firstEntry(this.differentlyAccented(word))) ??
       this.verbWithPronouns(word) ??
-      this.firstEntry(dictionaryGrammar?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
+      this.firstEntry(grammarForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
   }
@@ -82,14 +82,14 @@ export class LoadedDictionary {
     const get = (form: string) => {
       // Adds all translations of verb forms, because `entry` has only the most common ones, which are seldom
       // commands.
-      const forms = this.verbFormsWith(removeAccent(form), "foreign").get(form) ?? [];
+      const forms = this.verbFormsWith(removeAccents(form), "foreign").get(form) ?? [];
       const meanings = [
         ...this.entry(form, "foreign"),
         ...forms.flatMap(([, english]) => english.split(" / ")),
       ];
       return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
     };
-    const english = dictionaryGrammar?.englishOfVerbWithPronouns(word, { get });
+    const english = grammarForDictionary?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;
   }
 
@@ -104,7 +104,7 @@ export class LoadedDictionary {
   private differentlyAccented(word: string): readonly string[] {
     const lead = wordThatDecidesPart(word);
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
-      (text) => removeAccent(text) === word,
+      (text) => removeAccents(text) === word,
     );
     return [...(this.textsWithoutAccents(dictionaryPartNumber(lead)).get(word) ?? []), ...forms];
   }
@@ -114,7 +114,7 @@ export class LoadedDictionary {
     if (known) return known;
     const texts = new Map<string, string[]>();
     for (const text of Object.keys(this.lists.get(list)?.foreign ?? {})) {
-      const plain = removeAccent(text);
+      const plain = removeAccents(text);
       texts.set(plain, [...(texts.get(plain) ?? []), text]);
     }
     this.plain.set(list, texts);
@@ -138,11 +138,11 @@ export class LoadedDictionary {
     const known = this.forms.get(key);
     if (known) return known;
     const list = this.lists.get(dictionaryPartNumber(word));
-    const letters = firstLettersOfVerb(word);
+    const letters = firstFiveLetters(word);
     const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsStartingWith(list, letters) : []);
     this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
-      removeAccent(text.toLowerCase())
+      removeAccents(text.toLowerCase())
         .split(/[^a-z]+/)
         .includes(word);
     const found = indexByText(

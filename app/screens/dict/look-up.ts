@@ -1,18 +1,18 @@
 // Looks texts up in the course's own dictionary, which works on the device without the server.
 
-import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   type DictionarySide,
   distinctiveWordsOf,
   normalize,
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
+import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
 import type { LoadedDictionary } from "./loaded-dictionary.ts";
 import { translatePartsOf } from "./partial-translation.ts";
-import type { SpellChecker } from "./spell-checker.ts";
+import type { TypoCorrector } from "./typo-corrector.ts";
 
 export interface LookUpResult {
   typedIn: DictionarySide;
@@ -101,12 +101,12 @@ export class DictionaryLookUp {
   ): Promise<LookUpResult> {
     const words = distinctiveWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !dictionary.translationsOf(word, typedIn).length);
-    const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
-    const unknown = withoutEntry.filter((word) => !spellChecker?.has(word)).length;
-    const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && spellChecker;
+    const typoCorrector = withoutEntry.length ? await this.files.typoCorrector(typedIn) : null;
+    const unknown = withoutEntry.filter((word) => !typoCorrector?.has(word)).length;
+    const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && typoCorrector;
     const found =
-      composed(text, typedIn, dictionary, spellChecker) ??
-      (mayBeMisspelled ? await this.corrected(text, typedIn, dictionary, spellChecker) : null);
+      composed(text, typedIn, dictionary, typoCorrector) ??
+      (mayBeMisspelled ? await this.corrected(text, typedIn, dictionary, typoCorrector) : null);
     if (found) return found;
     const parts = translatePartsOf(dictionary, text, typedIn);
     if (parts.length) return { ...emptyResult, typedIn, parts };
@@ -114,7 +114,7 @@ export class DictionaryLookUp {
     return {
       ...emptyResult,
       typedIn,
-      similarWords: spellChecker ? await this.similarWords(text, typedIn, spellChecker) : [],
+      similarWords: typoCorrector ? await this.similarWords(text, typedIn, typoCorrector) : [],
     };
   }
 
@@ -122,30 +122,30 @@ export class DictionaryLookUp {
     text: string,
     side: DictionarySide,
     dictionary: LoadedDictionary,
-    spellChecker: SpellChecker,
+    typoCorrector: TypoCorrector,
   ): Promise<LookUpResult | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
-      names.has(word) || spellChecker.has(word) || dictionary.translationsOf(word, side).length > 0;
+      names.has(word) || typoCorrector.has(word) || dictionary.translationsOf(word, side).length > 0;
     const typed = normalize[side](text).split(" ");
     const meant = typed
-      .map((word) => (isRight(word) ? word : (spellChecker.correct(word) ?? word)))
+      .map((word) => (isRight(word) ? word : (typoCorrector.correct(word) ?? word)))
       .join(" ");
     if (meant === typed.join(" ")) return null;
     const correctedDictionary = await this.files.loadDictionaryFor(meant);
     const translations = correctedDictionary?.translationsOf(meant, side) ?? [];
     const found = translations.length
       ? { ...emptyResult, typedIn: side, translations }
-      : correctedDictionary && composed(meant, side, correctedDictionary, spellChecker);
+      : correctedDictionary && composed(meant, side, correctedDictionary, typoCorrector);
     return found ? { ...found, correctedText: meant } : null;
   }
 
   private async similarWords(
     text: string,
     side: DictionarySide,
-    spellChecker: SpellChecker,
+    typoCorrector: TypoCorrector,
   ): Promise<TranslationPair[]> {
-    const words = spellChecker.similarTo(normalize[side](text));
+    const words = typoCorrector.similarTo(normalize[side](text));
     const dictionary = words.length ? await this.files.loadDictionaryFor(words.join(" ")) : null;
     return words.flatMap((word): TranslationPair[] => {
       const translation = dictionary?.translationsOf(word, side).join(", ");
@@ -175,15 +175,15 @@ function composed(
   text: string,
   side: DictionarySide,
   dictionary: LoadedDictionary,
-  spellChecker: SpellChecker | null,
+  typoCorrector: TypoCorrector | null,
 ): LookUpResult | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
   // An unknown word counts as a name if the spelling checker can't correct it. Names stay untranslated.
   const isName = (word: string) =>
     !dictionary.translationsOfNormalized(word, side).length &&
-    (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
-  const translation = dictionaryGrammar?.translateSentence(
+    (names.has(word) || (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));
+  const translation = grammarForDictionary?.translateSentence(
     normalize.english(separatePossessives(text)),
     (part) => dictionary.translationsOfNormalized(part, side),
     isName,

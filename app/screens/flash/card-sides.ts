@@ -3,7 +3,7 @@ import {
   type Card,
   type Item,
   itemsOf,
-  type LessonContent,
+  type LessonContentByModule,
 } from "../../../course/lesson-content.ts";
 
 export interface CardText {
@@ -19,7 +19,7 @@ export interface CardSides {
   recording: string;
 }
 
-export type AnyLessonContent = LessonContent[keyof LessonContent];
+export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
 export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | null {
   const item = itemsOf(content)[card.item - 1];

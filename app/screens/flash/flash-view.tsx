@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { languageFlag } from "../../../course/language-flag.ts";
 import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
@@ -52,7 +52,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
         onClick={screen.switchLanguage}
       >
         <img src={isEnglishFirst ? flagEnglish : languageFlag} alt="" />
-        {isEnglishFirst ? "English" : lessonLanguage} 1st
+        {isEnglishFirst ? "English" : courseLanguage} 1st
       </button>
       <span class="flash-category">
         {filter === "custom" && (

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { HomeState } from "./home-state.ts";
@@ -6,7 +6,7 @@ import type { HomeState } from "./home-state.ts";
 const invitations = [
   ["Listening", "Take a break from lessons: listen to sentences and put their words in order."],
   ["Speaking", "Say it out loud: record yourself and compare."],
-  ["Reading", `Read a short story in ${lessonLanguage} and English.`],
+  ["Reading", `Read a short story in ${courseLanguage} and English.`],
   ["Writing", "How many sentences can you write without a mistake?"],
   ["Memory", "Turn what you have learned into a habit: five minutes are enough."],
 ] as const;

@@ -1,5 +1,5 @@
 import { batch, computed, signal } from "@preact/signals";
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -20,8 +20,8 @@ import { type TeacherPlan, teacherPlanIn } from "./teacher-plan-parts.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 
-const legacyPathKey = `${lessonLanguage}legacyPath`;
-const pathChangedKey = `${lessonLanguage}PathChanged`;
+const legacyPathKey = `${courseLanguage}legacyPath`;
+const pathChangedKey = `${courseLanguage}PathChanged`;
 
 export class LearningPaths {
   readonly notice = signal<Notice>(null);

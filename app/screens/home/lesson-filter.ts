@@ -46,8 +46,8 @@ export function filteredItems<Item extends MenuItem>(
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndKnowledge, lesson) <= limit;
-  const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
+    lesson.parts !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndKnowledge, lesson) <= limit;
+  const isWeakCategory = items.some((item) => item.lesson.parts === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }
 

@@ -12,7 +12,7 @@ import "./lesson-item.css";
 
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
   const { lesson, caption } = item;
-  const { key, module, number, kind } = lesson;
+  const { key, module, number, parts } = lesson;
   const isReady = isAvailable(key);
   const path = home.paths.progressOn(home.view.peek());
   const nextLabel =
@@ -37,7 +37,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     </button>
   );
   const attributes = {
-    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}${nextLabel ? " up-next" : ""}`,
+    class: `lessonItems L${key}${parts === "both" ? "" : ` ${parts}`}${nextLabel ? " up-next" : ""}`,
     style: { "--accent": `var(${modules[module].accent})`, opacity },
   };
   if (!isReady) return <article {...attributes}>{opener}</article>;
@@ -52,7 +52,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
         </span>
       )}
       <footer>
-        {kind !== "quizOnly" && (
+        {parts !== "quizOnly" && (
           <button
             type="button"
             class={`Lstars ${module}Star${number}`}
@@ -61,12 +61,12 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             onClick={(event) => home.progress.changeKnowledgeLevel(lesson, tappedStar(event, level))}
           />
         )}
-        {kind === "noQuiz" && path?.taken.has(key) && (
+        {parts === "noQuiz" && path?.taken.has(key) && (
           <span class="finished" title="Finished">
             <Icon name="check" size={18} />
           </span>
         )}
-        {kind !== "noQuiz" && (
+        {parts !== "noQuiz" && (
           <span class="Lscores">
             <span
               class={`score-bar ${module}Score${number}`}
@@ -90,7 +90,7 @@ export const exercisesLeftText = (exercises: number): string | null =>
 
 /** Returns null if both lines are English. */
 export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
-  if (lesson.kind === "quizOnly") return null;
+  if (lesson.parts === "quizOnly") return null;
   if (lesson.module === "block") return 0;
   if (lesson.module === "vocab") return 1;
   return caption[1]?.startsWith("(to ") ? 0 : null;

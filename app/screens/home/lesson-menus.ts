@@ -1,16 +1,16 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import {
   blockMenu,
   convoMenu,
   expressVerbMenu,
   individualVerbMenu,
-  infinitiveMenu,
   keyVerbMenu,
   learningPathMenu,
   type MenuRow,
   moreExamplesMenu,
   verbEndingMenu,
   verbPathMenu,
+  verbsByInfinitiveMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
@@ -75,7 +75,7 @@ export const lessonMenus: Record<MenuName, LessonMenu> = {
     subtitle: "(English order)",
     chapters: [{ rows: individualVerbMenu }],
     progress: "Indi",
-    otherOrder: { menu: "verbSection3", name: lessonLanguage },
+    otherOrder: { menu: "verbSection3", name: courseLanguage },
   },
   verbSection2: {
     ...verbs,
@@ -88,8 +88,8 @@ export const lessonMenus: Record<MenuName, LessonMenu> = {
     ...verbs,
     number: 7,
     title: "INDIVIDUAL VERBS",
-    subtitle: `(${lessonLanguage} order)`,
-    chapters: [{ rows: infinitiveMenu }],
+    subtitle: `(${courseLanguage} order)`,
+    chapters: [{ rows: verbsByInfinitiveMenu }],
     progress: "Indi",
     otherOrder: { menu: "verbSection1", name: "English" },
   },

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { ComputerControls } from "../../ui/computer-controls.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -29,7 +29,7 @@ export function MenuBar({ home }: { home: HomeState }) {
       >
         <img src="/icon.svg" alt="" width="36" height="36" />
       </button>
-      <p class="menuTitleContainer">Tavlo {lessonLanguage} Prelma</p>
+      <p class="menuTitleContainer">Tavlo {courseLanguage} Prelma</p>
       <nav>
         {home.webApp && <home.webApp.InstallButton />}
         {buttons.map(([id, icon, label, tap]) => (

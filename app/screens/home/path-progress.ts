@@ -31,8 +31,8 @@ export function pathProgress(
   const stops = lessonsOnPath(readStored(learner, path), isIncluded);
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
-    const { kind, group, module, number } = lessonOfKey(key);
-    return countUntriedExercises(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
+    const { parts, group, module, number } = lessonOfKey(key);
+    return countUntriedExercises(parts === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
   // Searches from the last lesson taken, not from the last one opened: opening a later lesson skips nothing.
   const reached = position ? stops.indexOf(position) : -1;

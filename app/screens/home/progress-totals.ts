@@ -57,7 +57,7 @@ export function starTotals(
 ): TotalsByGroup<StarTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
-    const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
+    const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(stars[module], number)));
     const highest = 4 * rated.length;
     return { sum: earned, highest, percentage: percent(earned, highest) };

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import type { Caption } from "../../../course/lessons.ts";
+import type { LessonCaption } from "../../../course/lessons.ts";
 import { rowHeightVariables } from "./row-height.ts";
 
-test.each<[row: string, captions: Caption[], phone: number, wide: number]>([
+test.each<[row: string, captions: LessonCaption[], phone: number, wide: number]>([
   ["short captions", [["Greetings", "Los saludos"]], 2.3, 2.3],
   ["a title alone", [["To drink"]], 1.2, 1.2],
   ["the longest of a row", [["Greetings"], ["Meeting an Old Friend", "Work & studies"]], 3.5, 3.5],

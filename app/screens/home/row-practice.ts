@@ -37,8 +37,8 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
 }
 
 /** The practice has no questions about verb endings. */
-function hasQuestions({ kind, group }: Lesson): boolean {
-  return kind !== "noQuiz" && group !== "Endings";
+function hasQuestions({ parts, group }: Lesson): boolean {
+  return parts !== "noQuiz" && group !== "Endings";
 }
 
 export interface TitlesWithSharedPrefix {

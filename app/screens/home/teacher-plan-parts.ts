@@ -30,7 +30,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
       // Exercise pages are named after their menu row, because the title of this row isn't shown here.
-      const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
+      const caption = lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
       beginSection(plainText(entry.text));

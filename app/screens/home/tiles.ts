@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { lessonGroups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileContent } from "../../ui/tile.tsx";
@@ -25,7 +25,7 @@ export const learningPathTexts = {
 
 const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap">> = {
   block: {
-    description: `Discover how to create your own ${lessonLanguage} sentences by learning structure and grammar.`,
+    description: `Discover how to create your own ${courseLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
     tap: openMenu("blockSection"),
   },
@@ -35,12 +35,12 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
     tap: (home) => home.verbMenu(),
   },
   vocab: {
-    description: `Learn essential ${lessonLanguage} words and phrases used extensively in everyday speech.`,
+    description: `Learn essential ${courseLanguage} words and phrases used extensively in everyday speech.`,
     picture: "common/square2.jpg",
     tap: openMenu("vocabSection"),
   },
   convo: {
-    description: `Learn ${lessonLanguage} expressions and practice your comprehension of native ${lessonLanguage} dialogue.`,
+    description: `Learn ${courseLanguage} expressions and practice your comprehension of native ${courseLanguage} dialogue.`,
     picture: "common/square3.jpg",
     tap: openMenu("convoSection"),
   },
@@ -66,7 +66,7 @@ export const homeTiles: readonly Tile[] = [
     id: "pronunSectionB",
     class: "sectionBtnsB",
     title: "Pronunciation",
-    description: `Improve your pronunciation by comparing yourself with native ${lessonLanguage} speakers.`,
+    description: `Improve your pronunciation by comparing yourself with native ${courseLanguage} speakers.`,
     picture: "common/square4.jpg",
     icon: "microphone",
     accent: "--pronun",
@@ -117,7 +117,7 @@ export const verbMenuTiles: readonly Tile[] = [
     ...lessonGroups.Endings,
     id: "verbSection4B",
     class: "sectionBtnsB verbB",
-    description: `Understand how ${lessonLanguage} conjugation truly works. `,
+    description: `Understand how ${courseLanguage} conjugation truly works. `,
     picture: "common/square5b.jpg",
     tap: openMenu("verbSection4"),
   },

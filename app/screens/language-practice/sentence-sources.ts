@@ -3,7 +3,7 @@ import {
   type Card,
   type Item,
   itemsOf,
-  type LessonContent,
+  type LessonContentByModule,
   type PlainSentence,
   type PracticeSentences,
 } from "../../../course/lesson-content.ts";
@@ -103,7 +103,7 @@ export class SentenceSources {
     const address = `/${module}/${lesson}/content.json`;
     const known = this.items.get(address);
     if (known) return known;
-    const content = await this.platform.requests.read<LessonContent[ModuleKey]>(address);
+    const content = await this.platform.requests.read<LessonContentByModule[ModuleKey]>(address);
     if (!content) return null;
     const items = itemsOf(content);
     this.items.set(address, items);

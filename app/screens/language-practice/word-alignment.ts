@@ -1,4 +1,4 @@
-import { removeAccent } from "../../../course/plain-letters.ts";
+import { removeAccents } from "../../../course/plain-letters.ts";
 import { countWrongLetters } from "../../exercise/spelling.ts";
 
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
@@ -37,7 +37,7 @@ export function alignWords(expected: readonly string[], typed: readonly string[]
  */
 function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>
-    removeAccent(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),
+    removeAccents(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),
   );
   return one === other ? 0 : 1 + countWrongLetters(one!, other!) / (2 * Math.max(1, one!.length));
 }

@@ -1,4 +1,4 @@
-import { removeAccent } from "../../../course/plain-letters.ts";
+import { removeAccents } from "../../../course/plain-letters.ts";
 import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
 import { countWrongLetters } from "../../exercise/spelling.ts";
 import { alignWords } from "./word-alignment.ts";
@@ -59,7 +59,7 @@ export function checkWrittenAnswer(sentence: string, answer: string): WrittenRes
     if (rightLetters === typedLetters || !(rightLetters || typedLetters)) {
       result.rightWords += right ? 1 : 0;
       result.typed.push({ text: typed ?? "" });
-    } else if (right && typed && removeAccent(rightLetters!) === removeAccent(typedLetters!)) {
+    } else if (right && typed && removeAccents(rightLetters!) === removeAccents(typedLetters!)) {
       result.rightWords += 1;
       result.missedAccents += 1;
       result.typed.push(...markedLetters(right, typed, false));
@@ -87,7 +87,7 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Marke
     if (lacksApostrophe) letters.shift();
     const right = letters.shift();
     const isSame = right === letter.toLowerCase();
-    const lacksAccent = !isSame && right && removeAccent(right) === removeAccent(letter.toLowerCase());
+    const lacksAccent = !isSame && right && removeAccents(right) === removeAccents(letter.toLowerCase());
     const mark = lacksAccent ? "accent" : isWrong ? "wrong" : undefined;
     return [...(lacksApostrophe ? [missing] : []), { text: letter, ...(mark && { mark }) }];
   });

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -13,7 +13,7 @@ export function ActivityChecklist({ date, screen }: { date: Date; screen: Progre
     <Panel
       id="goalCont"
       class="goalCont"
-      title={`How did you practice ${lessonLanguage} ${day}?`}
+      title={`How did you practice ${courseLanguage} ${day}?`}
       onClose={screen.closePanel}
     >
       <div class="goal-list">

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import {
   type ActivityDay,
   type ExternalActivity,
@@ -6,7 +6,7 @@ import {
 } from "../../progress/activity-calendar.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-const language = lessonLanguage;
+const language = courseLanguage;
 
 interface ActivityStyle {
   title: string;

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { type CountedSkill, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -69,7 +69,7 @@ export function progressFacts(results: LearnerResults, encourages: boolean): Pro
     [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(practiceScores.readingSeconds)}`],
     [9, "headphones", "--extra", listened],
     [10, "pencil", "--extra", written],
-    [6, "heart", "--vocab", `You are awesome for learning <strong>${lessonLanguage}</strong>!`],
+    [6, "heart", "--vocab", `You are awesome for learning <strong>${courseLanguage}</strong>!`],
   ];
   return rows.map(([number, icon, accent, text]) => ({
     id: `fact${number}`,

@@ -1,4 +1,4 @@
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -12,7 +12,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
   return (
     <SecondaryScreenLayout
       base={base}
-      title={`Tavlo ${lessonLanguage} Pronunciation`}
+      title={`Tavlo ${courseLanguage} Pronunciation`}
       onBack={base.homeMenu}
       accent="--pronun"
       buttons={

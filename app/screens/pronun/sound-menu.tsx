@@ -1,4 +1,4 @@
-import { courseLanguageCode, lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../course/config.ts";
 import { soundGroups } from "../../../course/pronunciation.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -93,7 +93,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
     >
       <Picture path="common/square7.jpg" placeholder="star" lazy />
       <span>
-        Once you've learned all the different sounds in {lessonLanguage}, you can practice with{" "}
+        Once you've learned all the different sounds in {courseLanguage}, you can practice with{" "}
         <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.
       </span>
       <span class="go">GO</span>

@@ -1,7 +1,7 @@
 // Finds lessons for misspelled texts and whole questions, such as "how do i say good moring" or "i want to
 // eat".
 
-import { courseLanguageBasics, lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage, courseLanguageBasics } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { accentInsensitivePattern } from "../../../course/plain-letters.ts";
 import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
@@ -17,7 +17,7 @@ const fillerWords = new Set([
   the there thing things this to translate up use using verb verbs vocab vocabulary vs want wants was we
   were what when where which why will with word words would you your yourself`.split(/\s+/),
   ...courseLanguageBasics.articles.map((article) => normalizeWords(article).trim()),
-  lessonLanguage.toLowerCase(),
+  courseLanguage.toLowerCase(),
 ]);
 
 const maxLessons = 8;

@@ -1,4 +1,4 @@
-import type { Caption, Lesson } from "../../../course/lessons.ts";
+import type { Lesson, LessonCaption } from "../../../course/lessons.ts";
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
@@ -71,7 +71,7 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): ListedRow
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {
-      if (lesson.kind === "quizOnly") return { lesson, title: "Category Exercises", hiddenKeywords: "" };
+      if (lesson.parts === "quizOnly") return { lesson, title: "Category Exercises", hiddenKeywords: "" };
       const [first, second] = captionOf(lesson);
       const hiddenKeywords = [synonyms, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
       return { lesson, title: first, detail: second, hiddenKeywords };
@@ -80,7 +80,7 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): ListedRow
 }
 
 /** Returns a caption that is clear without the title of the lesson's row. Some results don't show that title. */
-function captionOf(lesson: Lesson): Caption {
+function captionOf(lesson: Lesson): LessonCaption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {
     const [infinitive, english] = courseMap.individual.verbs[number - courseMap.individual.from]!;

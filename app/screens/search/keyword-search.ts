@@ -1,28 +1,28 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
+import { leadingPronouns } from "../../../course/leading-pronouns.ts";
 import {
+  type ModuleSearchLists,
   type SearchKeywords,
-  type SearchList,
-  type SearchLists,
+  type SearchListKind,
   searchListName,
 } from "../../../course/lesson-content.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
-import { pronounsBeforeVerbs } from "../../../course/pronouns-before-verbs.ts";
 import {
+  normalizeIndexText,
   normalizePhrases,
-  normalizeSentence,
   normalizeWords,
   patternForWords,
 } from "../../../course/search-normalization.ts";
 import type { ListedGroup, ListedLesson } from "./grouped-lessons.ts";
 
 /** Each list contains one text per lesson, beginning with lesson 1. */
-export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
+export type SearchIndex = Record<ModuleKey, ModuleSearchLists | null> & {
   keywords: SearchKeywords | null;
 };
 
 export async function loadSearchIndex(
-  readLists: (module: ModuleKey) => Promise<SearchLists | null>,
+  readLists: (module: ModuleKey) => Promise<ModuleSearchLists | null>,
   readKeywords: () => Promise<SearchKeywords | null>,
 ): Promise<SearchIndex> {
   const [keywords, ...lists] = await Promise.all([readKeywords(), ...moduleKeys.map(readLists)]);
@@ -33,7 +33,7 @@ export async function loadSearchIndex(
  * The names of a module's two lists: the words that its lessons teach, and their other text. The module
  * "block" has no list of taught words, because the captions in its menu contain them.
  */
-const lists: Record<ModuleKey, { taught?: SearchList; otherText: SearchList }> = {
+const lists: Record<ModuleKey, { taught?: SearchListKind; otherText: SearchListKind }> = {
   block: { otherText: "BlockBlue" },
   vocab: { taught: "VocabRed", otherText: "VocabBlue" },
   convo: { taught: "ConvoTitles", otherText: "Convo" },
@@ -108,7 +108,7 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
 
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
-const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...pronounsBeforeVerbs]);
+const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...leadingPronouns]);
 /** Words that don't matter before a name: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...courseLanguageBasics.articles])}) )`;
 
@@ -174,7 +174,7 @@ export function rankedGroups(
       .filter(({ items }) => bestOf(items) > 0)
       .sort((one, other) => bestOf(other.items) - bestOf(one.items))
       .map((row) => {
-        const items = row.items.filter((item) => relevanceOf(item) || item.lesson.kind === "quizOnly");
+        const items = row.items.filter((item) => relevanceOf(item) || item.lesson.parts === "quizOnly");
         return { ...row, items: items.sort((one, other) => relevanceOf(other) - relevanceOf(one)) };
       });
     return { ...group, rows };
@@ -191,7 +191,7 @@ export function rankedGroups(
 }
 
 export function findInSentences(index: SearchIndex, typed: string): ContentHits {
-  const query = normalizeSentence(typed);
+  const query = normalizeIndexText(typed);
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "otherText").flatMap((entry, place): LessonKey[] =>
       query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],

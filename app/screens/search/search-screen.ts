@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, searchIndexFile } from "../../../course/course-wide-file-paths.ts";
-import type { SearchKeywords, SearchLists } from "../../../course/lesson-content.ts";
+import type { ModuleSearchLists, SearchKeywords } from "../../../course/lesson-content.ts";
 import type { Lesson } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
@@ -39,7 +39,7 @@ export class SearchScreen {
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
     const index = await loadSearchIndex(
-      (module) => requests.read<SearchLists>(searchIndexFile(module)),
+      (module) => requests.read<ModuleSearchLists>(searchIndexFile(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
     return { index, texts: textsByLesson(groupedLessons, index) };

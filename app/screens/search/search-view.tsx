@@ -230,8 +230,8 @@ function ItemList({
   screen: SearchScreen;
 }): ComponentChildren {
   return items.map((item) => {
-    const { key, module, group, number, kind } = item.lesson;
-    const shade = kind === "quizOnly" ? " three" : "";
+    const { key, module, group, number, parts } = item.lesson;
+    const shade = parts === "quizOnly" ? " three" : "";
     return (
       <button
         key={key}

@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { lessonLanguage } from "../../../course/config.ts";
+import { courseLanguage } from "../../../course/config.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import "./splash.css";
@@ -11,7 +11,7 @@ const { appEvents, navigation, scope } = browserPlatform();
 render(
   <main class="start">
     <img src="/icon.svg" alt="" width="112" height="112" />
-    <h1>Tavlo {lessonLanguage} Prelma</h1>
+    <h1>Tavlo {courseLanguage} Prelma</h1>
     <span class="start-line" aria-hidden="true" />
   </main>,
   document.body,

@@ -1,7 +1,7 @@
 // Translates English clauses, such as "my sister does not eat meat". The tables only have verbs with one translation.
 // A sentence with another verb is not translated.
 
-import { conjugateEnglish, englishVerbForms } from "../../english/conjugate.ts";
+import { englishForSubject, englishVerbForms } from "../../english/conjugate.ts";
 import { conjugate, type VerbFormIndex } from "../conjugate.ts";
 import {
   firstFound,
@@ -15,29 +15,29 @@ import {
 import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
   feelings,
-  isActivity,
   isIllness,
   isSkill,
   isStateVerb,
+  isVerbInSpanish,
   misleadingAdjectives,
   objectPronouns,
-  type VerbKind,
+  type VerbComplement,
   verbTranslations,
 } from "./word-tables.ts";
 
 type EnglishForm = "plain" | "thirdPerson" | "past" | "participle" | "ing";
 interface Verb {
   infinitive: string;
-  kind: VerbKind;
+  kind: VerbComplement;
 }
 
 /** Verbs by English form and text: "past bought". */
 const englishForms = new Map(
-  (Object.keys(verbTranslations) as VerbKind[]).flatMap((kind) =>
+  (Object.keys(verbTranslations) as VerbComplement[]).flatMap((kind) =>
     Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
       const forms = {
         plain: english,
-        thirdPerson: conjugateEnglish(english, "he"),
+        thirdPerson: englishForSubject(english, "he"),
         ...englishVerbForms(english),
       };
       return Object.entries(forms).map(([form, text]): [string, Verb] => [
@@ -245,7 +245,7 @@ export class ClauseTranslator {
     const { person } = who;
     const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(text) ?? [];
     if (owned) {
-      const having = isActivity(owned) ? null : this.possession(owned, no);
+      const having = isVerbInSpanish(owned) ? null : this.possession(owned, no);
       const what = having && isIllness(having) ? having.replace(/^una? /, "") : having;
       return asPredicate(
         joinParts(conjugate("tener").present[person], what?.replace(/\bniñ/, "hij") ?? null),

@@ -12,16 +12,16 @@ import {
 import {
   determiners,
   feelings,
-  isActivity,
   isFigurative,
+  isVerbInSpanish,
   nounPrepositions,
   numbers,
   possessives,
   prepositions,
   pronounsAfterWith,
   standalonePronouns,
-  type VerbKind,
-  verbsWithPersonalA,
+  type VerbComplement,
+  verbsAlwaysWithPersonalA,
 } from "./word-tables.ts";
 
 export type LookUp = (english: string) => readonly string[];
@@ -235,7 +235,7 @@ export class NounPhraseTranslator {
   }
 
   /** Translates what follows a verb of this kind. After "having", people take no "a": "tengo un hermano". */
-  complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
+  complement(text: string, kind: VerbComplement | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
     if (!this.complementCache.has(key))
@@ -243,7 +243,7 @@ export class NounPhraseTranslator {
     return this.complementCache.get(key)!;
   }
 
-  private translateComplement(text: string, kind: VerbKind | "having", verb: string): MaybeSpanish {
+  private translateComplement(text: string, kind: VerbComplement | "having", verb: string): MaybeSpanish {
     const [, before = "", when = ""] = timeOrPlaceAtEnd.exec(text) ?? [];
     if (when) return joinParts(this.complement(before, kind, verb), this.timeOrPlace(when));
     if (kind === "going" && text === "home") return "a casa";
@@ -262,7 +262,7 @@ export class NounPhraseTranslator {
     return joinParts(much === "a little" ? "un poco de" : much && "mucho", spanish);
   }
 
-  private objectOf(text: string, kind: VerbKind | "having", verb: string): MaybeSpanish {
+  private objectOf(text: string, kind: VerbComplement | "having", verb: string): MaybeSpanish {
     const [, one, link, other] = /^(.+) (and|or) (.+)$/.exec(text) ?? [];
     if (one && other)
       return joinParts(
@@ -273,7 +273,7 @@ export class NounPhraseTranslator {
     const what = this.phrase(text);
     if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
     // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
-    if (what.isBare && isActivity(text)) return null;
+    if (what.isBare && isVerbInSpanish(text)) return null;
     // Doesn't translate people and feelings without an article ("have doctor", "have hunger"), which need an article
     // or another verb in Spanish.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
@@ -281,7 +281,7 @@ export class NounPhraseTranslator {
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // Whether a person takes "a" as the object of this verb: "llama a un médico", but "necesito un médico".
-    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && verbsWithPersonalA.has(verb));
+    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && verbsAlwaysWithPersonalA.has(verb));
     // "Llamar" takes "a" before things, too: "llamo al hotel".
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
     return joinParts(takesA ? "a" : "", what.text);

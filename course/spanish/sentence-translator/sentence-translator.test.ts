@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { parseWordList } from "../../parse-word-list.ts";
+import { parseTranslations } from "../../parse-translations.ts";
 import { translateSentence } from "./sentence-translator.ts";
 
 const dictionary = new Map(
-  parseWordList(`cat = el gato
+  parseTranslations(`cat = el gato
 chicken = el pollo (food) / la gallina (alive)
 letter = la carta (mail) / la letra (alphabet)
 soup = la sopa

@@ -1,4 +1,4 @@
-import { pluralOf, samePersonInOtherGender } from "../noun-forms.ts";
+import { pluralOfWord, samePersonInOtherGender } from "../noun-forms.ts";
 
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
@@ -53,5 +53,5 @@ export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolea
     .replace(/(?<=español)$/, "a")
     .replace(/és$/, "esa");
   const one = isFeminine ? feminine : word;
-  return isPlural ? pluralOf(one) : one;
+  return isPlural ? pluralOfWord(one) : one;
 }

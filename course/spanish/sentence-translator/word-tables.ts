@@ -1,9 +1,9 @@
 // Only words with a single translation belong here. "To know" is missing, because it is "saber" or "conocer".
 
-import { parseWordTable } from "../../parse-word-list.ts";
+import { parseTranslationTable } from "../../parse-translations.ts";
 
 export const verbTranslations = {
-  withThings: parseWordTable(`book = reservar
+  withThings: parseTranslationTable(`book = reservar
 bring = traer
 buy = comprar
 call = llamar
@@ -60,7 +60,7 @@ wash = lavar
 wear = llevar
 win = ganar
 write = escribir`),
-  withoutThings: parseWordTable(`arrive = llegar
+  withoutThings: parseTranslationTable(`arrive = llegar
 cry = llorar
 come = venir
 dance = bailar
@@ -81,18 +81,18 @@ swim = nadar
 wake up = despertarse
 walk = caminar
 work = trabajar`),
-  going: parseWordTable("go = ir\ntravel = viajar"),
-  withVerbs: parseWordTable(
+  going: parseTranslationTable("go = ir\ntravel = viajar"),
+  withVerbs: parseTranslationTable(
     "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
   ),
 };
-export type VerbKind = keyof typeof verbTranslations;
+export type VerbComplement = keyof typeof verbTranslations;
 /** Verbs that take "a" before any person: "llama a un médico", but "necesito un médico". */
-export const verbsWithPersonalA: ReadonlySet<string> = new Set(
+export const verbsAlwaysWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
 /** Whether a noun becomes a verb in Spanish: "have breakfast" is "desayunar". */
-export const isActivity = (thing: string) =>
+export const isVerbInSpanish = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
@@ -107,37 +107,39 @@ export const misleadingAdjectives = { person: ["bueno", "corto", "largo"], thing
 export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
-export const possessives = parseWordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
-export const determiners = parseWordTable(
+export const possessives = parseTranslationTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
+export const determiners = parseTranslationTable(
   "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nmuch = mucho\nmore = más\na lot of = mucho\nour = nuestro",
 );
-export const numbers = parseWordTable(
+export const numbers = parseTranslationTable(
   "two = dos\nthree = tres\nfour = cuatro\nfive = cinco\nsix = seis\nseven = siete\neight = ocho\nnine = nueve\nten = diez\neleven = once\ntwelve = doce",
 );
 /** Feelings that take "tener" in Spanish, not "to be": "tengo hambre". */
-export const feelings = parseWordTable(
+export const feelings = parseTranslationTable(
   "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
 );
 /** Whether a noun is an illness that has no article after "tener": "tengo fiebre". */
 export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
-export const weather = parseWordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
-export const objectPronouns = parseWordTable(
+export const weather = parseTranslationTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
+export const objectPronouns = parseTranslationTable(
   "me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los",
 );
-export const pronounsAfterWith = parseWordTable(
+export const pronounsAfterWith = parseTranslationTable(
   "me = conmigo\nyou = contigo\nhim = con él\nher = con ella\nus = con nosotros\nthem = con ellos",
 );
-export const prepositions = parseWordTable(
+export const prepositions = parseTranslationTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
 );
-export const nounPrepositions = parseWordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a");
-export const standalonePronouns = parseWordTable(
+export const nounPrepositions = parseTranslationTable(
+  "with = con\nwithout = sin\nof = de\nfor = para\nto = a",
+);
+export const standalonePronouns = parseTranslationTable(
   "this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más",
 );
-export const questionWords = parseWordTable(
+export const questionWords = parseTranslationTable(
   "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
 );
-export const conjunctions = parseWordTable("and = y\nbut = pero\nbecause = porque");
-export const frequencyAdverbs = parseWordTable(
+export const conjunctions = parseTranslationTable("and = y\nbut = pero\nbecause = porque");
+export const frequencyAdverbs = parseTranslationTable(
   "always = siempre\nnever = nunca\nsometimes = a veces\noften = a menudo\nusually = normalmente",
 );

@@ -1,4 +1,4 @@
-import { courseLanguageCode, lessonLanguage } from "../../../../course/config.ts";
+import { courseLanguage, courseLanguageCode } from "../../../../course/config.ts";
 import { languageFlag } from "../../../../course/language-flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
@@ -15,7 +15,7 @@ import "./story-view.css";
 const modes = [
   { name: "Bilingual Mode", flags: [flagEnglish, languageFlag] },
   { name: "Alternating Mode", flags: [flagEnglish, languageFlag] },
-  { name: `${lessonLanguage} Only`, flags: [languageFlag] },
+  { name: `${courseLanguage} Only`, flags: [languageFlag] },
 ];
 
 /**

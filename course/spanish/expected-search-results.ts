@@ -1,9 +1,9 @@
 // Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
 // run searches` tries them.
 
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchExamples: LanguageRules["searchExamples"] = [
+export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] = [
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],
   ["time expressions", "vocab24"],

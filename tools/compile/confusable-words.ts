@@ -11,10 +11,10 @@ import {
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { wordQuestionContent, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
-import type { ExerciseItem, LessonContent } from "../../course/lesson-content.ts";
+import type { ExerciseItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { removeAccent } from "../../course/plain-letters.ts";
-import { pluralOf } from "../../course/spanish/noun-forms.ts";
+import { removeAccents } from "../../course/plain-letters.ts";
+import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
 import type { RealWords } from "./real-words.ts";
 
@@ -41,27 +41,30 @@ const questionOf = {
   }),
 };
 
-export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
+export function withConfusableWords<Content extends LessonContentByModule[ModuleKey]>(
   module: ModuleKey,
   content: Content,
-  lookAlikes: LookAlikes,
+  confusableWords: ConfusableWords,
 ): Content {
   if (module === "convo") return content;
   const kind = "pairs" in content ? content.kind : undefined;
-  const addLookAlikes = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+  const addConfusableWords = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
-      const others = item.asked === false ? [] : lookAlikes.find(questionOf[module](item, kind), module);
+      const others = item.asked === false ? [] : confusableWords.find(questionOf[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;
     });
   if ("lessons" in content) {
-    const lessons = Object.entries(content.lessons).map(([number, items]) => [number, addLookAlikes(items)]);
+    const lessons = Object.entries(content.lessons).map(([number, items]) => [
+      number,
+      addConfusableWords(items),
+    ]);
     return { ...content, lessons: Object.fromEntries(lessons) };
   }
   return {
     ...content,
-    ...("items" in content && { items: addLookAlikes(content.items) }),
-    ...("borrowed" in content && { borrowed: addLookAlikes(content.borrowed) }),
-    ...("more" in content && { more: addLookAlikes(content.more) }),
+    ...("items" in content && { items: addConfusableWords(content.items) }),
+    ...("borrowed" in content && { borrowed: addConfusableWords(content.borrowed) }),
+    ...("more" in content && { more: addConfusableWords(content.more) }),
   };
 }
 
@@ -72,7 +75,7 @@ interface IndexedText {
   text: string;
 }
 
-export class LookAlikes {
+export class ConfusableWords {
   private readonly textsByLength = {
     words: new Map<number, IndexedText[]>(),
     phrases: new Map<number, IndexedText[]>(),
@@ -115,7 +118,7 @@ export class LookAlikes {
     ].filter((text) => {
       if (soundsLike(answer, text)) return false;
       const { kind } = judgeSpelling(answer, text, rules);
-      const isTold = rules.strictAccents && kind === "accents" && removeAccent(answer) === answer;
+      const isTold = rules.strictAccents && kind === "accents" && removeAccents(answer) === answer;
       return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
     });
     return [...new Map(candidates.map((text) => [plainForm(text), text])).values()];
@@ -135,12 +138,12 @@ export class LookAlikes {
             !hasMoreBits(known.letters & ~letters, mostWrong + 1) &&
             countWrongLetters(expected, known.plain) <= mostWrong
           )
-            found.push(known.text, removeAccent(known.text));
+            found.push(known.text, removeAccents(known.text));
     return found;
   }
 }
 
-const plainForm = (text: string) => removeAccent(normalizeAnswer(text));
+const plainForm = (text: string) => removeAccents(normalizeAnswer(text));
 
 /** "Lo ciento" sounds like "lo siento", so it is a misspelling and not another word. */
 const soundsLike = (answer: string, typed: string) => {
@@ -158,7 +161,7 @@ const otherGendersAndNumbers = (word: string) =>
 
 /** In a vocabulary lesson, "perros" for "perro" counts as a typo. */
 const isSameNoun = (one: string, other: string) =>
-  plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
+  plainForm(pluralOfWord(one)) === plainForm(other) || plainForm(pluralOfWord(other)) === plainForm(one);
 
 /** Returns a bit for each letter. Comparing bits quickly excludes texts that are too different. */
 function letterBits(text: string): number {

@@ -1,6 +1,6 @@
 import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
-export const grammarMenuRows = [
+export const blockRows = [
   row("GENDER", 1, ["O, a", "Masculine & feminine"]),
   row("ARTICLES", 2, ["O, a, os, as", "The"], ["Um, uma, uns, umas", "A, an, some"]),
   row("PLURAL", 4, ["-s, -es, -ões, -ais", "One & many"]),

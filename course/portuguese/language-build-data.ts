@@ -1,15 +1,15 @@
-import { rulesOfTranslatedLanguage } from "../translated-language-rules.ts";
+import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
+import { expectedSearchResults } from "./expected-search-results.ts";
 import { portugueseCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searchExamples } from "./search-examples.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
-import { verbLessons } from "./verb-lessons.ts";
+import { verbLessonTables } from "./verb-lesson-tables.ts";
 
-export const portugueseRules = rulesOfTranslatedLanguage({
+export const portugueseBuildData = buildDataOfTranslatedLanguage({
   map: portugueseCourseMap,
-  verbLessons,
-  searchExamples,
+  verbLessonTables,
+  expectedSearchResults,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
     exercisesRepeatLesson: true,

@@ -1,30 +1,30 @@
 import { englishPlural } from "./english/plurals.ts";
-import { withSharedKeywords } from "./english/search-keywords.ts";
-import type { LanguageRules } from "./language-rules.ts";
+import { withSharedKeywords } from "./english/shared-search-keywords.ts";
+import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { type TranslatedVerbLessons, tableRowsInTense } from "./verb/conjugation-tables.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
+import { tableRowsInTense, type VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
 /** A course language whose lessons are translated from Spanish. */
 export interface TranslatedLanguageParts
-  extends Pick<LanguageRules, "searchExamples" | "search" | "englishReplacements"> {
+  extends Pick<LanguageBuildData, "expectedSearchResults" | "search" | "englishReplacements"> {
   map: CourseMap;
-  verbLessons: TranslatedVerbLessons;
+  verbLessonTables: VerbLessonTables;
   pluralOf(word: string, english: string): string | null;
-  searchKeywords?: LanguageRules["searchKeywords"];
-  untaughtWords?: LanguageRules["untaughtWords"];
+  searchKeywords?: LanguageBuildData["searchKeywords"];
+  untaughtWords?: LanguageBuildData["untaughtWords"];
 }
 
 /** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
-export function rulesOfTranslatedLanguage(language: TranslatedLanguageParts): LanguageRules {
+export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts): LanguageBuildData {
   const {
     map,
-    verbLessons,
+    verbLessonTables,
     pluralOf,
-    searchExamples: searches,
+    expectedSearchResults,
     search,
     englishReplacements,
     searchKeywords = {},
@@ -33,7 +33,7 @@ export function rulesOfTranslatedLanguage(language: TranslatedLanguageParts): La
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
-      ...Object.entries(verbLessons.key).flatMap(([lessons, [infinitive, english]]) => {
+      ...Object.entries(verbLessonTables.key).flatMap(([lessons, [infinitive, english]]) => {
         const [first, last = first] = lessons.split("-").map(Number);
         const keys = Array.from(
           { length: last! - first! + 1 },
@@ -58,18 +58,18 @@ export function rulesOfTranslatedLanguage(language: TranslatedLanguageParts): La
     untaughtWords: [
       ...untaughtWords,
       ...verbs
-        .flatMap((verb) => tableRowsInTense(verbLessons.conjugationRules, verb, "present"))
+        .flatMap((verb) => tableRowsInTense(verbLessonTables.conjugationRules, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
-      ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
-        pastParticiple(verbLessons.conjugationRules, [...verb]),
+      ...[...Object.values(verbLessonTables.key), ...verbs].flatMap((verb) =>
+        pastParticiple(verbLessonTables.conjugationRules, [...verb]),
       ),
     ],
     englishOfVerbWithPronouns: () => null,
     searchKeywords: withSharedKeywords(searchKeywords),
     properNames: "",
-    searchExamples: searches,
+    expectedSearchResults,
     search,
-    verbLessons,
+    verbLessonTables,
     englishReplacements,
   };
 }

@@ -1,12 +1,12 @@
 import type { TranslationPair } from "./lesson-content.ts";
 
 /** Reads a list with a line for each word: "el gato = cat". */
-export const parseWordList = (list: string): TranslationPair[] =>
+export const parseTranslations = (list: string): TranslationPair[] =>
   list
     .trim()
     .split("\n")
     .map((line) => line.split(" = ") as TranslationPair);
 
 /** Returns a table without inherited keys, so that the word "constructor" isn't found in it. */
-export const parseWordTable = (list: string): Record<string, string> =>
-  Object.assign(Object.create(null), Object.fromEntries(parseWordList(list)));
+export const parseTranslationTable = (list: string): Record<string, string> =>
+  Object.assign(Object.create(null), Object.fromEntries(parseTranslations(list)));

@@ -1,7 +1,7 @@
 import { englishPlural } from "../english/plurals.ts";
-import { withSharedKeywords } from "../english/search-keywords.ts";
-import { baseVerb } from "../english/verb-phrase.ts";
-import type { LanguageRules } from "../language-rules.ts";
+import { withSharedKeywords } from "../english/shared-search-keywords.ts";
+import { firstVerbMeaning } from "../english/verb-phrase.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb-rows.ts";
@@ -10,15 +10,15 @@ import { individualVerbLessons } from "../verb/individual-verbs.ts";
 import { keyVerbLessons } from "../verb/key-verbs.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
+import { expectedSearchResults } from "./expected-search-results.ts";
 import { grammarSearchPatterns } from "./grammar-search-patterns.ts";
 import { feminineOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
-import { searchExamples } from "./search-examples.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
 
-export const spanishRules: LanguageRules = {
+export const spanishBuildData: LanguageBuildData = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
   pluralsAndFeminines,
   verbFormsOfWord([foreign, english]) {
@@ -31,7 +31,7 @@ export const spanishRules: LanguageRules = {
   searchKeywords: withSharedKeywords(searchKeywords),
   grammarSearchPatterns,
   properNames,
-  searchExamples,
+  expectedSearchResults,
   search: {},
 };
 
@@ -65,7 +65,8 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
   ];
   const lesson = taught.find(
     (verb) =>
-      verb.infinitive.toLowerCase() === infinitive.toLowerCase() && baseVerb(verb.english) === english,
+      verb.infinitive.toLowerCase() === infinitive.toLowerCase() &&
+      firstVerbMeaning(verb.english) === english,
   );
   const { preterite, imperfect } = lesson?.says ?? {};
   const says = {

@@ -1,10 +1,10 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 
 /** Pronouns that people may type with a verb form: "yo hablo". Each has its space or apostrophe: "je ", "j'". */
-export const pronounsBeforeVerbs: readonly string[] = {
+export const leadingPronouns: readonly string[] = {
   Spanish: ["yo ", "tú ", "usted ", "él ", "ella ", "nosotros ", "ustedes ", "ellos ", "ellas "],
   French: ["je ", "j'", "tu ", "il ", "elle ", "nous ", "vous ", "ils ", "elles "],
   German: ["ich ", "du ", "er ", "sie ", "wir ", "ihr ", "mir ", "dir ", "ihm ", "uns ", "euch "],
   Italian: ["io ", "tu ", "lei ", "lui ", "noi ", "voi ", "loro ", "mi ", "ti ", "ci ", "vi ", "gli "],
   Portuguese: ["eu ", "tu ", "você ", "ele ", "ela ", "nós ", "vocês ", "eles ", "elas "],
-}[lessonLanguage];
+}[courseLanguage];

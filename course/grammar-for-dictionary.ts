@@ -1,4 +1,4 @@
-import { lessonLanguage } from "./config.ts";
+import { courseLanguage } from "./config.ts";
 import { englishOfVerbWithPronouns } from "./spanish/attached-pronouns.ts";
 import { possibleBaseForms } from "./spanish/noun-forms.ts";
 import { lettersKeptInPhoneticSpelling, phoneticSpellingOf } from "./spanish/phonetic-spelling.ts";
@@ -6,7 +6,7 @@ import { translateSentence } from "./spanish/sentence-translator/sentence-transl
 import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
-interface DictionaryGrammar {
+interface GrammarForDictionary {
   infinitivePattern: RegExp;
   possibleBaseForms(word: string): string[];
   phoneticSpellingOf(word: string): string;
@@ -16,7 +16,7 @@ interface DictionaryGrammar {
   translateSentence: typeof translateSentence;
 }
 
-const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
+const languages: Partial<Record<typeof courseLanguage, GrammarForDictionary>> = {
   Spanish: {
     infinitivePattern,
     possibleBaseForms,
@@ -29,4 +29,4 @@ const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
 };
 
 /** Undefined for languages without a dictionary of their own. */
-export const dictionaryGrammar = languages[lessonLanguage];
+export const grammarForDictionary = languages[courseLanguage];

@@ -1,15 +1,15 @@
-import { rulesOfTranslatedLanguage } from "../translated-language-rules.ts";
+import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
+import { expectedSearchResults } from "./expected-search-results.ts";
 import { italianCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searchExamples } from "./search-examples.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
-import { verbLessons } from "./verb-lessons.ts";
+import { verbLessonTables } from "./verb-lesson-tables.ts";
 
-export const italianRules = rulesOfTranslatedLanguage({
+export const italianBuildData = buildDataOfTranslatedLanguage({
   map: italianCourseMap,
-  verbLessons,
-  searchExamples,
+  verbLessonTables,
+  expectedSearchResults,
   englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {},
   pluralOf,

@@ -1,6 +1,6 @@
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchExamples: LanguageRules["searchExamples"] = [
+export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] = [
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],

@@ -1,6 +1,6 @@
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const searchExamples: LanguageRules["searchExamples"] = [
+export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] = [
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
   ["vais", "verb7"],

@@ -1,12 +1,12 @@
-import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
-import type { DictionaryWords } from "../../../course/lesson-content.ts";
-import { removeAccent } from "../../../course/plain-letters.ts";
+import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
+import type { SpellingWords } from "../../../course/lesson-content.ts";
+import { removeAccents } from "../../../course/plain-letters.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
 
-export class SpellChecker {
+export class TypoCorrector {
   /** The keys are the words without accents. */
   private readonly accentedWords = new Map<string, string>();
   private readonly frequent: SpellingIndex;
@@ -14,34 +14,34 @@ export class SpellChecker {
 
   constructor(
     private readonly side: DictionarySide,
-    [frequent, others]: DictionaryWords,
+    [frequent, others]: SpellingWords,
   ) {
     for (const word of `${frequent} ${others}`.split(" ")) {
-      const plain = removeAccent(word);
+      const plain = removeAccents(word);
       if (!this.accentedWords.has(plain)) this.accentedWords.set(plain, word);
     }
     this.all = new SpellingIndex(this.accentedWords.keys());
-    this.frequent = new SpellingIndex(frequent.split(" ").map(removeAccent));
+    this.frequent = new SpellingIndex(frequent.split(" ").map(removeAccents));
   }
 
-  has = (word: string): boolean => this.accentedWords.has(removeAccent(word));
+  has = (word: string): boolean => this.accentedWords.has(removeAccents(word));
 
   correct(word: string): string | null {
-    const typed = removeAccent(word);
+    const typed = removeAccents(word);
     const heard = this.side === "foreign" ? sameSounding(typed, this.all) : undefined;
     return this.accentedWords.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
   similarTo(word: string): string[] {
-    const typed = removeAccent(word);
+    const typed = removeAccents(word);
     const near = this.frequent.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));
     return near.slice(0, maxSuggestions).map(({ word }) => word);
   }
 }
 
 function sameSounding(typed: string, words: SpellingIndex): string | undefined {
-  if (!dictionaryGrammar) return undefined;
-  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = dictionaryGrammar;
+  if (!grammarForDictionary) return undefined;
+  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = grammarForDictionary;
   return words
     .sharingLetters(typed, lettersKeptInPhoneticSpelling)
     .find((word) => phoneticSpellingOf(word) === phoneticSpellingOf(typed));

@@ -1,15 +1,15 @@
-import { rulesOfTranslatedLanguage } from "../translated-language-rules.ts";
+import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
+import { expectedSearchResults } from "./expected-search-results.ts";
 import { germanCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searchExamples } from "./search-examples.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
-import { verbLessons } from "./verb-lessons.ts";
+import { verbLessonTables } from "./verb-lesson-tables.ts";
 
-export const germanRules = rulesOfTranslatedLanguage({
+export const germanBuildData = buildDataOfTranslatedLanguage({
   map: germanCourseMap,
-  verbLessons,
-  searchExamples,
+  verbLessonTables,
+  expectedSearchResults,
   pluralOf,
   searchKeywords,
   untaughtWords,

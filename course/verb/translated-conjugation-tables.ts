@@ -1,11 +1,11 @@
 // Conjugation tables for the languages whose lessons are translated from Spanish.
 
-import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
-import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
+import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
+import { firstPersonEnglish, firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { BilingualText } from "../lesson-content.ts";
-import { type ConjugationRules, type Tense, tableTenses } from "./conjugation-rules.ts";
+import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-rules.ts";
 
-type TableTense = (typeof tableTenses)[number];
+type TableTense = (typeof translatedTableTenses)[number];
 
 /** Ways to say a tense in English, other than the usual one. */
 const englishWordings = {
@@ -18,14 +18,14 @@ const englishWordings = {
 };
 const ingOf = (base: string) => englishVerbForms(base).ing;
 
-export interface TranslatedVerbLessons {
+export interface VerbLessonTables {
   conjugationRules: ConjugationRules;
   /** Spanish lessons on the same verbs. "130-155=141-166": lesson 130 is like the Spanish 141, 131 like 142. */
   spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
   /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
-  otherTenses?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
+  otherTenses?: Partial<Record<TableTense, Partial<Record<TranslatedTense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
   /** Unusual English of a tense in some lessons, without its "I": "should". */
@@ -42,27 +42,32 @@ const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>
 
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
-export function keyVerbOfLesson({ key }: TranslatedVerbLessons, lesson: number): [infinitive: string, english: string] {
+export function keyVerbOfLesson({ key }: VerbLessonTables, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(key, lesson)!;
 }
 
-export const tenseInTable = ({ otherTenses }: TranslatedVerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
+export const tenseShownInTable = ({ otherTenses }: VerbLessonTables, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
-export function tableRowsInAllTenses(lessons: TranslatedVerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
-  return tableTenses.flatMap((tense) => {
+export function tableRowsInAllTenses(lessons: VerbLessonTables, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
+  return translatedTableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
-    const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](baseVerb(english)));
-    return tableRowsInTense(lessons.conjugationRules, [infinitive, english], tenseInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
+    const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
+    return tableRowsInTense(lessons.conjugationRules, [infinitive, english], tenseShownInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });
 }
 
-export function tableRowsInTense({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): BilingualText[] {
+export function tableRowsInTense(
+  { persons, formsIn, imperativeEnglish }: ConjugationRules,
+  [infinitive, english]: readonly [string, string],
+  tense: TranslatedTense,
+  phrase = englishInTense(english, tense),
+): BilingualText[] {
   const forms = formsIn(infinitive, tense);
-  const base = baseVerb(english);
+  const base = firstVerbMeaning(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));
   // The subjunctive begins with "que" or "che", and with "that" in English. The German one doesn't.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
-  const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
+  const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : englishForSubject(phrase, person, tense === "past")}`;
   // Weather verbs have only two forms, both in the third person.
   if (forms.length === 2)
     return [
@@ -72,12 +77,12 @@ export function tableRowsInTense({ persons, formsIn, imperativeEnglish }: Conjug
   return forms.map((foreign, index) => ({ foreign, english: say(persons[index]!, persons[index]!) }));
 }
 
-function englishInTense(english: string, tense: Tense): string {
-  const base = baseVerb(english);
+function englishInTense(english: string, tense: TranslatedTense): string {
+  const base = firstVerbMeaning(english);
   const { participle, ing } = englishVerbForms(base);
   switch (tense) {
     case "past":
-      return englishVerbPhrase({ english: base }, "preterite");
+      return firstPersonEnglish({ english: base }, "preterite");
     case "past perfect":
       return `had ${participle}`;
     case "future perfect":
@@ -87,14 +92,14 @@ function englishInTense(english: string, tense: Tense): string {
     case "present perfect":
       return `have been ${ing}`;
     case "near future":
-      return englishVerbPhrase({ english: base }, "immediate future");
+      return firstPersonEnglish({ english: base }, "immediate future");
     default:
-      return englishVerbPhrase({ english: base }, tense);
+      return firstPersonEnglish({ english: base }, tense);
   }
 }
 
 /** Tenses by the title of a menu row, if that isn't the name of the tense. */
-const tenses: { [title: string]: Tense } = {
+const tenses: { [title: string]: TranslatedTense } = {
   "COMPOUND PAST": "past",
   PRETERITE: "past",
   "CONVERSATIONAL PAST": "past",
@@ -102,4 +107,4 @@ const tenses: { [title: string]: Tense } = {
   "SIMPLE FUTURE": "future",
   "IMMEDIATE FUTURE": "near future",
 };
-export const tenseOfMenuRow = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);
+export const tenseOfMenuRow = (title: string) => tenses[title] ?? (title.toLowerCase() as TranslatedTense);

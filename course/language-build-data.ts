@@ -1,15 +1,15 @@
-import { lessonLanguage } from "./config.ts";
-import { frenchRules } from "./french/language-rules.ts";
-import { germanRules } from "./german/language-rules.ts";
-import { italianRules } from "./italian/language-rules.ts";
+import { courseLanguage } from "./config.ts";
+import { frenchBuildData } from "./french/language-build-data.ts";
+import { germanBuildData } from "./german/language-build-data.ts";
+import { italianBuildData } from "./italian/language-build-data.ts";
 import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-content.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { portugueseRules } from "./portuguese/language-rules.ts";
-import { spanishRules } from "./spanish/language-rules.ts";
-import type { TranslatedVerbLessons } from "./verb/conjugation-tables.ts";
+import { portugueseBuildData } from "./portuguese/language-build-data.ts";
+import { spanishBuildData } from "./spanish/language-build-data.ts";
+import type { VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
 /** What the build must know about a course language to make the search and the dictionary. */
-export interface LanguageRules {
+export interface LanguageBuildData {
   verbs(): { lessons: readonly LessonKey[]; forms: readonly TranslationPair[] }[];
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
@@ -21,9 +21,9 @@ export interface LanguageRules {
   searchKeywords: Partial<Record<LessonKey, string>>;
   grammarSearchPatterns?: SearchKeywords["grammar"];
   properNames: string;
-  searchExamples: readonly (readonly [typed: string, lessons: string])[];
+  expectedSearchResults: readonly (readonly [typed: string, lessons: string])[];
   search: SearchRules;
-  verbLessons?: TranslatedVerbLessons;
+  verbLessonTables?: VerbLessonTables;
   /** Replacements in the English of Spanish lessons, such as "French" for "Spanish". */
   englishReplacements?: Record<string, string>;
 }
@@ -38,12 +38,12 @@ interface SearchRules {
   changeTravelStoryTitle?(title: string): string;
 }
 
-export const languageRules: Record<typeof lessonLanguage, LanguageRules> = {
-  Spanish: spanishRules,
-  French: frenchRules,
-  German: germanRules,
-  Italian: italianRules,
-  Portuguese: portugueseRules,
+export const languageBuildData: Record<typeof courseLanguage, LanguageBuildData> = {
+  Spanish: spanishBuildData,
+  French: frenchBuildData,
+  German: germanBuildData,
+  Italian: italianBuildData,
+  Portuguese: portugueseBuildData,
 };
 
-export const courseLanguageRules = languageRules[lessonLanguage];
+export const courseLanguageBuildData = languageBuildData[courseLanguage];

@@ -1,6 +1,6 @@
 // British spellings become American, and contractions are written out, so that English texts can be compared.
 
-import { removeAccent } from "../plain-letters.ts";
+import { removeAccents } from "../plain-letters.ts";
 
 const britishSpellings: readonly [british: RegExp, american: string][] = [
   [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],
@@ -45,7 +45,7 @@ const contractions: readonly [short: RegExp, long: string][] = [
 
 /** Turns "What’s your favourite colour?" into "what is your favorite color". */
 export function normalizeEnglish(text: string): string {
-  let plain = removeAccent(text.toLowerCase()).replaceAll("’", "'");
+  let plain = removeAccents(text.toLowerCase()).replaceAll("’", "'");
   for (const [found, instead] of [...contractions, ...britishSpellings])
     plain = plain.replace(found, instead);
   return plain

@@ -1,8 +1,8 @@
 // These keywords belong to lessons that all course languages have. Each language adds its own keywords.
 
-import type { LanguageRules } from "../language-rules.ts";
+import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const sharedKeywords: LanguageRules["searchKeywords"] = {
+export const sharedKeywords: LanguageBuildData["searchKeywords"] = {
   vocab1:
     "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:
@@ -120,7 +120,9 @@ export const sharedKeywords: LanguageRules["searchKeywords"] = {
   convo50: "takeaway, takeout",
 };
 
-export function withSharedKeywords(own: LanguageRules["searchKeywords"]): LanguageRules["searchKeywords"] {
+export function withSharedKeywords(
+  own: LanguageBuildData["searchKeywords"],
+): LanguageBuildData["searchKeywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,
     [sharedKeywords[key as keyof typeof sharedKeywords], words].filter(Boolean).join(", "),

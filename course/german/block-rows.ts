@@ -1,6 +1,6 @@
 import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
-export const grammarMenuRows = [
+export const blockRows = [
   row(
     "NOUNS & ARTICLES",
     1,

@@ -1,6 +1,6 @@
 import { exercisePageCaption, row } from "../map/menu-rows.ts";
 
-export const grammarMenuRows = [
+export const blockRows = [
   row("GENDER & PLURAL", 1, ["-o, -a, -e", "Italian gender"], ["-i, -e", "Italian plural"]),
   row(
     "DEFINITE ARTICLES",
