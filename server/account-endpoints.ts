@@ -163,9 +163,9 @@ function serveResets(
 
   endpoints.serveWithoutLogin("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const ending = passwordSuffixFromEmail(email);
-    const scrambled = password.slice(0, password.length - ending.length);
-    if (!password.endsWith(ending) || scrambled === "") return "0";
+    const suffix = passwordSuffixFromEmail(email);
+    const scrambled = password.slice(0, password.length - suffix.length);
+    if (!password.endsWith(suffix) || scrambled === "") return "0";
     const account = accounts.find(email);
     const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";

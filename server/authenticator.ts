@@ -45,9 +45,9 @@ export class Authenticator {
    */
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const ending = passwordSuffixFromEmail(email);
-    const scrambled = sentPassword.endsWith(ending)
-      ? sentPassword.slice(0, sentPassword.length - ending.length)
+    const suffix = passwordSuffixFromEmail(email);
+    const scrambled = sentPassword.endsWith(suffix)
+      ? sentPassword.slice(0, sentPassword.length - suffix.length)
       : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that it becomes invalid when the password changes.

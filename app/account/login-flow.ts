@@ -56,8 +56,8 @@ export function createLoginFlow(
     moveUnconfirmedProgress(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
-    const visitor = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
-    const prompts = createAfterLoginPrompts(platform, learner, visitor, (homeDelay) =>
+    const learnerAtLogin = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
+    const prompts = createAfterLoginPrompts(platform, learner, learnerAtLogin, (homeDelay) =>
       finish(learner, homeDelay),
     );
     view.value = { stage: "prompts", prompts };

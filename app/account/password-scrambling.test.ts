@@ -17,6 +17,6 @@ test.each([
   ["ana@example.org", "na"],
   ["ab", "b"],
   ["a", ""],
-])("the password sent for %s ends in %j", (email, ending) => {
-  expect(passwordForRequest("xyz", email)).toBe(`xyz${ending}`);
+])("the password sent for %s ends in %j", (email, suffix) => {
+  expect(passwordForRequest("xyz", email)).toBe(`xyz${suffix}`);
 });

@@ -101,7 +101,7 @@ const dayMs = 24 * 60 * 60 * 1000;
 
 /**
  * Returns the clock's time. If the clock was set back, returns a time one day after the last number instead, because
- * the device may also have crashed, and have forgotten some higher numbers.
+ * the device may also have crashed, and have forgotten some higher numbers. Later updates keep this lead.
  */
 function timeForNextNumber(lastNumber: number, storedTexts: StoredTexts, clockTime: number): number {
   if (lastNumber === 0) {
