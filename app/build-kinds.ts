@@ -1,15 +1,18 @@
-// Lists what each kind of build can do. Other code checks these features, never the name of the kind.
+// Lists what each kind of build can do. All other code checks these features, never the name of the kind.
 
 interface BuildFeatures {
   device: "mobile" | "computer" | "as the browser says";
-  /** On phones, hiding the app pauses a lesson, and a long absence logs the learner out. */
+  /**
+   * True on phones: a lesson pauses while the app is hidden, and after more than an hour the app starts again from its
+   * first screen.
+   */
   pausesInBackground: boolean;
   /** Phones wait longer, because they may first have to find their network. */
   loginTimeoutMs: number;
   loadsMediaFromWeb: boolean;
   canDownloadLessons: boolean;
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key in the hint about full screen. Without a key there is no hint. */
+  /** The key that switches to full screen. The home screen shows it in a hint. Empty if there is no hint. */
   fullScreenKey: "" | "F11" | "spacebar";
   opensConversationsPaused: boolean;
   hidesTitleWhenSmall: boolean;

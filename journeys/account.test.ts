@@ -24,8 +24,8 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
   await page.click(button);
 }
 
-/** Reads the protected store as a script in the page could. It must not contain the password. */
-async function secretsInBrowser(): Promise<string[]> {
+/** Decrypts the encrypted store, as any script in the page could. The password must not be in it. */
+async function decryptedSecrets(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve) => {
       request.onsuccess = () => resolve(request.result);
@@ -73,7 +73,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   await nextStart.click("#userTitle");
   await nextStart.waitForSelector("#loginForm");
   expect(await nextStart.inputValue("#emailField")).toBe("");
-  const secrets = await nextStart.evaluate(secretsInBrowser);
+  const secrets = await nextStart.evaluate(decryptedSecrets);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
   // The learner has logged out in the second window, which also logs out the first.

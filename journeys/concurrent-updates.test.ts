@@ -33,8 +33,11 @@ test("ten thousand updates over four connections leave the last value of each fi
   const replacedFields = [loginCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
-  // Requests on different connections may arrive in any order, so each field that isn't merged uses only one.
-  const ownFields = connections.map((own) => replacedFields.filter((_, index) => index % 4 === own));
+  // Sends each replaced field over one connection only, because requests on different connections may arrive in any
+  // order. For merged fields the order doesn't matter.
+  const replacedFieldsByConnection = connections.map((own) =>
+    replacedFields.filter((_, index) => index % 4 === own),
+  );
 
   const last = new Map<string, string>();
   const best = new Map<string, number[]>();
@@ -67,7 +70,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   };
 
   await Promise.all(
-    ownFields.map((own) => {
+    replacedFieldsByConnection.map((own) => {
       const updates = Array.from({ length: 2500 }, () => randomUpdate(own));
       return postPipelined(
         app.address,

@@ -25,7 +25,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // Waits until the card is shown again, because the second answer to it was ignored.
+  // Waits until the card is drawn again. Until then it can't be answered a second time.
   await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),

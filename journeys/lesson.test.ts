@@ -93,7 +93,8 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  // Just long enough for the page to send its position. Later on its clock, the request would time out.
+  // Advances the page's clock just far enough to send the position. With more, the request would time out before the
+  // server answers.
   await page.clock.runFor(4000);
   await expect.poll(() => positionSent !== undefined && positionAnswered === positionSent).toBe(true);
   await page.clock.runFor(60_000);

@@ -34,12 +34,12 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // Lists the lessons whose media are cached. Opening a lesson isn't enough: it must be started.
-  const lessonsWithMedia = () =>
+  // Lists the started lessons. The app caches all their pictures and recordings.
+  const startedLessons = () =>
     first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
-  expect(await lessonsWithMedia()).toEqual([]);
+  expect(await startedLessons()).toEqual([]);
   await first.click("text=START LESSON");
-  await expect.poll(lessonsWithMedia).toEqual([`${app.address}block/10/`]);
+  await expect.poll(startedLessons).toEqual([`${app.address}block/10/`]);
   // A paused server is like a dead connection: it stays open, but no data arrives.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");
@@ -99,7 +99,7 @@ test("an app that loads its pictures and recordings from a web server caches the
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });
 
-test("after an update lessons that were opened before it open without the server, with what was corrected", async () => {
+test("after an update, lessons that were opened before it open without the server, and with corrected texts", async () => {
   const { folder, server, app, device, page } = await startOfflineReadyApp(sharedBuild);
   await page.goto("block/10/index");
   await page.waitForSelector("text=START LESSON");
@@ -107,7 +107,8 @@ test("after an update lessons that were opened before it open without the server
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // In an older version of the course this picture was different. The start page may already have loaded the new one.
+  // Replaces the cached picture by one from an older version of the course. The current one is deleted first, because
+  // the start page may already have loaded it.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
     const files = await caches.open("files");

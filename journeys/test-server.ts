@@ -69,7 +69,8 @@ export async function runServer(program: string[], settings: NodeJS.ProcessEnv, 
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // The signal SIGTERM, which ends journeys, doesn't trigger "exit" listeners by itself.
+  // Ends the server together with the tests. SIGTERM alone wouldn't call the "exit" listener, so it is turned into a
+  // normal exit.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, printed: await printedStart(server) };

@@ -44,7 +44,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 });
 
-test("keys place a piece too, and explanations hold the lesson", async () => {
+test("keys place a piece of the puzzle, and explanations pause the lesson", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
   await page.click("#verbQuestion");
@@ -52,7 +52,8 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // Large screens have more explanations in their bar. A paused lesson must stay paused after one.
+  // Large screens have more buttons for explanations in their bar. A lesson that was paused before an explanation must
+  // still be paused after it.
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");

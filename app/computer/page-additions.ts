@@ -1,4 +1,5 @@
-// Adds tooltips, window buttons and a context menu to every page on computers.
+// Runs on every page of builds for computers. Adds tooltips and row highlights on computers. In the desktop app, also
+// adds a context menu and keys for full screen.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { buildFeatures, config } from "../config.ts";

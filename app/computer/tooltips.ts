@@ -2,7 +2,7 @@ import "./tooltips.css";
 
 const gap = 8;
 
-/** Removes the control's `title`, or the browser would show a second tooltip. */
+/** Returns the text for the control's tooltip. Removes its `title`, or the browser would show a second tooltip. */
 function labelOf(control: HTMLElement): string {
   if (control.title) {
     control.dataset.label = control.title;

@@ -1,6 +1,6 @@
 import "./verb-row-highlight.css";
 
-/** Rows of two tables about verb endings. Both have one row per grammatical person, in the same order. */
+/** Selects the rows of two tables of verb endings. Each table has one row per grammatical person, in the same order. */
 const rowSelectors = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
 /** Highlights the row under the mouse, and the row of the same grammatical person in the other table. */

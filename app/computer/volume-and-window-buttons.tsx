@@ -13,10 +13,10 @@ export function VolumeAndWindowButtons({ platform: { store, navigation } }: { pl
   const isSecondaryScreen = screen && screen !== "home";
   return (
     <div class="menuBtnContainer">
-      {/* The volume control is missing on the progress screen, which has no sound. */}
+      {/* Leaves out the volume on the progress screen, which has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // On the screen "extra", another volume slider has the id "volDiv".
+          // The language practice screen already has a slider with the id "volDiv", for the native speaker's volume.
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           initialVolume={programVolume.peek()}

@@ -1,4 +1,5 @@
-// Loads pictures from another address, for the kind of app that contains none.
+// Runs on every page of builds without pictures and recordings. Loads pictures from another server, and warns learners
+// who go offline during a lesson.
 
 import { options } from "preact";
 import { config } from "../config.ts";

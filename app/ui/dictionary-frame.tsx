@@ -4,7 +4,10 @@ import { IframeScreen } from "./iframe-screen.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
-/** `translate` is the name of a global function in the dictionary's page. */
+/**
+ * A word to look up when the dictionary opens. `translate` names the function in the dictionary's page that does it:
+ * `forTrans` translates into English, `engTrans` into the language that is taught.
+ */
 export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";
@@ -18,7 +21,8 @@ interface DictionaryFrameProps {
 /** Shows the dictionary in a frame, so that keys typed there don't reach the screen below. */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
   useEffect(() => {
-    // The learner may have selected the word in the lesson, to look it up.
+    // When the dictionary closes, clears the selection: the learner may have selected the word in the lesson to look
+    // it up.
     if (dictionaryQuery) return () => getSelection()?.removeAllRanges();
   }, [dictionaryQuery]);
   const translate = (inner: Window) => {

@@ -1,4 +1,4 @@
-/** If the first click of a double click replaces the button, the second one would press the new button. */
+/** Ignores the second click of a double click if the first one has replaced the button by another one. */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
   const check = (event: MouseEvent) => {

@@ -1,4 +1,4 @@
-/** While Enter is held down, repeated events would press the button that the first one has just opened. */
+/** Ignores the repeated events of a held Enter key. They would press buttons that the first event has shown. */
 export function ignoreHeldEnter(): void {
   document.addEventListener("keydown", (event) => {
     if (event.key === "Enter" && event.repeat) event.preventDefault();

@@ -3,7 +3,7 @@ import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
-/** Lessons are paused while any overlay is open. */
+/** Number of open panels and notices. Lessons are paused while it isn't 0. */
 export const overlayCount = signal(0);
 
 export function showOverlay(content: (close: () => void) => ComponentChild): void {

@@ -8,7 +8,7 @@ interface PanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** Without it, only the panel's own buttons can close it. */
+  /** Called by the close button, Escape, Back and a tap beside the panel. Without it, none of these close it. */
   onClose?(): void;
   closeButton?: { id?: string; class?: string };
   /** On a phone, a "sheet" slides in from below, and a "box" is in the middle of the screen. */
@@ -35,8 +35,8 @@ export function Panel({
     // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` returns the focus to the button that opened the panel. That helps only with the keyboard: after a
-      // click, the next key would press the button again.
+      // `close` returns the focus to the button that opened the panel. After a click the focus is removed again, or
+      // the next key would press that button.
       dialog.close();
       if (!wasOpenedByKey) (document.activeElement as HTMLElement).blur();
     };
@@ -45,10 +45,7 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /**
-   * Browsers force a dialog to close when Escape is pressed repeatedly. A panel that must stay is opened
-   * again.
-   */
+  /** Opens a panel without `onClose` again. Browsers close any dialog when Escape is pressed repeatedly. */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;

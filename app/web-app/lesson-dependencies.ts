@@ -1,5 +1,5 @@
-// Some pages ask about several lessons, such as the exercises of a category. They are downloaded with these
-// lessons, and need all of them offline.
+// Finds out which pages need which lessons. The exercises of a category, for example, ask about all its lessons. They
+// are downloaded together with these lessons.
 
 import { type LessonKey, lessons } from "../../course/lessons.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
@@ -16,8 +16,8 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the exercise pages whose lessons are all downloaded, and the combined practices of modules with
- * a downloaded lesson.
+ * Returns the pages to download along with these lessons: exercise pages whose lessons are all there, and the combined
+ * practice of each module with at least one of them.
  */
 export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>

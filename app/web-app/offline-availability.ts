@@ -6,8 +6,8 @@ import { showNotDownloadedNotice } from "./download-notices.tsx";
 import { lessonsNeededFor } from "./lesson-dependencies.ts";
 
 /**
- * Whether a page can be opened in a session that started offline. If not, a notice tells the learner which
- * lessons to download.
+ * Returns true if all lessons that the page needs are downloaded, or if the server can be reached again. Otherwise
+ * tells the learner to download them.
  */
 export async function checkPageIsAvailable(
   platform: Platform,

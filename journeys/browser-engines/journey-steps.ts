@@ -108,8 +108,8 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
       return fetch(address, ...options);
     };`);
 
-/** The app ignores taps right after something has opened, so that a double tap doesn't close it. */
-const doubleTapGuardMs = 300;
+/** For a moment after it was opened, the lesson's menu can't be closed, so that a double tap leaves it open. */
+const menuDebounceMs = 300;
 
 /**
  * Each route begins with taps on the home screen. At each press of the browser's Back, the selector `left` must
@@ -167,7 +167,7 @@ export async function testBackButton({ user, address }: Learner): Promise<void> 
     // Browsers may show the old page for a moment before the next one has loaded.
     const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
     await user.until(left, `return ${stands}`);
-    await setTimeout(doubleTapGuardMs);
+    await setTimeout(menuDebounceMs);
     await window.back();
     await user.until(`the step back from ${left}`, `return !document.querySelector("${left}")`);
     await user.see(shown);
