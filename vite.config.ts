@@ -9,7 +9,7 @@ import { htmlPageFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
 import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
 import { serviceWorkerName, serviceWorkerPlugin } from "./tools/service-worker-plugin.ts";
 import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
-import { appleHomeScreenTags, webAppManifest } from "./tools/web-app-manifest.ts";
+import { appleHomeScreenPlugin, webAppManifestPlugin } from "./tools/web-app-manifest-plugin.ts";
 
 const publicFiles = "app/public";
 /** Pages of the account server load this script by its name, so the name has no hash. */
@@ -74,8 +74,8 @@ export default defineConfig({
     buildFeatures.device !== "mobile" && pageAdditions("computer"),
     buildFeatures.canDownloadLessons && pageAdditions("web-app"),
     buildFeatures.loadsMediaFromWeb && pageAdditions("remote-media"),
-    buildFeatures.canDownloadLessons && webAppManifest,
-    appleHomeScreenTags,
+    buildFeatures.canDownloadLessons && webAppManifestPlugin,
+    appleHomeScreenPlugin,
     serviceWorkerPlugin(publicFiles),
     htmlPagesPlugin,
     contentSecurityPolicy,

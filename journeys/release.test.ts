@@ -28,7 +28,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   const release = join(folder, "release");
   execFileSync(
     process.execPath,
-    ["--import", "tsx", "tools/build-release.ts", inject("app").builtApp, release],
+    ["--import", "tsx", "tools/write-release.ts", inject("app").builtApp, release],
     // Uses only existing recordings, and generates none.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );

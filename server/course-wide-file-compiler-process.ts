@@ -1,6 +1,6 @@
 // The child process of `CourseWideFileCompiler`. It receives the address of a file, and sends back its text.
 
-import { compiledCourseWideFiles } from "../tools/course-wide-files.ts";
+import { courseWideFileCompilers } from "../tools/course-wide-files.ts";
 import { jsonWithMediaHashes } from "../tools/lesson-content-and-media.ts";
 import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
 
@@ -10,7 +10,7 @@ const say = (answer: CompilerAnswer) => process.send!(answer, undefined, undefin
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {
   try {
-    const content = await compiledCourseWideFiles.find((one) => one.address === address)!.compile();
+    const content = await courseWideFileCompilers.find((one) => one.address === address)!.compile();
     say({ address, text: content && (await jsonWithMediaHashes(content)) });
   } catch (error) {
     say({ address, error: (error as Error).message });

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeFromPath } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { compiledCourseWideFiles } from "../tools/course-wide-files.ts";
+import { courseWideFileCompilers } from "../tools/course-wide-files.ts";
 import {
   jsonWithMediaHashes,
   lessonContent,
@@ -52,7 +52,7 @@ export function serveLessonContent(server: FastifyInstance, lessonsMayChange: bo
   }
 
   if (lessonsMayChange) {
-    for (const { address, compile } of compiledCourseWideFiles)
+    for (const { address, compile } of courseWideFileCompilers)
       server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
   } else serveCourseWideFiles(server);
 }
@@ -69,13 +69,13 @@ function serveCourseWideFiles(server: FastifyInstance): void {
     file.catch(() => files.delete(address));
     return file;
   };
-  for (const { address } of compiledCourseWideFiles)
+  for (const { address } of courseWideFileCompilers)
     server.get(address, async (_request, reply) => send(reply, await fileAt(address)));
   // Compiles everything after the first page was opened. The dictionary comes first, because learners may
   // need it soon.
   server.addHook("onResponse", async ({ url }) => {
     if (files.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
-    const addresses = compiledCourseWideFiles.map(({ address }) => address);
+    const addresses = courseWideFileCompilers.map(({ address }) => address);
     await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(fileAt));
     await Promise.allSettled(addresses.map(fileAt));
   });

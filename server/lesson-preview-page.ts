@@ -3,7 +3,7 @@
 
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { lessonComplaints } from "../tools/check/lesson.ts";
+import { lessonFaults } from "../tools/check/lesson.ts";
 import { compilableLessons } from "../tools/compilable-lessons.ts";
 import { type LessonPreview, lessonPreview, type PreviewItem } from "../tools/lesson-preview.ts";
 import { authorsPage } from "./authors-page-layout.ts";
@@ -25,10 +25,8 @@ export function serveLessonPreviews(server: FastifyInstance): void {
       const known = moduleKeys.includes(module as ModuleKey);
       const preview = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
       if (!preview) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
-      const complaints = await lessonComplaints(module as ModuleKey, Number(number));
-      return reply
-        .type("text/html; charset=utf-8")
-        .send(lessonPage(`${module}/${number}`, preview, complaints));
+      const faults = await lessonFaults(module as ModuleKey, Number(number));
+      return reply.type("text/html; charset=utf-8").send(lessonPage(`${module}/${number}`, preview, faults));
     },
   );
 }
@@ -47,13 +45,13 @@ function lessonListPage(): string {
   );
 }
 
-function lessonPage(name: string, { title, parts }: LessonPreview, complaints: string[]): string {
-  const faults = html`<ul class="faults">${complaints.map((line) => html`<li>${line}</li>`)}</ul>`;
+function lessonPage(name: string, { title, parts }: LessonPreview, faults: string[]): string {
+  const faultList = html`<ul class="faults">${faults.map((line) => html`<li>${line}</li>`)}</ul>`;
   return authorsPage(
     name,
     html`<header><a href="/workshop/">Lessons</a><h1>${name} <small>${markup(title)}</small></h1>
 <button id="all">Play all</button></header>
-${complaints.length ? faults : html``}
+${faults.length ? faultList : html``}
 ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="cards">${part.items.map(card)}</div></section>`)}
 <script type="module" src="/workshop/lesson-preview.js"></script>`,
   );

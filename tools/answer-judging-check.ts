@@ -25,8 +25,8 @@ const { values, positionals } = parseArgs({
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
-const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
-const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
+const questionsByLesson = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
+const bySortKey = new Map(questionsByLesson.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]
   .sort()
   .slice(0, Number(values.count))
@@ -73,7 +73,7 @@ function judgeReplies(text: string): void {
       if (kind === "right") right++;
       else
         console.log(
-          `${number} ${typedQuestion.place}: "${reply}" is ${kind} for "${typedQuestion.question.answer}", ${plainText(typedQuestion.question.english)}`,
+          `${number} ${typedQuestion.reference}: "${reply}" is ${kind} for "${typedQuestion.question.answer}", ${plainText(typedQuestion.question.english)}`,
         );
     }
   }

@@ -11,13 +11,13 @@ import {
   parseSentenceReference,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentence-markup.ts";
-import { grammarPages } from "./compile/grammar-pages.ts";
+import { grammarMapEntries } from "./compile/grammar-map-entries.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
 export async function borrowedSentencesOf(number: number): Promise<ExampleItem[]> {
-  const categoryLessons = grammarPages.get(number)?.lessonNumbers ?? [];
+  const categoryLessons = grammarMapEntries.get(number)?.lessonNumbers ?? [];
   const sections = categoryLessons.length
     ? (await Promise.all(categoryLessons.map(borrowedPerSection))).map((ofLesson) => ofLesson.flat())
     : await borrowedPerSection(number);
@@ -29,21 +29,23 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
   const sections = lesson?.sections ?? [];
   return Promise.all(
     sections.map(async (section) => {
-      const loans = (section.borrows ?? []).map((loan) => borrowedSentence(section, loan));
+      const borrowedSentences = (section.borrows ?? []).map((borrowed) =>
+        compileBorrowedSentence(section, borrowed),
+      );
       // Leaves out sentences that were edited and no longer contain the taught word. The checker reports
       // them.
-      return (await Promise.all(loans)).filter((item) => item !== null);
+      return (await Promise.all(borrowedSentences)).filter((item) => item !== null);
     }),
   );
 }
 
-export async function borrowedSentence(
+export async function compileBorrowedSentence(
   section: GrammarSection,
-  loan: BorrowedSentence,
+  borrowed: BorrowedSentence,
 ): Promise<Item | null> {
-  const { module, lesson, position } = parseSentenceReference(loan);
+  const { module, lesson, position } = parseSentenceReference(borrowed);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
-  const marked = sentence && withTaughtWordMarked(section, loan, sentence);
+  const marked = sentence && withTaughtWordMarked(section, borrowed, sentence);
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { loanHint } = section;
@@ -53,7 +55,7 @@ export async function borrowedSentence(
     ...sentence,
     ...marked,
     ...attachedPronounNote(marked),
-    ...otherAnswersInGap(loan),
+    ...otherAnswersInGap(borrowed),
     ...(hint && { hint }),
   };
 }

@@ -8,7 +8,7 @@ import { storyOrder } from "../course/map/story-levels.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
-import { grammarPages } from "./compile/grammar-pages.ts";
+import { grammarMapEntries } from "./compile/grammar-map-entries.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 export type SourceKind = ModuleKey | "story";
@@ -74,7 +74,7 @@ export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
 function lessonsMadeFromOthers(module: ModuleKey): number[] {
   const sourceLessons: [string | number, number[]][] =
     module === "block"
-      ? [...grammarPages].map(([number, { lessonNumbers }]) => [number, lessonNumbers])
+      ? [...grammarMapEntries].map(([number, { lessonNumbers }]) => [number, lessonNumbers])
       : module === "verb"
         ? Object.entries(moreExamplesLessons).map(([number, { lessons }]) => [number, lessons])
         : [];

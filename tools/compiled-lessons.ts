@@ -10,10 +10,10 @@ import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
 import { compilableLessons, isInCourseMap, languageHasLessons } from "./compilable-lessons.ts";
 import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";
-import { compileCategoryExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
-import { grammarPages } from "./compile/grammar-pages.ts";
-import type { CompiledLesson } from "./compile/lesson-media.ts";
-import { compileMoreExamples } from "./compile/more-examples-lesson.ts";
+import { compileGrammarExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
+import { grammarMapEntries } from "./compile/grammar-map-entries.ts";
+import type { CompiledLesson } from "./compile/lesson-media-collector.ts";
+import { compileMoreVerbExamples } from "./compile/more-verb-examples-lesson.ts";
 import { compileVerbEndingLesson } from "./compile/verb-ending-lesson.ts";
 import { compileVerbLesson } from "./compile/verb-lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocabulary-lesson.ts";
@@ -21,7 +21,7 @@ import { allConversations, englishRecordingNames } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
-export async function compiledLessonsOf<Module extends ModuleKey>(
+export async function compiledLessonsOfModule<Module extends ModuleKey>(
   module: Module,
 ): Promise<Map<number, CompiledLesson<Module, LessonContentByModule[Module]>>> {
   const numbers = compilableLessons().flatMap(([of, number]) =>
@@ -67,29 +67,29 @@ const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | 
 };
 
 async function compiledGrammarLesson(number: number): Promise<CompiledLesson | null> {
-  const page = grammarPages.get(number);
-  if (!page) return null;
-  if (page.lessonNumbers.length === 0)
+  const entry = grammarMapEntries.get(number);
+  if (!entry) return null;
+  if (entry.lessonNumbers.length === 0)
     return compiledFromSource<GrammarLesson>("block", number, (lesson) =>
-      compileGrammarLesson(number, page, lesson),
+      compileGrammarLesson(number, entry, lesson),
     );
-  const lessons = await Promise.all(page.lessonNumbers.map((lesson) => compiledLesson("block", lesson)));
+  const lessons = await Promise.all(entry.lessonNumbers.map((lesson) => compiledLesson("block", lesson)));
   if (lessons.some((lesson) => !lesson)) return null;
   return cachedBySources(
     `block${number}`,
     lessons as CompiledLesson<"block", BlockLessonContent>[],
-    (lessons) => compileCategoryExercisePage(number, page, lessons),
+    (lessons) => compileGrammarExercisePage(number, entry, lessons),
   );
 }
 
 /** English recordings are numbered through all conversations, so each result depends on all of them. */
 async function compiledConversation(number: number): Promise<CompiledLesson | null> {
   const all = await allConversations();
-  const place = all.findIndex(([other]) => other === number);
-  if (place < 0) return null;
+  const index = all.findIndex(([other]) => other === number);
+  if (index < 0) return null;
   const sources = all.map(([, conversation]) => conversation);
   return cachedBySources(`convo${number}`, sources, () =>
-    compileConversation(number, sources[place]!, englishRecordingNames(all).get(number)!),
+    compileConversation(number, sources[index]!, englishRecordingNames(all).get(number)!),
   );
 }
 
@@ -113,14 +113,14 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
     return cachedBySources(
       `verb${number}`,
       lessons as CompiledLesson<"verb", VerbLessonContent>[],
-      (lessons) => compileMoreExamples(number, examples, lessons),
+      (lessons) => compileMoreVerbExamples(number, examples, lessons),
     );
   }
   return compiledFromSource<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
 async function compiledPractice(module: PracticeModule): Promise<CompiledLesson> {
-  const lessons = [...(await compiledLessonsOf(module)).values()]
+  const lessons = [...(await compiledLessonsOfModule(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);
   // Leaves out grammar lessons without exercises, because the exercise page of their category asks the same

@@ -34,7 +34,7 @@ export const englishRecordingNames = (
     conversations.map(([number, { lines }]) => ({
       number,
       lines: lines.length,
-      isOfStory: isTravelStory(number),
+      isOfTravelStory: isTravelStory(number),
     })),
   );
 

@@ -26,30 +26,30 @@ import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { languageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
-import { compilePhrases, type DictionaryPhrases } from "./compile/dictionary-phrases.ts";
+import { compileDictionaryMaterial, type DictionaryMaterial } from "./compile/dictionary-material.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
-import { lessonContentsOf, mediaHashesOf } from "./lesson-content-and-media.ts";
+import { lessonContentsOfModule, mediaHashesAt } from "./lesson-content-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
-import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
+import { spanishStoryTexts, storyContent, storyList, storySentences } from "./stories.ts";
 
 const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
-  sentences: async () => (await collectDictionaryPhrases()).sentences,
+  sentences: async () => (await collectDictionaryMaterial()).sentences,
   englishSounds: audioCourse,
-  pronunciationMedia: () => mediaHashesOf(pronunciationRecordings.keys()),
+  pronunciationMedia: () => mediaHashesAt(pronunciationRecordings.keys()),
   stories: storyList,
 };
 
-export interface CompiledCourseWideFile {
+export interface CourseWideFileCompiler {
   address: string;
   compile(): Promise<object | null>;
 }
 
-export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
+export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFile],
     compile,
@@ -65,8 +65,8 @@ export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
   { address: "/dict/phrases.json", compile: phrasesForOldApps },
   ...moduleKeys.map((module) => ({ address: searchIndexFile(module), compile: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
-    { address: sentencesFile(length), compile: () => practiceSentences(length) },
-    { address: oneSentencePerLessonFile(length), compile: () => practiceSentences(length, 1) },
+    { address: sentencesFile(length), compile: () => languagePracticeSentences(length) },
+    { address: oneSentencePerLessonFile(length), compile: () => languagePracticeSentences(length, 1) },
   ]),
   ...numbersWithSource("story").map((number) => ({
     address: storyFile(number),
@@ -75,11 +75,13 @@ export const compiledCourseWideFiles: readonly CompiledCourseWideFile[] = [
 ];
 
 export async function searchIndex(module: ModuleKey): Promise<ModuleSearchLists> {
-  return compileSearchIndex(module, await lessonContentsOf(module));
+  return compileSearchIndex(module, await lessonContentsOfModule(module));
 }
 
 export async function searchKeywords(): Promise<SearchKeywords> {
-  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonContentsOf));
+  const [vocab, block, verb] = await Promise.all(
+    (["vocab", "block", "verb"] as const).map(lessonContentsOfModule),
+  );
   // People also search for a conversation by its title in the audio course.
   const audioCourseTitles = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
@@ -90,28 +92,30 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 }
 
 /** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
-export async function collectDictionaryPhrases(): Promise<DictionaryPhrases> {
+export async function collectDictionaryMaterial(): Promise<DictionaryMaterial> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
-  const lessons = await Promise.all([...modules].map(lessonContentsOf));
+  const lessons = await Promise.all([...modules].map(lessonContentsOfModule));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
   const stories = await Promise.all(
     numbersWithSource("story").map((number) => lessonSource<Story>("story", number)),
   );
-  const texts = await Promise.all(numbersWithSource("story").map(storyTexts));
-  return cachedBySources("phrases", [...contents, ...stories.filter((story) => story !== null)], () =>
-    compilePhrases(contents, texts.flat()),
+  const texts = await Promise.all(numbersWithSource("story").map(spanishStoryTexts));
+  return cachedBySources(
+    "dictionary material",
+    [...contents, ...stories.filter((story) => story !== null)],
+    () => compileDictionaryMaterial(contents, texts.flat()),
   );
 }
 
 async function dictionary(): Promise<CompiledDictionary> {
-  return cachedBySources("dictionary", [await collectDictionaryPhrases()], ([phrases]) =>
-    compileDictionary(phrases!),
+  return cachedBySources("dictionary", [await collectDictionaryMaterial()], ([material]) =>
+    compileDictionary(material!),
   );
 }
 
 /** Older versions of the app may still be open. They load the whole dictionary as one file. */
 async function phrasesForOldApps(): Promise<object> {
-  const { commonLookups, words, verbs, sentences } = await collectDictionaryPhrases();
+  const { commonLookups, words, verbs, sentences } = await collectDictionaryMaterial();
   const forms = { forms: [], sayings: [], verbs: [] };
   return {
     asked: commonLookups,
@@ -121,13 +125,15 @@ async function phrasesForOldApps(): Promise<object> {
   };
 }
 
-export async function practiceSentences(
+export async function languagePracticeSentences(
   length?: SentenceLength,
   maxPerLesson?: number,
 ): Promise<PracticeSentences> {
   if (!languageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
-    const lessons = [...(await lessonContentsOf(module))].filter(([, content]) => holdsOwnSentences(content));
+    const lessons = [...(await lessonContentsOfModule(module))].filter(([, content]) =>
+      holdsOwnSentences(content),
+    );
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
@@ -157,7 +163,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
 
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!languageHasLessons) return {};
-  const lessons = await lessonContentsOf("convo");
+  const lessons = await lessonContentsOfModule("convo");
   const conversations = await allConversations();
   return Object.fromEntries(
     conversations.map(([number, conversation]) => {

@@ -44,7 +44,7 @@ const screenFolders: Record<string, string> = {
   goals: "progress",
 };
 
-const documents = new Map([
+const pages = new Map([
   ...Object.entries(screenTitles).map(
     ([name, title]) =>
       [htmlPageFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
@@ -53,13 +53,13 @@ const documents = new Map([
     ([name, title]) => [htmlPageFile(name), htmlPage(title, `players/${name}/main.ts`, forLessons)] as const,
   ),
 ]);
-export const htmlPageFiles = [...documents.keys()];
+export const htmlPageFiles = [...pages.keys()];
 
 const root = fileURLToPath(new URL("../", import.meta.url));
 
 export const htmlPagesPlugin: Plugin = {
   name: "html-pages",
   enforce: "pre",
-  resolveId: (source) => (documents.has(source) ? root + source : null),
-  load: (id) => documents.get(id.replace(root, "")),
+  resolveId: (source) => (pages.has(source) ? root + source : null),
+  load: (id) => pages.get(id.replace(root, "")),
 };

@@ -4,9 +4,9 @@ import { vocabularyLessonsWithSentences } from "../course/map/lesson-numbers.ts"
 import type { ModuleKey } from "../course/modules.ts";
 import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
-import { audioCourse, practiceSentences } from "./course-wide-files.ts";
+import { audioCourse, languagePracticeSentences } from "./course-wide-files.ts";
 import { allMediaRecipes, lessonContent, mediaRecipeAt } from "./lesson-content-and-media.ts";
-import { sampleSearches } from "./sample-searches.ts";
+import { sampleSearchResults } from "./sample-searches.ts";
 
 test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
   const pages = [7, 8, 10, 13, 17, 25, 29, 30, 82, 86, 88].map(async (number) => {
@@ -155,15 +155,15 @@ test("the audio course goes through the conversations, and finds their English r
 });
 
 test("the language practice draws from all lessons that say sentences of their own", async () => {
-  const { block, vocab, verb } = await practiceSentences();
+  const { block, vocab, verb } = await languagePracticeSentences();
   expect(Object.keys(vocab!).map(Number)).toEqual(vocabularyLessonsWithSentences);
   expect([block![1], block![8], verb![117], verb![170]]).toEqual(Array(4).fill(undefined));
 });
 
 test("nearly all searches that learners try show a right lesson, most of them first", () => {
   const share = (are: "isShown" | "isFirst") =>
-    sampleSearches.filter((search) => search[are]).length / sampleSearches.length;
-  expect(sampleSearches.length).toBeGreaterThan(100);
+    sampleSearchResults.filter((search) => search[are]).length / sampleSearchResults.length;
+  expect(sampleSearchResults.length).toBeGreaterThan(100);
   expect(share("isShown")).toBeGreaterThan(0.97);
   expect(share("isFirst")).toBeGreaterThan(0.9);
 });

@@ -8,7 +8,7 @@ import { compilableLessons, languageHasLessons } from "./compilable-lessons.ts";
 import { ConfusableWords, withConfusableWords } from "./compile/confusable-words.ts";
 import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
-import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
+import { compiledLesson, compiledLessonsOfModule } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { contentHash } from "./media/cache.ts";
@@ -16,7 +16,7 @@ import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
-import { translatedLessonContents } from "./translate/translated-lessons.ts";
+import { translatedLessonContents } from "./translate/translated-lesson-contents.ts";
 
 export async function lessonContent<Module extends ModuleKey>(
   module: Module,
@@ -35,9 +35,9 @@ export async function lessonContent<Module extends ModuleKey>(
 }
 
 async function compiledConfusableWords(): Promise<ConfusableWords> {
-  const lessons = (await Promise.all([lessonContentsOf("vocab"), lessonContentsOf("block")])).flatMap(
-    (of) => [...of.values()],
-  );
+  const lessons = (
+    await Promise.all([lessonContentsOfModule("vocab"), lessonContentsOfModule("block")])
+  ).flatMap((of) => [...of.values()]);
   return cachedBySources("confusable words", lessons, () => new ConfusableWords(realWords(lessons)));
 }
 
@@ -49,7 +49,7 @@ export async function lessonMediaForOffline(module: ModuleKey, number: number): 
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
   // Lists only the cover of a combined practice. The media of all its lessons would be too much to download.
   const shown = mediaPathsIn(number > 0 ? content : { cover: content.cover });
-  return mediaHashesOf([...own, ...common, ...shown]);
+  return mediaHashesAt([...own, ...common, ...shown]);
 }
 
 const mediaAddress = /(?<=")\/([^"?]+\.(?:mp3|jpg|png))(?=")/g;
@@ -68,7 +68,7 @@ export async function jsonWithMediaHashes(content: object): Promise<string> {
   return JSON.stringify(content).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
-export async function mediaHashesOf(paths: Iterable<string>): Promise<MediaHashes> {
+export async function mediaHashesAt(paths: Iterable<string>): Promise<MediaHashes> {
   return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 
@@ -120,10 +120,10 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   ]);
 }
 
-export async function lessonContentsOf<Module extends ModuleKey>(
+export async function lessonContentsOfModule<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContentByModule[Module]>> {
   if (!languageHasLessons) return translatedLessonContents(module);
-  const lessons = await compiledLessonsOf(module);
+  const lessons = await compiledLessonsOfModule(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

@@ -24,7 +24,7 @@ export function lessonsUsingWords(typed: string): string[] {
   return items.map(({ lesson }) => lesson.key);
 }
 
-export const sampleSearches = courseLanguageBuildData.expectedSearchResults.map(([typed, wanted]) => {
+export const sampleSearchResults = courseLanguageBuildData.expectedSearchResults.map(([typed, wanted]) => {
   const lessons = lessonsFoundFor(typed);
   const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
   return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };

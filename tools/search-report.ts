@@ -3,7 +3,7 @@
 // npm run searches           lists the searches that don't show the right lesson first
 // npm run searches -- dogs   prints the lessons that a search for "dogs" shows
 
-import { lessonsFoundFor, lessonsUsingWords, sampleSearches } from "./sample-searches.ts";
+import { lessonsFoundFor, lessonsUsingWords, sampleSearchResults } from "./sample-searches.ts";
 
 const typed = process.argv.slice(2).join(" ");
 if (typed) {
@@ -11,9 +11,11 @@ if (typed) {
   if (lessons.length) console.log(lessons.join(" "));
   else console.log(`No lesson teaches it. In sentences of: ${lessonsUsingWords(typed).join(" ") || "none"}`);
 } else {
-  for (const { typed, wanted, lessons } of sampleSearches.filter(({ isFirst }) => !isFirst))
+  for (const { typed, wanted, lessons } of sampleSearchResults.filter(({ isFirst }) => !isFirst))
     console.log(`${typed}: ${lessons.slice(0, 6).join(" ") || "nothing"}, not ${wanted}`);
-  const shown = sampleSearches.filter(({ isShown }) => isShown).length;
-  const first = sampleSearches.filter(({ isFirst }) => isFirst).length;
-  console.log(`Of ${sampleSearches.length} searches ${shown} show a right lesson, ${first} show it first.`);
+  const shown = sampleSearchResults.filter(({ isShown }) => isShown).length;
+  const first = sampleSearchResults.filter(({ isFirst }) => isFirst).length;
+  console.log(
+    `Of ${sampleSearchResults.length} searches ${shown} show a right lesson, ${first} show it first.`,
+  );
 }

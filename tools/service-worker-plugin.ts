@@ -48,12 +48,12 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
   const pages: DownloadedLessonsLocation["pages"] = {};
   for (const module of moduleKeys) {
     const ranges: { last: number; page: string }[] = [];
-    let document = "";
+    let pageFile = "";
     for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
       // The query marks a page that many lessons share. Without it, the address is the page of a single lesson.
-      if (htmlFileOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
-      document = htmlFileOf(place);
+      if (htmlFileOf(place) !== pageFile) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      pageFile = htmlFileOf(place);
       ranges.at(-1)!.last = lesson;
     }
     pages[module] = ranges;

@@ -25,7 +25,7 @@ export const mediaOfAllStories = async (): Promise<[address: string, MediaRecipe
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
   mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
-export async function storyTexts(number: number): Promise<string[]> {
+export async function spanishStoryTexts(number: number): Promise<string[]> {
   const story = await storySource(number);
   return story ? [story.title, ...story.lines].map(([foreign]) => foreign) : [];
 }

@@ -15,21 +15,21 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
-import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
+import { otherAcceptedForms, tenseAndPersonOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishOfVerb } from "../compile/verb-lesson.ts";
-import { courseThesaurus, isSameWord, type Thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
+import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
  * Lists words that a question refuses although the course teaches them for the same English. Leaves out words
  * that an author has ruled out.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
-  const thesaurus = await courseThesaurus();
+  const wordsByMeaning = await courseWordsByMeaning();
   return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {
-      "fits, too?": refusedSynonyms(typedQuestion, thesaurus).filter(
-        (word) => !isAlreadyDecided(typedQuestion, word, thesaurus),
+      "fits, too?": refusedSynonyms(typedQuestion, wordsByMeaning).filter(
+        (word) => !isAlreadyDecided(typedQuestion, word, wordsByMeaning),
       ),
     }),
   );
@@ -39,7 +39,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
  * Lists for each question the answers of other questions that it accepts, and the synonyms that it refuses.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
-  const thesaurus = await courseThesaurus();
+  const wordsByMeaning = await courseWordsByMeaning();
   const questions = await typedQuestions(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalizeAnswer(question.answer));
   return questions.flatMap((typedQuestion) => {
@@ -52,28 +52,28 @@ export async function answersToReview(module: ModuleKey, number: number): Promis
     return reportLines(typedQuestion, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
-      "fits, too?": refusedSynonyms(typedQuestion, thesaurus),
+      "fits, too?": refusedSynonyms(typedQuestion, wordsByMeaning),
     });
   });
 }
 
-function reportLines({ place, question }: TypedQuestion, lists: Record<string, string[]>): string[] {
+function reportLines({ reference, question }: TypedQuestion, lists: Record<string, string[]>): string[] {
   const found = Object.entries(lists).filter(([, words]) => words.length > 0);
   if (found.length === 0) return [];
   const sentence = question.sentence
     ? `${plainText(question.sentence.withGap).replace(/\u00a0+/g, "___")} `
     : "";
-  const page = place.split("/").slice(0, 2).join("/");
+  const lesson = reference.split("/").slice(0, 2).join("/");
   const answers = found.map(([how, words]) => `${how}: ${words.join(", ")}`).join("; ");
-  return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
+  return [`${lesson}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-function refusedSynonyms(typedQuestion: TypedQuestion, thesaurus: Thesaurus): string[] {
+function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMeaning): string[] {
   const { question, rules, answerEnglish, item } = typedQuestion;
-  const outline = typedQuestion.place.startsWith("verb/") ? item && sentenceOutlineOf(item) : undefined;
-  if (outline) return refusedVerbSynonyms(typedQuestion, outline, thesaurus);
+  const outline = typedQuestion.reference.startsWith("verb/") ? item && tenseAndPersonOf(item) : undefined;
+  if (outline) return refusedVerbSynonyms(typedQuestion, outline, wordsByMeaning);
   const { answer, article } = question;
-  return thesaurus
+  return wordsByMeaning
     .taughtFor(answerEnglish ?? "")
     .map((word) => ({ word, ...splitArticle(word[0]!.toUpperCase() + word.slice(1)) }))
     .filter((other) => (article ?? "").toLowerCase() === other.article.toLowerCase())
@@ -96,25 +96,25 @@ const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "s
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,
   outline: SentenceOutline,
-  thesaurus: Thesaurus,
+  wordsByMeaning: WordsByMeaning,
 ): string[] {
   const own = outline.infinitive.toLowerCase();
-  const { lesson, item: place } = item!.card!;
-  const mixedPracticeRules = verbSpellingRules("gathered", withSynonymVerbs(item!));
-  return thesaurus.taughtFor(englishOfVerb(lesson, place / 2)).filter((verb) => {
+  const { lesson, item: cardItem } = item!.card!;
+  const combinedPracticeRules = verbSpellingRules("gathered", withSynonymVerbs(item!));
+  return wordsByMeaning.taughtFor(englishOfVerb(lesson, cardItem / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(outline, item!, [verb]).fits?.at(-1);
-    return form !== undefined && isRefused(judgeTypedAnswer(question, form, mixedPracticeRules));
+    return form !== undefined && isRefused(judgeTypedAnswer(question, form, combinedPracticeRules));
   });
 }
 
 function isAlreadyDecided(
-  { question, item, place }: TypedQuestion,
+  { question, item, reference }: TypedQuestion,
   word: string,
-  thesaurus: Thesaurus,
+  wordsByMeaning: WordsByMeaning,
 ): boolean {
-  if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
+  if (reference.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = synonymsOf(question.answer).map(normalizeAnswer);
-  return usual.includes(normalizeAnswer(word)) || thesaurus.isAcceptedElsewhere(question.answer, word);
+  return usual.includes(normalizeAnswer(word)) || wordsByMeaning.isAcceptedElsewhere(question.answer, word);
 }

@@ -4,12 +4,12 @@
 import type { BilingualText } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
+import { compileBorrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import { numbersWithSource } from "../compilable-lessons.ts";
 import {
+  markedWordPairs,
   parseSentenceReference,
   sentenceReferenceOf,
-  taughtWordPairs,
   wholeWordPattern,
   wordPairsToMark,
 } from "../compile/borrowed-sentence-markup.ts";
@@ -18,60 +18,62 @@ import { lessonSource } from "../lesson-source.ts";
 import { grammarExamples } from "./grammar.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 
-interface Borrowing {
+interface BorrowedSentenceInSection {
   lesson: number;
   sectionNumber: number;
   section: GrammarSection;
-  loan: BorrowedSentence;
+  borrowed: BorrowedSentence;
 }
 
-async function borrowings(): Promise<Borrowing[]> {
+async function allBorrowedSentences(): Promise<BorrowedSentenceInSection[]> {
   const lessons = await Promise.all(
     numbersWithSource("block").map(async (lesson) => {
       const { sections } = (await lessonSource<GrammarLesson>("block", lesson))!;
       return sections.flatMap((section, index) =>
-        (section.borrows ?? []).map((loan) => ({ lesson, sectionNumber: index + 1, section, loan })),
+        (section.borrows ?? []).map((borrowed) => ({ lesson, sectionNumber: index + 1, section, borrowed })),
       );
     }),
   );
   return lessons.flat();
 }
 
-const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => {
-  const from = parseSentenceReference(borrowing.loan);
-  return from.module === module && from.lesson === number;
-};
+const isFrom =
+  (module: ModuleKey, number: number) =>
+  ({ borrowed }: BorrowedSentenceInSection) => {
+    const from = parseSentenceReference(borrowed);
+    return from.module === module && from.lesson === number;
+  };
 
 /** Checks the sentences that a lesson borrows, and those that other lessons borrow from it. */
-export async function borrowingComplaints(module: ModuleKey, number: number): Promise<string[]> {
-  const all = await borrowings();
+export async function borrowedSentenceFaults(module: ModuleKey, number: number): Promise<string[]> {
+  const all = await allBorrowedSentences();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
   const lent = all.filter(isFrom(module, number));
-  const faults = await Promise.all([...own, ...lent].map(borrowingFault));
+  const faults = await Promise.all([...own, ...lent].map(borrowedSentenceFault));
   return faults.filter((fault) => fault !== null);
 }
 
-export async function borrowingFault({
+export async function borrowedSentenceFault({
   lesson,
   sectionNumber,
   section,
-  loan,
-}: Borrowing): Promise<string | null> {
-  if (await borrowedSentence(section, loan)) return null;
-  const from = parseSentenceReference(loan);
+  borrowed,
+}: BorrowedSentenceInSection): Promise<string | null> {
+  if (await compileBorrowedSentence(section, borrowed)) return null;
+  const from = parseSentenceReference(borrowed);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
-  const needed = wordPairsToMark(section, loan)
+  const needed = wordPairsToMark(section, borrowed)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
     .join(" or ");
   return `block/${lesson}, section ${sectionNumber}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
 }
 
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
-  const lent = (await borrowings()).filter(isFrom(module, number));
-  const lines = lent.map(async ({ lesson, section, loan }) => {
-    const { position } = parseSentenceReference(loan);
+  const lent = (await allBorrowedSentences()).filter(isFrom(module, number));
+  const lines = lent.map(async ({ lesson, section, borrowed }) => {
+    const { position } = parseSentenceReference(borrowed);
     const [, word] =
-      /<strong>(.*?)<\/strong>/.exec((await borrowedSentence(section, loan))?.foreign ?? "") ?? [];
+      /<strong>(.*?)<\/strong>/.exec((await compileBorrowedSentence(section, borrowed))?.foreign ?? "") ?? [];
     return [position, `  sentence ${position} keeps "${word ?? "?"}" for block/${lesson}`] as const;
   });
   const sorted = (await Promise.all(lines)).sort(([one], [other]) => one - other);
@@ -86,7 +88,7 @@ const minLength = 20;
  * Lists for each section of a grammar lesson the sentences that it borrows, then others that it could borrow,
  * the easiest first.
  */
-export async function borrowingProposals(number: number): Promise<string[]> {
+export async function borrowedSentenceProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const lenders = moduleKeys.flatMap((module) =>
     numbersWithSource(module).map((lender) => [module, lender] as const),
@@ -97,7 +99,7 @@ export async function borrowingProposals(number: number): Promise<string[]> {
       .map(async ([module, lender]) =>
         (await lessonSentences(module, lender)).map((sentence, at) => ({
           ...sentence,
-          place: `${module}/${lender}/${at + 1}`,
+          reference: `${module}/${lender}/${at + 1}`,
         })),
       ),
   );
@@ -105,32 +107,36 @@ export async function borrowingProposals(number: number): Promise<string[]> {
   for (const [foreign] of lesson ? grammarExamples(lesson) : []) known.add(withoutMarks(foreign));
   const newIn = ({ foreign }: BilingualText) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
-    const loans = section.borrows ?? [];
-    const chosen = await Promise.all(loans.map((loan) => borrowedSentence(section, loan)));
-    const places = loans.map(sentenceReferenceOf);
+    const borrowedSentences = section.borrows ?? [];
+    const chosen = await Promise.all(
+      borrowedSentences.map((borrowed) => compileBorrowedSentence(section, borrowed)),
+    );
+    const references = borrowedSentences.map(sentenceReferenceOf);
     const candidates = offers
       .flatMap((sentences) =>
         sentences
-          .filter((sentence) => !places.includes(sentence.place) && containsTaughtWord(section, sentence))
+          .filter(
+            (sentence) => !references.includes(sentence.reference) && containsTaughtWord(section, sentence),
+          )
           .sort((one, other) => newIn(one) - newIn(other))
           .slice(0, maxProposalsPerLesson),
       )
       .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [
-      `section ${index + 1}, ${withoutMarks(section.title.join(" = "))}: ${loans.length} chosen`,
+      `section ${index + 1}, ${withoutMarks(section.title.join(" = "))}: ${borrowedSentences.length} chosen`,
       ...chosen.map(
-        (sentence, at) => `  * ${describe(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
+        (sentence, at) => `  * ${describe(references[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
       ),
-      ...candidates.map((sentence) => `    ${describe(sentence.place, sentence, newIn(sentence))}`),
+      ...candidates.map((sentence) => `    ${describe(sentence.reference, sentence, newIn(sentence))}`),
     ];
   });
   return (await Promise.all(sections)).flat();
 }
 
-function describe(place: string, sentence: BilingualText | null, newWords: number): string {
-  if (!sentence) return `"${place}" does not hold the taught word`;
+function describe(reference: string, sentence: BilingualText | null, newWords: number): string {
+  if (!sentence) return `"${reference}" does not hold the taught word`;
   const text = `${sentence.foreign} | ${sentence.english}`;
-  return `"${place}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
+  return `"${reference}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
 }
 
 function containsTaughtWord(section: GrammarSection, { foreign, english }: BilingualText): boolean {
@@ -138,6 +144,6 @@ function containsTaughtWord(section: GrammarSection, { foreign, english }: Bilin
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (
     isWhole &&
-    taughtWordPairs(section).some(([taught, meaning]) => once(foreign, taught) && once(english, meaning))
+    markedWordPairs(section).some(([taught, meaning]) => once(foreign, taught) && once(english, meaning))
   );
 }

@@ -7,26 +7,20 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
-import { collectDictionaryPhrases } from "../course-wide-files.ts";
+import { collectDictionaryMaterial } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
-import { borrowingFault } from "./borrowed-sentences.ts";
+import { borrowedSentenceFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary-entries.ts";
-import {
-  conversationComplaints,
-  grammarComplaints,
-  lessonComplaints,
-  storyComplaints,
-  vocabularyComplaints,
-} from "./lesson.ts";
+import { conversationFaults, grammarFaults, lessonFaults, storyFaults, vocabularyFaults } from "./lesson.ts";
 import { firstMovedText } from "./moved-sentences.ts";
 import { LearnedWords, newWords } from "./new-words.ts";
-import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
-import { misspelledWords } from "./spelling.ts";
+import { scarcePracticeSentences } from "./scarce-practice-sentences.ts";
+import { misspelledSpanishWords } from "./spanish-spelling.ts";
 
 test("every written lesson and story is right", async () => {
-  const complaints = await Promise.all(sourcesToCheck().map((lesson) => lessonComplaints(...lesson)));
-  expect(complaints.flat()).toEqual([]);
+  const faults = await Promise.all(sourcesToCheck().map((lesson) => lessonFaults(...lesson)));
+  expect(faults.flat()).toEqual([]);
 });
 
 test("every form of every verb that a lesson teaches is a Spanish word", () => {
@@ -35,7 +29,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
   );
   const wrong = [...new Set(infinitives)].flatMap((infinitive) => {
     const { imperative, ...tenses } = conjugate(infinitive);
-    return misspelledWords(Object.values(tenses).flat().join(" "));
+    return misspelledSpanishWords(Object.values(tenses).flat().join(" "));
   });
   expect(wrong).toEqual([]);
 });
@@ -54,7 +48,7 @@ test("a lesson of the path builds on those before it", async () => {
 
 describe("a fault is reported with its place", () => {
   type Change = (lesson: typeof grammarLesson) => void;
-  const grammarFaults: [fault: string, change: Change, line: RegExp][] = [
+  const mistakes: [mistake: string, change: Change, line: RegExp][] = [
     [
       "a misspelled word",
       (lesson) => {
@@ -98,17 +92,19 @@ describe("a fault is reported with its place", () => {
       /^block\/10, example 2: mark the taught part/,
     ],
   ];
-  test.each(grammarFaults)("%s", (_, change, line) => {
+  test.each(mistakes)("%s", (_, change, line) => {
     const lesson = structuredClone(grammarLesson);
     change(lesson);
-    expect(grammarComplaints(10, lesson)).toContainEqual(expect.stringMatching(line));
+    expect(grammarFaults(10, lesson)).toContainEqual(expect.stringMatching(line));
   });
 
   test("a borrowed sentence that does not hold the taught word", async () => {
     const [before, , after] = grammarLesson.sections;
-    const loan = after!.borrows![0]!;
-    expect(await borrowingFault({ lesson: 10, sectionNumber: 3, section: after!, loan })).toBe(null);
-    expect(await borrowingFault({ lesson: 10, sectionNumber: 1, section: before!, loan })).toMatch(
+    const borrowed = after!.borrows![0]!;
+    expect(await borrowedSentenceFault({ lesson: 10, sectionNumber: 3, section: after!, borrowed })).toBe(
+      null,
+    );
+    expect(await borrowedSentenceFault({ lesson: 10, sectionNumber: 1, section: before!, borrowed })).toMatch(
       /^block\/10, section 1: borrows \S+, which does not hold "antes de" and "before": "/,
     );
   });
@@ -119,7 +115,7 @@ describe("a fault is reported with its place", () => {
       ["La torta", "Cake", lesson.words[0]![2]!],
       ["La *torta* es rica.", "The *cake* is good."],
     );
-    expect(vocabularyComplaints(10, lesson)).toEqual([
+    expect(vocabularyFaults(10, lesson)).toEqual([
       expect.stringMatching(
         /^vocab\/10, entry \d+: has the same picture as entry 2; show what tells them apart$/,
       ),
@@ -137,9 +133,9 @@ describe("a fault is reported with its place", () => {
       picture: "spoon | kitchen",
       lines,
     };
-    expect(storyComplaints(1, story)).toEqual([]);
+    expect(storyFaults(1, story)).toEqual([]);
     lines.push(['"Sí", dice Ramón.', "“Yes, says Ramón — it's me."], ["Sí.".repeat(31), "Yes."]);
-    expect(storyComplaints(1, story)).toEqual([
+    expect(storyFaults(1, story)).toEqual([
       expect.stringMatching(/^story\/1, line 2: no " in the Spanish/),
       expect.stringMatching(/^story\/1, line 2: no — in the English/),
       expect.stringMatching(/^story\/1, line 2: “ and ” must come in pairs/),
@@ -156,7 +152,7 @@ describe("a fault is reported with its place", () => {
       ["Gracias.", "Thanks (a lot)."],
       ["Adiós.", "Goodbye."],
     ];
-    expect(conversationComplaints(1, { speakers: ["man", "ana"], picture: "ana | park", lines })).toEqual([
+    expect(conversationFaults(1, { speakers: ["man", "ana"], picture: "ana | park", lines })).toEqual([
       'convo/1, speaker at the left: "man" looks different in every picture; take one of the cast or somebody with a job',
       "convo/1, title: give it a Spanish one",
       'convo/1, line 5: is the same as line 3: "Gracias."',
@@ -167,7 +163,7 @@ describe("a fault is reported with its place", () => {
 });
 
 test("a file that the map has no row for is named, and keeps nothing else from working", async () => {
-  expect(await lessonComplaints("vocab", 999)).toEqual([
+  expect(await lessonFaults("vocab", 999)).toEqual([
     "vocab/999: give it a place in course/map/vocab-rows.ts, or no menu leads to it",
   ]);
   expect(await lessonContent("vocab", 999)).toBe(null);
@@ -186,18 +182,18 @@ test.each([
 test("lengths of which there are too few sentences to practice are named", () => {
   const sentence = (characters: number) => ({ ...sampleItem("a".repeat(characters)) });
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
-  const told = scarceSentenceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
+  const told = scarcePracticeSentences({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
 });
 
 test("the dictionary makes no form that is misspelled", async () => {
-  expect(misspelledForms(await collectDictionaryPhrases())).toEqual([]);
+  expect(misspelledForms(await collectDictionaryMaterial())).toEqual([]);
 });
 
-test("no answer of a page passes as a misspelling of another", async () => {
-  const pages = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
+test("no answer of a lesson passes as a misspelling of another", async () => {
+  const lessons = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
   const told = await Promise.all(
-    pages.map((page) => answersToReview(page.split("/")[0] as ModuleKey, Number(page.split("/")[1]))),
+    lessons.map((lesson) => answersToReview(lesson.split("/")[0] as ModuleKey, Number(lesson.split("/")[1]))),
   );
   expect(told.flat().filter((line) => line.includes("nearly"))).toEqual([]);
   expect(told[5]).toContainEqual(expect.stringMatching(/\[Adónde\] passes: Dónde$/));

@@ -10,13 +10,13 @@ import {
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { TranslationPair } from "../../course/lesson-content.ts";
 import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
-import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
-import { collectDictionaryPhrases, compiledCourseWideFiles } from "../course-wide-files.ts";
-import { isSpanishWord } from "./spelling.ts";
+import type { DictionaryMaterial, TranslatedVerb } from "../compile/dictionary-material.ts";
+import { collectDictionaryMaterial, courseWideFileCompilers } from "../course-wide-files.ts";
+import { isSpanishWord } from "./spanish-spelling.ts";
 
-export async function dictionaryComplaints(): Promise<string[]> {
-  const phrases = await collectDictionaryPhrases();
-  return [...misspelledForms(phrases), ...(await entriesNotFound(phrases))];
+export async function dictionaryFaults(): Promise<string[]> {
+  const material = await collectDictionaryMaterial();
+  return [...misspelledForms(material), ...(await entriesNotFound(material))];
 }
 
 const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
@@ -24,7 +24,7 @@ const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 /**
  * Reports a form only if the spelling dictionary knows its base word, because that dictionary is incomplete.
  */
-export function misspelledForms({ words, verbs }: DictionaryPhrases): string[] {
+export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
   const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
   return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
@@ -44,8 +44,8 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   ];
 }
 
-async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<string[]> {
-  const files = new Map(compiledCourseWideFiles.map(({ address, compile }) => [address, compile]));
+async function entriesNotFound({ words, verbs }: DictionaryMaterial): Promise<string[]> {
+  const files = new Map(courseWideFileCompilers.map(({ address, compile }) => [address, compile]));
   const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });

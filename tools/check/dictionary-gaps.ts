@@ -2,27 +2,27 @@ import { courseLanguageBasics } from "../../course/config.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { lessonSentences } from "../borrowed-sentences.ts";
 import type { SourceKind } from "../compilable-lessons.ts";
-import { wordsIn } from "../compile/dictionary-phrases.ts";
-import { collectDictionaryPhrases } from "../course-wide-files.ts";
-import { storyTexts } from "../stories.ts";
-import { Complaints } from "./complaints.ts";
+import { wordsIn } from "../compile/dictionary-material.ts";
+import { collectDictionaryMaterial } from "../course-wide-files.ts";
+import { spanishStoryTexts } from "../stories.ts";
+import { Faults } from "./faults.ts";
 
 /** Reports words that the dictionary lacks. It must know every word that learners meet. */
 export async function dictionaryGaps(kind: SourceKind, number: number): Promise<string[]> {
-  const complaints = new Complaints(`${kind}/${number}`);
+  const faults = new Faults(`${kind}/${number}`);
   known ??= translatedWords();
   const translated = await known;
   for (const word of wordsIn(await textsOf(kind, number)))
     if (!translated.has(word))
-      complaints.add(
+      faults.add(
         "",
         `the dictionary has no "${word}"; add it to untaught-words.ts of the course language, names to its "properNames"`,
       );
-  return complaints.lines;
+  return faults.lines;
 }
 
 async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
-  if (kind === "story") return storyTexts(number);
+  if (kind === "story") return spanishStoryTexts(number);
   const sentences = await lessonSentences(kind, number);
   return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
 }
@@ -31,7 +31,7 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const article = new RegExp(`^(?:${courseLanguageBasics.articles.join("|")})`, "i");
-  const { commonLookups, words, verbs } = await collectDictionaryPhrases();
+  const { commonLookups, words, verbs } = await collectDictionaryMaterial();
   const answers = commonLookups.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
   );

@@ -13,16 +13,16 @@ import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type SourceKind, sourcesToCheck } from "../compilable-lessons.ts";
-import { practiceSentences } from "../course-wide-files.ts";
+import { languagePracticeSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
-import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
-import { dictionaryComplaints } from "./dictionary-entries.ts";
-import { lessonComplaints } from "./lesson.ts";
-import { movedSentenceComplaints } from "./moved-sentences.ts";
+import { borrowedSentenceProposals, lentSentencesReport } from "./borrowed-sentences.ts";
+import { dictionaryFaults } from "./dictionary-entries.ts";
+import { lessonFaults } from "./lesson.ts";
+import { movedSentenceFaults } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
-import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
-import { expectedVerbForms } from "./verb.ts";
+import { scarcePracticeSentences } from "./scarce-practice-sentences.ts";
+import { verbLessonInstructions } from "./verb.ts";
 
 type Lesson = [module: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
@@ -38,16 +38,16 @@ if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
   for (const [module, number] of lessons)
     console.log(
-      module === "verb" ? expectedVerbForms(number).join("\n") : "Only verb lessons have a given order.",
+      module === "verb" ? verbLessonInstructions(number).join("\n") : "Only verb lessons have a given order.",
     );
-else if (hasOption("loans")) for (const lesson of lessons) await listBorrowings(lesson);
+else if (hasOption("loans")) for (const lesson of lessons) await listBorrowedSentences(lesson);
 else if (hasOption("dictionary"))
-  console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
+  console.log((await dictionaryFaults()).join("\n") || "every word is found, and spelled right");
 else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : sourcesToCheck());
 else {
   await check(lessons.length ? lessons : sourcesToCheck());
   if (!lessons.length) {
-    for (const line of scarceSentenceLengths(await practiceSentences())) console.log(line);
+    for (const line of scarcePracticeSentences(await languagePracticeSentences())) console.log(line);
     for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
   }
 }
@@ -67,18 +67,16 @@ async function check(chosen: Lesson[]): Promise<void> {
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
   // Drops duplicates: a wrong borrowed sentence is a fault of two lessons, the borrower and the lender.
-  const complaints = new Set(
+  const faults = new Set(
     (
-      await Promise.all(
-        chosen.flatMap((lesson) => [lessonComplaints(...lesson), movedSentenceComplaints(...lesson)]),
-      )
+      await Promise.all(chosen.flatMap((lesson) => [lessonFaults(...lesson), movedSentenceFaults(...lesson)]))
     ).flat(),
   );
-  for (const line of complaints) console.log(line);
+  for (const line of faults) console.log(line);
   console.log(
-    complaints.size ? `${complaints.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,
+    faults.size ? `${faults.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,
   );
-  process.exitCode = complaints.size ? 1 : 0;
+  process.exitCode = faults.size ? 1 : 0;
 }
 
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
@@ -93,11 +91,11 @@ async function listAnswers(chosen: Lesson[]): Promise<void> {
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }
 
-async function listBorrowings([module, number]: Lesson): Promise<void> {
+async function listBorrowedSentences([module, number]: Lesson): Promise<void> {
   if (module === "story") return;
   const lent = await lentSentencesReport(module, number);
-  const own = module === "block" ? await borrowingProposals(number) : [];
-  console.log([...lent, ...own].join("\n") || "No grammar lesson borrows from it.");
+  const proposed = module === "block" ? await borrowedSentenceProposals(number) : [];
+  console.log([...lent, ...proposed].join("\n") || "No grammar lesson borrows from it.");
 }
 
 function reportMissing(): void {

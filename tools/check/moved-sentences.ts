@@ -19,7 +19,7 @@ import { grammarExamples } from "./grammar.ts";
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
-export async function movedSentenceComplaints(kind: SourceKind, number: number): Promise<string[]> {
+export async function movedSentenceFaults(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
   if (!before || !now) return [];
@@ -29,10 +29,10 @@ export async function movedSentenceComplaints(kind: SourceKind, number: number):
 
 /** Ignores corrected texts, because they keep their position. */
 export function firstMovedText(before: readonly string[], now: readonly string[]): string | null {
-  const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
-  return place < 0
+  const index = before.findIndex((text, index) => now[index] !== text && now.includes(text));
+  return index < 0
     ? null
-    : `entry ${place + 1}: "${before[place]}" must stay in this place, or learners' flash cards show another; put new ones at the end`;
+    : `entry ${index + 1}: "${before[index]}" must stay in this place, or learners' flash cards show another; put new ones at the end`;
 }
 
 function textsOf(lesson: Source): string[] {

@@ -9,7 +9,7 @@ import { removeAccents } from "../../course/plain-letters.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
-import { Complaints } from "./complaints.ts";
+import { Faults } from "./faults.ts";
 
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguageBuildData.properNames));
@@ -40,8 +40,8 @@ export class LearnedWords {
  */
 export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<LearnedWords> {
   const known = new LearnedWords();
-  const place = pathLessons.indexOf(`${module}${number}`);
-  const before = place < 0 ? pathLessons : pathLessons.slice(0, place);
+  const index = pathLessons.indexOf(`${module}${number}`);
+  const before = index < 0 ? pathLessons : pathLessons.slice(0, index);
   for (const key of new Set(before)) {
     const { module: of, number: at } = findLesson(key)!;
     for (const text of await spokenTexts(of, at)) known.add(text);
@@ -90,8 +90,8 @@ export async function newWordsReport(module: ModuleKey, number: number): Promise
   const isOnPath = pathLessons.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
   const report = `${module}/${number} brings${whom} ${summary(await newWords(module, number), "texts")}`;
-  const loans = module === "block" ? await newWordsInBorrowed(number) : [];
-  return loans.length ? `${report}\n  and ${summary(loans, "extra examples")}` : report;
+  const borrowed = module === "block" ? await newWordsInBorrowed(number) : [];
+  return borrowed.length ? `${report}\n  and ${summary(borrowed, "extra examples")}` : report;
 }
 
 function summary(sentences: readonly NewInSentence[], kind: string): string {
@@ -100,22 +100,22 @@ function summary(sentences: readonly NewInSentence[], kind: string): string {
   return `${words.size} new words in ${sentences.length} ${kind}${listed}`;
 }
 
-export async function newWordComplaints(module: ModuleKey, number: number): Promise<string[]> {
-  const complaints = new Complaints(`${module}/${number}`);
+export async function newWordFaults(module: ModuleKey, number: number): Promise<string[]> {
+  const faults = new Faults(`${module}/${number}`);
   const sentences = firstHourLessons.includes(`${module}${number}`) ? await newWords(module, number) : [];
   for (const [index, { words }] of sentences.entries())
     if (words.length > maxInSentence)
-      complaints.add(
+      faults.add(
         `example ${index + 1}`,
         `learners meet it in their first hour: at most ${maxInSentence} new word, not ${words.join(", ")}`,
       );
   for (const { text, words } of await newWordsInBorrowed(number))
     if (words.length > maxInBorrowed)
-      complaints.add(
+      faults.add(
         `"${text}"`,
         `too hard an extra example for this day, with ${words.join(", ")}: --loans proposes easier ones`,
       );
-  return complaints.lines;
+  return faults.lines;
 }
 
 function wordsOf(text: string): string[] {

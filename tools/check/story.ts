@@ -5,7 +5,7 @@ import type { Story } from "../../course/lesson-format.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import { standaloneLines, storyTitleAndLines } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
-import type { Complaints } from "./complaints.ts";
+import type { Faults } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 const signs = {
@@ -18,47 +18,47 @@ const maxLineLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 
 /** The language practice shows each word as a tile, and a phone has no room for more. */
 const maxWordsInSentence = 17;
 
-export function checkStory(complaints: Complaints, number: number, story: Story): void {
+export function checkStory(faults: Faults, number: number, story: Story): void {
   const most = maxLineLength[storyLevelOf(number)];
   const pairs = storyTitleAndLines(story);
   for (const [index, [foreign, english]] of pairs.entries()) {
-    const place = index ? `line ${index}` : "title";
-    checkSpanish(complaints, place, foreign);
-    checkEnglish(complaints, place, english);
+    const where = index ? `line ${index}` : "title";
+    checkSpanish(faults, where, foreign);
+    checkEnglish(faults, where, english);
     for (const [language, text] of [
       ["Spanish", foreign],
       ["English", english],
     ] as const) {
-      checkSigns(complaints, place, language, text);
-      if (!text) complaints.add(place, `the ${language} text is missing`);
+      checkSigns(faults, where, language, text);
+      if (!text) faults.add(where, `the ${language} text is missing`);
       if (text.length > most)
-        complaints.add(place, `must have ${most} characters at most, not ${text.length}: "${text}"`);
+        faults.add(where, `must have ${most} characters at most, not ${text.length}: "${text}"`);
     }
   }
 }
 
-export function checkStandaloneLines(complaints: Complaints, number: number, story: Story): void {
+export function checkStandaloneLines(faults: Faults, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
-  if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
+  if (fault) faults.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;
     const words = wordsForTiles(foreign).length;
     if (words > maxWordsInSentence || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
-      complaints.add(
+      faults.add(
         "alone",
         `must be a sentence of ${maxWordsInSentence} words at most, without quotes: "${foreign}"`,
       );
   }
 }
 
-function checkSigns(complaints: Complaints, place: string, language: keyof typeof signs, text: string): void {
+function checkSigns(faults: Faults, where: string, language: keyof typeof signs, text: string): void {
   const { allowed, quotes } = signs[language];
   const rest = text.replace(/(?<=[\p{L}\d])-(?=[\p{L}\d])|[\p{L}\d]/gu, "");
   const unknown = [...new Set(rest)].filter((sign) => !allowed.test(sign));
   if (unknown.length)
-    complaints.add(place, `no ${unknown.join(" ")} in the ${language} (quotes are ${quotes}): "${text}"`);
+    faults.add(where, `no ${unknown.join(" ")} in the ${language} (quotes are ${quotes}): "${text}"`);
   const [opening, closing] = quotes;
   if (text.split(opening!).length !== text.split(closing!).length)
-    complaints.add(place, `${opening} and ${closing} must come in pairs: "${text}"`);
-  if (/[^.…]\.»/.test(text)) complaints.add(place, `the full stop stands after the »: "${text}"`);
+    faults.add(where, `${opening} and ${closing} must come in pairs: "${text}"`);
+  if (/[^.…]\.»/.test(text)) faults.add(where, `the full stop stands after the »: "${text}"`);
 }

@@ -38,8 +38,8 @@ it.each([
   ["the whole form", "verb/122", "en", "aprenden", "right"],
   ["the whole form of somebody else", "verb/122", "en", "aprende", "wrong"],
   ["a letter more", "block/88", "pocas", "poccas", "spelling"],
-])("%s: %s asks for %j, and %j is %s", async (_, page, answer, typed, verdict) => {
-  const [module, number] = page.split("/") as [ModuleKey, string];
+])("%s: %s asks for %j, and %j is %s", async (_, lesson, answer, typed, verdict) => {
+  const [module, number] = lesson.split("/") as [ModuleKey, string];
   const questions = await typedQuestions(module, Number(number));
   const { question, rules } = questions.find(({ question }) => question.answer === answer)!;
   expect(judgeTypedAnswer(question, typed, rules).kind).toBe(verdict);

@@ -27,7 +27,7 @@ import { lessonContent } from "../lesson-content-and-media.ts";
 
 export interface TypedQuestion {
   /** Example: "verb/23/4" is the fourth question of verb lesson 23. */
-  place: string;
+  reference: string;
   title: string;
   question: ContentWithoutAccentKeys;
   rules: SpellingRules;
@@ -41,12 +41,12 @@ export async function typedQuestions(module: ModuleKey, number: number): Promise
   if (!content) return [];
   return questionsOf(module, content).map((question, index) => ({
     ...question,
-    place: `${module}/${number}/${index + 1}`,
+    reference: `${module}/${number}/${index + 1}`,
     title: content.lessonTitle,
   }));
 }
 
-type LessonQuestion = Omit<TypedQuestion, "place" | "title">;
+type LessonQuestion = Omit<TypedQuestion, "reference" | "title">;
 
 function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey]): LessonQuestion[] {
   if ("lessons" in content) {

@@ -10,32 +10,32 @@ import {
 } from "../../course/verb/lesson-outlines.ts";
 import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
-import type { Complaints } from "./complaints.ts";
+import type { Faults } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
+export function checkVerbLesson(faults: Faults, number: number, lesson: VerbLesson): void {
   const outline = verbLessonOutlines.get(number);
   if (!outline) {
-    complaints.add("", "no verb lesson with sentences of its own has this number; remove the file");
+    faults.add("", "no verb lesson with sentences of its own has this number; remove the file");
     return;
   }
   const { sentences, more = [], puzzle } = lesson;
-  complaints.expect("", "number of sentences", sentences.length, outline.sentences.length);
-  complaints.expect("more", "number of sentences", more.length, outline.more.length);
-  complaints.expect("puzzle", "a picture", puzzle !== undefined, outline.kind !== "express");
+  faults.expect("", "number of sentences", sentences.length, outline.sentences.length);
+  faults.expect("more", "number of sentences", more.length, outline.more.length);
+  faults.expect("puzzle", "a picture", puzzle !== undefined, outline.kind !== "express");
   for (const [index, [, , , options]] of sentences.entries()) {
     const about = requiredSentenceNotes[number]?.[index + 1];
-    if (about && !options?.note) complaints.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
+    if (about && !options?.note) faults.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
   }
   const seen = new Map<string, string>();
   const check = (name: string, list: VerbSentence[], outlines: SentenceOutline[]) => {
     for (const [index, sentence] of list.entries()) {
-      const place = `${name} ${index + 1}`;
-      checkSentence(complaints, place, sentence, outlines[index]);
+      const where = `${name} ${index + 1}`;
+      checkSentence(faults, where, sentence, outlines[index]);
       const text = withoutMarks(sentence[0]);
       const twin = seen.get(text);
-      if (twin) complaints.add(place, `has the same Spanish as ${twin}; write another sentence`);
-      seen.set(text, place);
+      if (twin) faults.add(where, `has the same Spanish as ${twin}; write another sentence`);
+      seen.set(text, where);
     }
   };
   check("sentence", sentences, outline.sentences);
@@ -43,19 +43,19 @@ export function checkVerbLesson(complaints: Complaints, number: number, lesson: 
 }
 
 function checkSentence(
-  complaints: Complaints,
-  place: string,
+  faults: Faults,
+  where: string,
   [foreign, english]: VerbSentence,
   outline: SentenceOutline | undefined,
 ): void {
-  checkSpanish(complaints, place, foreign);
-  checkEnglish(complaints, place, english);
-  if (!/\*[^*]+\*/.test(english)) complaints.add(place, "mark the English of the verb: *...*");
+  checkSpanish(faults, where, foreign);
+  checkEnglish(faults, where, english);
+  if (!/\*[^*]+\*/.test(english)) faults.add(where, "mark the English of the verb: *...*");
   if (!outline) return;
   const lastWord = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
   const form = requiredVerbForm(outline);
   if (!lastWord || !allowedLastWords(outline, form).includes(lastWord)) {
-    complaints.add(place, `the last marked part must end in "${form}", not in "${lastWord ?? "nothing"}"`);
+    faults.add(where, `the last marked part must end in "${form}", not in "${lastWord ?? "nothing"}"`);
   }
 }
 
@@ -70,7 +70,7 @@ function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
-export function expectedVerbForms(number: number): string[] {
+export function verbLessonInstructions(number: number): string[] {
   const moreExamples = moreExamplesLessons[number];
   if (moreExamples)
     return [`${moreExamples.title}: made from lessons ${moreExamples.lessons.join(", ")}; write no file`];

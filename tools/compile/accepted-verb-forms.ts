@@ -86,15 +86,15 @@ const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
 /** No subject can stand between these words and the verb. */
 const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
-export const sentenceOutlineOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
+export const tenseAndPersonOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
   card && verbLessonOutlines.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** Accepts synonyms of the verb. They are right in questions that don't name their verb. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
-  const outline = sentenceOutlineOf(item);
+  const outline = tenseAndPersonOf(item);
   if (!outline) return item;
-  const { lesson, item: place } = item.card!;
-  return { ...item, ...otherAcceptedForms(outline, item, verbSynonymsInSentence(lesson, place / 2)) };
+  const { lesson, item: cardItem } = item.card!;
+  return { ...item, ...otherAcceptedForms(outline, item, verbSynonymsInSentence(lesson, cardItem / 2)) };
 }
 
 interface SentenceWithOutline extends BilingualText {

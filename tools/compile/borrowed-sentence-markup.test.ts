@@ -68,8 +68,8 @@ test.each<
     "I ran out of money.",
     null,
   ],
-])("%s", (_, section, loan, foreign, english, marked) => {
-  const found = withTaughtWordMarked(section, loan, { foreign, english });
+])("%s", (_, section, borrowed, foreign, english, marked) => {
+  const found = withTaughtWordMarked(section, borrowed, { foreign, english });
   expect(found).toEqual(marked && { foreign: marked[0], english: marked[1] });
 });
 

@@ -29,34 +29,35 @@ export function borrowableSentences(
   });
 }
 
-const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
-  typeof loan === "string" || Array.isArray(loan);
-const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
+const isReference = (borrowed: BorrowedSentence): borrowed is SentenceReference =>
+  typeof borrowed === "string" || Array.isArray(borrowed);
+const plainReference = (borrowed: BorrowedSentence): SentenceReference =>
+  isReference(borrowed) ? borrowed : borrowed.loan;
 
-export const otherAnswersInGap = (loan: BorrowedSentence): Pick<Item, "fits"> =>
-  isPlain(loan) ? {} : { fits: loan.fits };
+export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<Item, "fits"> =>
+  isReference(borrowed) ? {} : { fits: borrowed.fits };
 
 /** Example: "verb/35/2" is the second sentence of verb lesson 35. */
-export function sentenceReferenceOf(loan: BorrowedSentence): string {
-  const plain = plainLoan(loan);
+export function sentenceReferenceOf(borrowed: BorrowedSentence): string {
+  const plain = plainReference(borrowed);
   return typeof plain === "string" ? plain : plain[0];
 }
 
-export function parseSentenceReference(loan: BorrowedSentence): {
+export function parseSentenceReference(borrowed: BorrowedSentence): {
   module: ModuleKey;
   lesson: number;
   position: number;
 } {
-  const [module, lesson, position] = sentenceReferenceOf(loan).split("/");
+  const [module, lesson, position] = sentenceReferenceOf(borrowed).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 
 export function withTaughtWordMarked(
   section: GrammarSection,
-  loan: BorrowedSentence,
+  borrowed: BorrowedSentence,
   { foreign, english }: BilingualText,
 ): BilingualText | null {
-  for (const [taught, meaning] of wordPairsToMark(section, loan)) {
+  for (const [taught, meaning] of wordPairsToMark(section, borrowed)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
       return { foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
@@ -67,13 +68,13 @@ export function withTaughtWordMarked(
 
 export function wordPairsToMark(
   section: GrammarSection,
-  loan: BorrowedSentence,
+  borrowed: BorrowedSentence,
 ): [foreign: string, english: string][] {
-  const plain = plainLoan(loan);
-  return typeof plain === "string" ? taughtWordPairs(section) : [[plain[1], plain[2]]];
+  const plain = plainReference(borrowed);
+  return typeof plain === "string" ? markedWordPairs(section) : [[plain[1], plain[2]]];
 }
 
-export function taughtWordPairs({ examples }: GrammarSection): [foreign: string, english: string][] {
+export function markedWordPairs({ examples }: GrammarSection): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
   const complete = pairs.filter((pair): pair is [string, string] => !pair.includes(undefined));

@@ -8,8 +8,8 @@ import { itemsOf } from "../../course/lesson-content.ts";
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
-import { sentenceOutlineOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { tenseAndPersonOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 
 interface Practice {
   picture: string;
@@ -46,7 +46,7 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 
 /** Names the tense if the English leaves it open, because the practice mixes all tenses. */
 function withTenseHint(item: Item, lesson: number): Item {
-  const tense = sentenceOutlineOf(item)?.tense;
+  const tense = tenseAndPersonOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
@@ -56,7 +56,7 @@ export function compileCombinedPractice<Module extends PracticeModule>(
   lessons: readonly LessonContentByModule[Module][],
 ): CompiledLesson<Module, PracticeContent> {
   const { picture, questionFrom, includesUnasked } = practices[module];
-  const media = new LessonMedia(module, 0);
+  const media = new LessonMediaCollector(module, 0);
   media.addCover(picture);
   const questions = (content: LessonContentByModule[Module]) =>
     itemsOf(content).flatMap((item) => {

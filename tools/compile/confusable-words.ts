@@ -103,12 +103,12 @@ export class ConfusableWords {
 
   private search(answer: string, rules: SpellingRules, module: string): string[] {
     const words = answer.split(" ");
-    const withOneWordChanged = words.flatMap((word, place) =>
+    const withOneWordChanged = words.flatMap((word, index) =>
       [
         ...this.words.confusableForms(word),
         ...(module === "block" ? otherGendersAndNumbers(word) : []),
-        ...(isOnlyLongWord(words, place) ? this.similarTexts(word, rules) : []),
-      ].map((other) => words.with(place, other).join(" ")),
+        ...(isOnlyLongWord(words, index) ? this.similarTexts(word, rules) : []),
+      ].map((other) => words.with(index, other).join(" ")),
     );
     // Adds the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
     const candidates = [
@@ -152,8 +152,8 @@ const soundsLike = (answer: string, typed: string) => {
 };
 
 /** Returns true for "entiendo" in "no entiendo". This word alone carries the meaning. */
-const isOnlyLongWord = (words: readonly string[], place: number) =>
-  words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
+const isOnlyLongWord = (words: readonly string[], index: number) =>
+  words.length > 1 && words.every((word, other) => (other === index ? word.length > 3 : word.length <= 3));
 
 /** In a grammar lesson, a wrong gender or number is an error and not a typo. */
 const otherGendersAndNumbers = (word: string) =>

@@ -33,13 +33,13 @@ function markChanges(form: string, stems: string): string {
     .sort((one, other) => other.length - one.length)[0];
   if (unchangedStem !== undefined) return before + unchangedStem + strong(verb.slice(unchangedStem.length));
   const [stem = ""] = stems.split(" ");
-  const same = [...stem].findIndex((letter, place) => verb[place] !== letter);
+  const same = [...stem].findIndex((letter, index) => verb[index] !== letter);
   for (let from = same + 1; from < stem.length; from++) {
     const stemEnd = stem.slice(from);
-    const place = verb.indexOf(stemEnd, same + 1);
-    if (place < 0) continue;
-    const ending = verb.slice(place + stemEnd.length);
-    return before + verb.slice(0, same) + strong(verb.slice(same, place)) + stemEnd + strong(ending);
+    const index = verb.indexOf(stemEnd, same + 1);
+    if (index < 0) continue;
+    const ending = verb.slice(index + stemEnd.length);
+    return before + verb.slice(0, same) + strong(verb.slice(same, index)) + stemEnd + strong(ending);
   }
   return before + verb.slice(0, same) + strong(verb.slice(same));
 }
@@ -92,7 +92,7 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-export function englishSubjectAndVerb(verb: TaughtVerb, tense: SpanishTense, pronoun: Pronoun): string {
+export function englishFormWithSubject(verb: TaughtVerb, tense: SpanishTense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${englishForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }

@@ -6,7 +6,7 @@ import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voicesInConversation } from "../media/speech/voices.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { spokenText } from "./source-markup.ts";
 
 /** Shorter lines are mostly greetings or thanks. */
@@ -18,10 +18,10 @@ export function compileConversation(
   englishRecordingNames: readonly string[],
 ): CompiledLesson<"convo", ConvoLessonContent> {
   const { title, picture, lines, color } = conversation;
-  const media = new LessonMedia("convo", number);
+  const media = new LessonMediaCollector("convo", number);
   media.addThumbnail(picture);
   const place = media.addPicture("images/background.png", backgroundOf(picture), "place");
-  const speakerPairs = speakersByLine(conversation);
+  const speakerPairs = speakerPairsByLine(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, speakerPairs, side));
   for (const side of [1, 2] as const) {
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
@@ -96,7 +96,7 @@ function wantsReply(lines: readonly ConversationLine[], index: number): boolean 
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }
 
-export function speakersByLine({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
+export function speakerPairsByLine({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
     left = options?.left ?? left;
@@ -106,7 +106,7 @@ export function speakersByLine({ speakers, lines }: Conversation): [left: Speake
 }
 
 function facesOf(
-  media: LessonMedia,
+  media: LessonMediaCollector,
   speakerPairs: readonly [left: Speaker, right: Speaker][],
   side: 1 | 2,
 ): Map<Speaker, Face> {
@@ -130,7 +130,7 @@ function facesOf(
 export const speakerPicturePath = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
-const englishRecording = (media: LessonMedia, name: string, text: string, voice: Voice) =>
+const englishRecording = (media: LessonMediaCollector, name: string, text: string, voice: Voice) =>
   media.add(`convo/audio/${name}.mp3`, { kind: "speech", ...spokenText(text, "en"), voice, speed: "fast" });
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");

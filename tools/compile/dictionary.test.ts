@@ -3,7 +3,7 @@ import { LoadedDictionary } from "../../app/screens/dict/loaded-dictionary.ts";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-content.ts";
-import { collectDictionaryPhrases, compiledCourseWideFiles } from "../course-wide-files.ts";
+import { collectDictionaryMaterial, courseWideFileCompilers } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
 
@@ -11,7 +11,7 @@ const files: Record<string, unknown> = {};
 let lookUp: DictionaryLookUp;
 
 beforeAll(async () => {
-  for (const { address, compile } of compiledCourseWideFiles)
+  for (const { address, compile } of courseWideFileCompilers)
     if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await compile();
   lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
@@ -128,7 +128,7 @@ it("finds every word and form by its own texts", async () => {
     return number ? [[Number(number), content as DictionaryPart] as const] : [];
   });
   const finder = new LoadedDictionary(new Map(lists));
-  const { words, verbs } = await collectDictionaryPhrases();
+  const { words, verbs } = await collectDictionaryMaterial();
   const lost = [...words, ...verbs.flatMap(({ forms }) => forms)].flatMap(([foreign, english]) => [
     ...foreign.split(" / ").filter((text) => !finder.translationsOf(text, "foreign").length),
     ...english

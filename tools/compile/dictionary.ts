@@ -24,7 +24,7 @@ import {
   type TranslationIndex,
   translationsIn,
 } from "../../course/translation-lookup.ts";
-import type { DictionaryPhrases, TranslatedVerb } from "./dictionary-phrases.ts";
+import type { DictionaryMaterial, TranslatedVerb } from "./dictionary-material.ts";
 
 type Answers = ReadonlyMap<string, readonly string[]>;
 
@@ -35,24 +35,24 @@ export interface CompiledDictionary {
 }
 
 /** Compiles for some seconds, but lets other work run in between. */
-export async function compileDictionary(phrases: DictionaryPhrases): Promise<CompiledDictionary> {
+export async function compileDictionary(material: DictionaryMaterial): Promise<CompiledDictionary> {
   const commonAnswers = {
-    foreign: commonForeign(phrases.commonLookups),
-    english: commonEnglish(phrases.commonLookups),
+    foreign: commonForeign(material.commonLookups),
+    english: commonEnglish(material.commonLookups),
   };
-  const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
+  const rows = [...material.words, ...material.verbs.flatMap(({ forms }) => forms)];
   const lists = Array.from(
     { length: dictionaryPartCount },
     (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
-  addVerbs(lists, phrases.verbs);
+  addVerbs(lists, material.verbs);
   for (const side of dictionarySides)
     await addEntries(lists, side, commonAnswers[side], indexByText(rows, side));
   return {
     lists,
     spelling: {
-      foreign: spellingWords("foreign", commonAnswers.foreign, phrases),
-      english: spellingWords("english", commonAnswers.english, phrases),
+      foreign: spellingWords("foreign", commonAnswers.foreign, material),
+      english: spellingWords("english", commonAnswers.english, material),
     },
   };
 }
@@ -103,7 +103,7 @@ function textsToAnswer(
 function spellingWords(
   side: DictionarySide,
   commonAnswers: Answers,
-  { words, sentences }: DictionaryPhrases,
+  { words, sentences }: DictionaryMaterial,
 ): SpellingWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonAnswers.keys()]);
@@ -128,7 +128,7 @@ function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVe
   }
 }
 
-function commonEnglish({ english }: DictionaryPhrases["commonLookups"]): Answers {
+function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Answers {
   return new Map(
     english.flatMap(([texts, answers]) =>
       texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
@@ -136,7 +136,7 @@ function commonEnglish({ english }: DictionaryPhrases["commonLookups"]): Answers
   );
 }
 
-function commonForeign({ foreign, english }: DictionaryPhrases["commonLookups"]): Answers {
+function commonForeign({ foreign, english }: DictionaryMaterial["commonLookups"]): Answers {
   const found = new Map(reverseLookups(english));
   for (const [texts, answers] of foreign)
     for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
@@ -144,7 +144,7 @@ function commonForeign({ foreign, english }: DictionaryPhrases["commonLookups"])
 }
 
 /** Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". */
-function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]): Answers {
+function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = lookups.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),

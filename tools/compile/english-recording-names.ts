@@ -1,6 +1,6 @@
 /** Numbers the recordings across all conversations, separately for each speaker and for the travel story. */
 export function nameEnglishRecordings(
-  conversations: readonly { number: number; lines: number; isOfStory: boolean }[],
+  conversations: readonly { number: number; lines: number; isOfTravelStory: boolean }[],
 ): Map<number, string[]> {
   const recorded: Record<string, number> = {};
   const nameOf = (series: string) => {
@@ -8,8 +8,8 @@ export function nameEnglishRecordings(
     return series + recorded[series];
   };
   return new Map(
-    conversations.map(({ number, lines, isOfStory }) => {
-      const series = isOfStory ? ["engAA", "engBB"] : ["engA", "engB"];
+    conversations.map(({ number, lines, isOfTravelStory }) => {
+      const series = isOfTravelStory ? ["engAA", "engBB"] : ["engA", "engB"];
       return [number, Array.from({ length: lines }, (_, index) => nameOf(series[index % 2]!))];
     }),
   );

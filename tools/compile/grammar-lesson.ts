@@ -9,8 +9,13 @@ import type { Example, GrammarLesson, GrammarSection } from "../../course/lesson
 import { lessonOfKey } from "../../course/lessons.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
-import { colorsOfExercisePages, type GrammarPage, grammarPages, grammarPageTitle } from "./grammar-pages.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import {
+  colorsOfExercisePages,
+  type GrammarMapEntry,
+  grammarMapEntries,
+  numberedGrammarTitle,
+} from "./grammar-map-entries.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
   answersWithOtherSubject,
   englishMarkup,
@@ -26,18 +31,18 @@ const firstClosingNumber = 5;
 
 export function compileGrammarLesson(
   number: number,
-  page: GrammarPage,
+  entry: GrammarMapEntry,
   lesson: GrammarLesson,
 ): CompiledLesson<"block", BlockLessonContent> {
   const { sections, intro = [], closing, exerciseNote } = lesson;
-  const media = new LessonMedia("block", number);
+  const media = new LessonMediaCollector("block", number);
   media.addCover(sections[0]!.examples[0]![2]);
-  const [name] = lesson.title ?? page.title ?? page.lesson.caption;
-  const title = name + (page.part ? `, ${numberInSpanish(page.part)}` : "");
+  const [name] = lesson.title ?? entry.title ?? entry.lesson.caption;
+  const title = name + (entry.part ? `, ${numberInSpanish(entry.part)}` : "");
   const titleRecording = media.addRecording("sounds/title1", spokenText(title), media.voiceOf(0));
-  const narrated = (text: string, place: number) => ({
+  const narrated = (text: string, number: number) => ({
     text: explanationMarkup(text),
-    recording: media.addRecording(`sounds/narra${place}`, spokenText(text, "en"), media.voiceOf(place - 1)),
+    recording: media.addRecording(`sounds/narra${number}`, spokenText(text, "en"), media.voiceOf(number - 1)),
   });
 
   const compiledSections = sections.map((section, index): BlockSection => {
@@ -63,8 +68,8 @@ export function compileGrammarLesson(
     ...compileExample(media, index + 1, example),
     section,
   }));
-  const lessonTitle = grammarPageTitle(page, lesson.title);
-  const menuName = page.lesson.caption.filter((text) => text !== undefined);
+  const lessonTitle = numberedGrammarTitle(entry, lesson.title);
+  const menuName = entry.lesson.caption.filter((text) => text !== undefined);
   const content: BlockLessonContent = {
     lessonNumber: number,
     lessonTitle,
@@ -73,7 +78,7 @@ export function compileGrammarLesson(
     color: lesson.color ?? defaultLessonColor(number),
     items,
     borrowed: [],
-    ...exercisesOf(page),
+    ...exercisesOf(entry),
     ...(lesson.showsEndings && { showsEndings: true }),
     ...(lesson.teachesGender && { teachesGender: true }),
     ...(exerciseNote && { exerciseNote: explanationMarkup(exerciseNote) }),
@@ -82,15 +87,19 @@ export function compileGrammarLesson(
     sections: compiledSections,
   };
   if (closing) {
-    const place = Math.max(firstClosingNumber, sections.length + 1);
-    const recording = media.addRecording(`sounds/narra${place}`, spokenText(closing, "en"), media.voiceOf(0));
+    const number = Math.max(firstClosingNumber, sections.length + 1);
+    const recording = media.addRecording(
+      `sounds/narra${number}`,
+      spokenText(closing, "en"),
+      media.voiceOf(0),
+    );
     content.closing = { text: explanationMarkup(closing), recording };
   }
   return { content, media: media.files };
 }
 
 function compileExample(
-  media: LessonMedia,
+  media: LessonMediaCollector,
   position: number,
   [foreign, english, line, options = {}]: Example,
 ): Omit<ExampleItem, "section"> {
@@ -117,18 +126,18 @@ function compileExample(
   };
 }
 
-export function compileCategoryExercisePage(
+export function compileGrammarExercisePage(
   number: number,
-  page: GrammarPage,
+  entry: GrammarMapEntry,
   lessons: readonly CompiledLesson<"block", BlockLessonContent>[],
 ): CompiledLesson<"block", BlockExercisePage> {
   const { content, media: pictures } = lessons[0]!;
-  const media = new LessonMedia("block", number);
+  const media = new LessonMediaCollector("block", number);
   media.addCover((pictures.get(content.cover.slice(1)) as PictureRecipe).line);
   return {
     content: {
       lessonNumber: number,
-      lessonTitle: grammarPageTitle(page),
+      lessonTitle: numberedGrammarTitle(entry),
       cover: content.cover,
       color: colorsOfExercisePages[number] ?? defaultLessonColor(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
@@ -143,10 +152,10 @@ export function compileCategoryExercisePage(
 
 function exercisesOf({
   lesson: { parts, categoryPage, row },
-}: GrammarPage): Pick<BlockLessonContent, "exercises"> {
+}: GrammarMapEntry): Pick<BlockLessonContent, "exercises"> {
   if (!categoryPage) return parts === "both" ? { exercises: "here" } : {};
   const { number: page } = lessonOfKey(categoryPage);
-  const { title, part } = grammarPages.get(page)!;
+  const { title, part } = grammarMapEntries.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page, category } };
 }

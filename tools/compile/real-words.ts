@@ -3,7 +3,7 @@ import type { TranslationPair } from "../../course/lesson-content.ts";
 import { numberInSpanish } from "../../course/number-spelling.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";
-import { type AnyLessonContent, markedWords, taughtWords } from "./search-keywords.ts";
+import { type AnyLessonContent, markedWordPairs, taughtWords } from "./search-keywords.ts";
 
 /** Tells a wrong word from a typo: if a learner types another real word, the answer is wrong. */
 export interface RealWords {
@@ -15,7 +15,7 @@ export interface RealWords {
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageBuildData;
   const taught = [
-    ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),
+    ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWordPairs(lesson)]),
     ...untaughtWords,
   ];
   const conjugated = [

@@ -26,7 +26,7 @@ const compilers: {
 } = {
   block: (lessons) => ({
     [searchListName("BlockBlue")]: withEntriesOfExercisePages(
-      entriesFor(lengths.block, lessons, blockSentenceWords),
+      entriesFor(lengths.block, lessons, grammarSentenceWords),
     ),
   }),
   convo: (lessons) => ({
@@ -73,7 +73,7 @@ function entriesFor<Content>(
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
-function blockSentenceWords(lesson: LessonContentByModule["block"]): string {
+function grammarSentenceWords(lesson: LessonContentByModule["block"]): string {
   if (!("sections" in lesson)) return " ";
   if (lesson.showsEndings) return "";
   const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);

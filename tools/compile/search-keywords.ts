@@ -23,14 +23,14 @@ export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
     .filter(({ kind, english }) => kind !== "sentence" && english)
-    .map(plainTexts);
+    .map(plainTextPair);
 }
 
 export const conjugationRowsOf = (lesson: AnyLessonContent): TranslationPair[] =>
-  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
+  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTextPair) : [];
 
 /** Skips sentences with several marks, because it isn't clear which of them belong together. */
-export function markedWords(lesson: AnyLessonContent): TranslationPair[] {
+export function markedWordPairs(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson).flatMap(({ kind, foreign, english }): TranslationPair[] => {
     const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
@@ -42,7 +42,7 @@ export function markedWords(lesson: AnyLessonContent): TranslationPair[] {
 
 export const isExercisePage = (lesson: AnyLessonContent) => "borrowed" in lesson && !("sections" in lesson);
 
-export const plainTexts = ({ foreign, english }: BilingualText): TranslationPair => [
+export const plainTextPair = ({ foreign, english }: BilingualText): TranslationPair => [
   withoutTags(foreign),
   withoutTags(english),
 ];
@@ -71,13 +71,13 @@ export function compileKeywords(
     if ("sections" in lesson)
       add(`block${number}`, "taught", [
         ...lesson.lessonTitle.split(/ \(|\)/),
-        ...lesson.sections.flatMap(({ title }) => plainTexts(title)),
-        ...namesOf(lesson.sections.flatMap(({ title }) => plainTexts(title)[0].split(/, | \/ /))),
+        ...lesson.sections.flatMap(({ title }) => plainTextPair(title)),
+        ...namesOf(lesson.sections.flatMap(({ title }) => plainTextPair(title)[0].split(/, | \/ /))),
       ]);
   const listedTranslations = new Map(courseLanguageBuildData.untaughtWords);
   const untaught = new Map(listedTranslations);
   for (const [number, lesson] of vocab) {
-    const words = [...taughtWords(lesson), ...markedWords(lesson)];
+    const words = [...taughtWords(lesson), ...markedWordPairs(lesson)];
     // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
     add(`vocab${number}`, "taught", [
@@ -147,7 +147,7 @@ function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
   const tables = lesson.tables.filter((_, table) => tenses.has(table));
-  const rows = tables.flatMap(({ rows }) => rows).map(plainTexts);
+  const rows = tables.flatMap(({ rows }) => rows).map(plainTextPair);
   return [
     ...tables.flatMap(({ tense = [] }) => tense),
     ...rows.flatMap(([form, english]) => [

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { practiceSentences } from "../course-wide-files.ts";
+import { languagePracticeSentences } from "../course-wide-files.ts";
 import { mediaRecipeAt } from "../lesson-content-and-media.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { storyTeaser } from "./story.ts";
@@ -21,7 +21,7 @@ it("lists the stories with their opening, and has the text and the pictures of e
 });
 
 it("lends the language practice the lines that are understood alone, each in the voice of who tells it", async () => {
-  const { 22: story = [], ...others } = (await practiceSentences()).story!;
+  const { 22: story = [], ...others } = (await languagePracticeSentences()).story!;
   expect(Object.keys(others).length).toBeGreaterThan(40);
   const { foreign, fast, slow, picture } = story[0]!;
   expect(foreign).toBe("Tengo seis años, pero no soy tonto. Mi dinosaurio y yo miramos por la ventana.");

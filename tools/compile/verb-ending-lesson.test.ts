@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
-import { verbFormsByPerson } from "./regular-conjugations.ts";
+import { verbFormsByPerson } from "./regular-verb-endings.ts";
 import { compileVerbEndingLesson } from "./verb-ending-lesson.ts";
 
 const compiled = (number: number) => compileVerbEndingLesson(number)!;

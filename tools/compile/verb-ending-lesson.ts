@@ -7,7 +7,7 @@ import type {
 } from "../../course/lesson-content.ts";
 import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
   endingRowsOf,
   endingsOf,
@@ -15,7 +15,7 @@ import {
   missingVerbForm,
   regularStem,
   spokenForms,
-} from "./regular-conjugations.ts";
+} from "./regular-verb-endings.ts";
 import { explanationMarkup, spokenText } from "./source-markup.ts";
 
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
@@ -45,7 +45,7 @@ export function compileVerbEndingLesson(
   const lesson = verbEndingLessons[number];
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
-  const media = new LessonMedia("verb", number);
+  const media = new LessonMediaCollector("verb", number);
   const tables = new EndingTables(lesson, media);
   const cover = pictureOf(verbs[0]!, tense);
   media.addCover(cover);
@@ -86,7 +86,7 @@ class EndingTables {
 
   constructor(
     private readonly lesson: EndingLesson,
-    private readonly media: LessonMedia,
+    private readonly media: LessonMediaCollector,
   ) {
     this.endings = endingsOf(lesson.verbs[0]!, lesson.tense);
   }
@@ -105,18 +105,18 @@ class EndingTables {
     };
   }
 
-  presentedTable(verb: string, place: number): EndingTable {
+  presentedTable(verb: string, position: number): EndingTable {
     const { tense } = this.lesson;
-    const first = place * (endingTablePersons.length + 1);
+    const first = position * (endingTablePersons.length + 1);
     const said = spokenForms(verb, tense);
     return {
       stem: regularStem(verb),
-      infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, place) },
+      infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, position) },
       persons: endingRowsOf(verb, tense).map((row, person) => ({
         ...row,
-        recording: this.sound(`sound${first + person + 1}`, said[person]!, place),
+        recording: this.sound(`sound${first + person + 1}`, said[person]!, position),
       })),
-      picture: this.media.addPicture(`images/pic${place}.jpg`, pictureOf(verb, tense)),
+      picture: this.media.addPicture(`images/pic${position}.jpg`, pictureOf(verb, tense)),
     };
   }
 
@@ -132,8 +132,8 @@ class EndingTables {
         picture: this.media.addPicture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
         targets: targetsOf(verb, tense, this.endings),
       },
-      persons: askedRows.map((row, place) => {
-        const question = index * askedRows.length + place;
+      persons: askedRows.map((row, rowIndex) => {
+        const question = index * askedRows.length + rowIndex;
         return { ...rows[row]!, recording: this.sound(`quiz${question + 1}`, said[row]!, question) };
       }),
     };

@@ -5,7 +5,7 @@ import { moreExamplesLessons } from "../../course/verb/more-examples-lessons.ts"
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressLessonTable, singleVerbTable } from "./conjugation-tables.ts";
-import { compileMoreExamples } from "./more-examples-lesson.ts";
+import { compileMoreVerbExamples } from "./more-verb-examples-lesson.ts";
 import { compileVerbLesson, verbOfLesson } from "./verb-lesson.ts";
 
 const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
@@ -84,7 +84,7 @@ test('nobody says "yo me gusta"', () => {
 test("a lesson that gathers sentences borrows them with picture, recordings and table", () => {
   const { content: source, media: pictures } = compileVerbLesson(34, venir)!;
   const irregular = { content: { ...source, lessonNumber: 27 }, media: pictures };
-  const { content, media } = compileMoreExamples(183, moreExamplesLessons[183]!, [irregular]);
+  const { content, media } = compileMoreVerbExamples(183, moreExamplesLessons[183]!, [irregular]);
   const [infinitive, sentence] = content.items;
   const { foreign, fast, card } = source.items[5]!;
   expect(content.lessonTitle).toBe("IR Verbs - Preterite");

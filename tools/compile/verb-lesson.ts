@@ -28,13 +28,13 @@ import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 import { infinitiveSynonymsInSentence, verbSynonymsInSentence } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {
-  englishSubjectAndVerb,
+  englishFormWithSubject,
   expressLessonTable,
   singleVerbTable,
   type VerbTable,
   verbStemOf,
 } from "./conjugation-tables.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
   englishMarkupWithGreen,
   foreignMarkup,
@@ -48,12 +48,12 @@ export function compileVerbLesson(
 ): CompiledLesson<"verb", VerbLessonContent> | null {
   const lessonOutline = verbLessonOutlines.get(number);
   if (!lessonOutline) return null;
-  const media = new LessonMedia("verb", number);
+  const media = new LessonMediaCollector("verb", number);
   media.addCover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, lessonOutline, lesson);
   const teachesBothPasts = lessonOutline.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
-    const item = extraSentence(media, sentence, index);
+    const item = moreSentence(media, sentence, index);
     const sentenceOutline = lessonOutline.more[index];
     return {
       ...item,
@@ -88,7 +88,7 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
 
 /** Returns two items for each sentence: a short form such as "(Ella) acepta", and the sentence. */
 function itemsOf(
-  media: LessonMedia,
+  media: LessonMediaCollector,
   lesson: number,
   lessonOutline: VerbLessonOutline,
   { sentences }: VerbLesson,
@@ -170,7 +170,7 @@ function otherInfinitiveAnswers(
   return otherAcceptedForms(infinitive, short, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
-function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
+function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index: number): Item {
   const [foreign, , line, options] = sentence;
   const said = spokenText(options?.say ?? foreign);
   const recording = media.addRecording(
@@ -221,7 +221,10 @@ function shortForm(
       `(${personLabel(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
       participle,
     ),
-    english: withParticiple(englishSubjectAndVerb(verb, sentenceOutline.tense, sentenceOutline.person), done),
+    english: withParticiple(
+      englishFormWithSubject(verb, sentenceOutline.tense, sentenceOutline.person),
+      done,
+    ),
   };
 }
 
@@ -323,7 +326,7 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   const tense = Object.keys(persons!)[0] as (typeof spanishTableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
     foreign: `(${person}) ${requiredVerbForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
-    english: englishSubjectAndVerb(verb, tense, person as Pronoun),
+    english: englishFormWithSubject(verb, tense, person as Pronoun),
     picture: pictures[index]!,
   }));
 }

@@ -9,7 +9,7 @@ import type {
 } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { samePersonInOtherGender } from "../../course/spanish/noun-forms.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
   englishMarkup,
   expandChoices,
@@ -25,7 +25,7 @@ export interface VocabularyEntry {
   /** Example sentences have no picture line, because they share the picture of their word. */
   picture?: string;
   options: WordOptions;
-  mark: GenderMark;
+  genderMark: GenderMark;
   isHeading: boolean;
 }
 
@@ -38,7 +38,7 @@ export function compileVocabularyLesson(
   lesson: VocabularyLesson,
 ): CompiledLesson<"vocab", VocabLessonContent> {
   const entries = vocabularyEntriesOf(lesson);
-  const media = new LessonMedia("vocab", number);
+  const media = new LessonMediaCollector("vocab", number);
   media.addCover(entries[0]!.picture!);
   const items = itemsOf(media, entries, lesson.recordedOnce);
   const { title, note, extraPicture, questions = [] } = lesson;
@@ -61,23 +61,27 @@ export function compileVocabularyLesson(
   return { content, media: media.files, inPractice: lesson.inPractice };
 }
 
-function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], recordedOnce = false): VocabItem[] {
+function itemsOf(
+  media: LessonMediaCollector,
+  entries: readonly VocabularyEntry[],
+  recordedOnce = false,
+): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
   const recorded = { femsound: 0, sound: 0 };
   let pictures = 0;
   let picture = "";
   return entries.map((entry, index): VocabItem => {
-    const { foreign, picture: line, options, mark, isHeading } = entry;
+    const { foreign, picture: line, options, genderMark, isHeading } = entry;
     const kind = line === undefined ? "sentence" : isHeading && hasTitle ? "title" : "word";
     const voice = options.voice ?? media.voiceOf(index);
     const said = options.say ?? foreign;
-    const series = mark === "*" ? "femsound" : "sound";
-    const place = recorded[series]++;
+    const series = genderMark === "*" ? "femsound" : "sound";
+    const recordingIndex = recorded[series]++;
     if (line !== undefined) picture = media.addPicture(`images/pic${++pictures}.jpg`, line);
     const recordings = recordedOnce
-      ? onlyRecording(media.addRecording(`sounds/${series}${place + 1}`, spokenText(said), voice))
-      : media.addBothSpeeds(series, 2 * place + 1, spokenText(said), voice);
+      ? onlyRecording(media.addRecording(`sounds/${series}${recordingIndex + 1}`, spokenText(said), voice))
+      : media.addBothSpeeds(series, 2 * recordingIndex + 1, spokenText(said), voice);
     const exercise: VocabItem["exercise"] = {};
     if (options.exercisePicture) {
       exercise.picture = media.addPicture(`images/pic${pictures}b.jpg`, options.exercisePicture);
@@ -87,7 +91,7 @@ function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], record
       // Exercises ask only for the masculine form of an adjective.
       exercise.foreign = firstForm(withoutMarks(foreign));
       exercise.fast = media.addRecording(
-        `sounds/${series}B${2 * place + 1}`,
+        `sounds/${series}B${2 * recordingIndex + 1}`,
         spokenText(firstForm(said)),
         voice,
       );
@@ -103,8 +107,8 @@ function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], record
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
       // Single letters and words marked "/" have no gender.
-      ...(mark !== "/" &&
-        withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
+      ...(genderMark !== "/" &&
+        withoutMarks(foreign).length > 1 && { gender: genderMark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
@@ -149,7 +153,7 @@ export function vocabularyEntriesOf({ heading, words, mark }: VocabularyLesson):
       english,
       picture,
       options,
-      mark: options.mark ?? mark ?? genderMarkOf(foreign, picture),
+      genderMark: options.mark ?? mark ?? genderMarkOf(foreign, picture),
       isHeading,
     };
   });
@@ -177,7 +181,7 @@ function entryMarkup({ foreign, picture }: VocabularyEntry): string {
 }
 
 function compileQuestion(
-  media: LessonMedia,
+  media: LessonMediaCollector,
   { question, answer: [foreign, english], picture }: VocabularyQuestion,
   index: number,
   entries: readonly VocabularyEntry[],

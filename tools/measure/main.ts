@@ -11,7 +11,7 @@ import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { startApp, stopProcess } from "../../journeys/test-server.ts";
 import { type Budget, printResult } from "./budget.ts";
-import { codeSize, codeSizeLimits } from "./code-size.ts";
+import { codeSizeBudgets } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
 import { layoutBudget } from "./layout-check.ts";
 import { lessonBudgets } from "./lesson-speed.ts";
@@ -28,16 +28,8 @@ const { values: choice, positionals } = parseArgs({
 });
 const [word = ""] = positionals;
 
-const codeBudgets = codeSizeLimits.map(
-  ([document, limit]): Budget => ({
-    name: `${document}: script and style, compressed`,
-    limit,
-    unit: "kB",
-    measure: async ({ app }) => codeSize(app.builtApp, document),
-  }),
-);
 const budgets: Budget[] = [
-  ...codeBudgets,
+  ...codeSizeBudgets,
   ...homeBudgets,
   ...lessonBudgets,
   ...searchBudgets,

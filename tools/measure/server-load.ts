@@ -15,7 +15,7 @@ import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import type { FormFields } from "../../server/test-client.ts";
 import { printResult } from "./budget.ts";
-import { buildReleaseIn, imitateFirstVisits } from "./first-visit-load.ts";
+import { buildReleaseIn, simulateFirstVisits } from "./simulate-first-visits.ts";
 
 const learners = 4000;
 const secondsBetweenUpdates = 4;
@@ -140,9 +140,9 @@ async function firstVisitProcessorMs(): Promise<number> {
       server.once("message", (ms) => resolve(ms as number));
       server.send("processor");
     });
-  await imitateFirstVisits(release, port, 10, 5);
+  await simulateFirstVisits(release, port, 10, 5);
   const before = await used();
-  await imitateFirstVisits(release, port, visitCount, 20);
+  await simulateFirstVisits(release, port, visitCount, 20);
   const cost = ((await used()) - before) / visitCount;
   await kill(server);
   return cost;

@@ -9,7 +9,7 @@ import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { titleForTranslators } from "./lesson-title.ts";
-import { isTranslatedLineByLine, lessonsToTranslate, spanishTexts } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, lessonsToTranslate, linesToTranslate } from "./spanish-sources.ts";
 import {
   parseTranslatedLines,
   type TranslatedLanguage,
@@ -37,21 +37,21 @@ else {
 }
 
 async function printReport(): Promise<void> {
-  let faults = 0;
+  let faultCount = 0;
   for (const module of moduleKeys) {
     const needed = lessonsToTranslate(language, module);
     const translatedNumbers = translatedLessonNumbers(language, module);
     const missing = needed.filter((number) => !translatedNumbers.includes(number));
-    const complaints = await Promise.all(
+    const faults = await Promise.all(
       translatedNumbers.map((number) => translationFaults(language, module, number)),
     );
-    for (const line of complaints.flat()) console.log(line);
-    faults += complaints.flat().length;
+    for (const line of faults.flat()) console.log(line);
+    faultCount += faults.flat().length;
     console.log(
       `${module}: ${translatedNumbers.length} of ${needed.length}${missing.length ? `, missing ${missing.join(" ")}` : ""}`,
     );
   }
-  process.exitCode = faults ? 1 : 0;
+  process.exitCode = faultCount ? 1 : 0;
 }
 
 async function printLessons(lessons: string): Promise<void> {
@@ -59,7 +59,7 @@ async function printLessons(lessons: string): Promise<void> {
     if (!lessonsToTranslate(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = translatedLinesOf(language, module, number);
-    const rows = await spanishTexts(language, module, number);
+    const rows = await linesToTranslate(language, module, number);
     if (lines && !isTranslatedLineByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
@@ -81,7 +81,7 @@ async function storeTranslations(text: string): Promise<void> {
       process.exitCode = 1;
       continue;
     }
-    const rows = await spanishTexts(language, module, number);
+    const rows = await linesToTranslate(language, module, number);
     const translations = parseTranslatedLines(rest.join("\n"));
     const isLineByLine = isTranslatedLineByLine(module, number);
     if (isLineByLine && translations.length !== rows.length) {

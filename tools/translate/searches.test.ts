@@ -93,6 +93,6 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
   });
 
   it("answers what learners try", () => {
-    expect(tried.sampleSearches.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
+    expect(tried.sampleSearchResults.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
   });
 });

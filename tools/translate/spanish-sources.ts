@@ -77,7 +77,7 @@ export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleK
 }
 
 /** Adapts the English of the Spanish lesson to the translated course, for example names and places. */
-export async function spanishTexts(
+export async function linesToTranslate(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,

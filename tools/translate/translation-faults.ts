@@ -1,7 +1,7 @@
 import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isTranslatedLineByLine, spanishTexts } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, linesToTranslate } from "./spanish-sources.ts";
 import {
   isSentence,
   type TranslatedLanguage,
@@ -30,7 +30,7 @@ export async function outdatedLessons(): Promise<string[]> {
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
-      const rows = await spanishTexts(language, module, number);
+      const rows = await linesToTranslate(language, module, number);
       return differences(translatedLinesOf(language, module, number)!, rows).length
         ? [`${module}${number}`]
         : [];
@@ -48,17 +48,17 @@ export async function translationFaults(
 ): Promise<string[]> {
   const lines = translatedLinesOf(language, module, number);
   if (!lines) return [];
-  const complaints = [
-    ...lines.flatMap(faultOf),
+  const faults = [
+    ...lines.flatMap(faultsInLine),
     ...(module === "verb" ? wrongVerbForms(language, number, lines) : []),
     ...(isTranslatedLineByLine(module, number)
-      ? differences(lines, await spanishTexts(language, module, number))
+      ? differences(lines, await linesToTranslate(language, module, number))
       : missingSentences(lines, sentencesNeeded(language, module, number))),
   ];
-  return complaints.map((complaint) => `${module}/${number}: ${complaint}`);
+  return faults.map((fault) => `${module}/${number}: ${fault}`);
 }
 
-function faultOf({ foreign, english }: TranslatedLine): string[] {
+function faultsInLine({ foreign, english }: TranslatedLine): string[] {
   if (!foreign || !english) return [`"${foreign || english}" stands alone`];
   const marks = (text: string) => text.split("*").length - 1;
   if (marks(foreign) % 2) return [`a mark is missing in "${foreign}"`];

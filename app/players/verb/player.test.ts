@@ -6,7 +6,7 @@ import venir from "../../../course/verb/34.ts";
 import deber from "../../../course/verb/57.ts";
 import express from "../../../course/verb/141.ts";
 import { moreExamplesLessons } from "../../../course/verb/more-examples-lessons.ts";
-import { compileMoreExamples } from "../../../tools/compile/more-examples-lesson.ts";
+import { compileMoreVerbExamples } from "../../../tools/compile/more-verb-examples-lesson.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
@@ -24,7 +24,7 @@ const lessons = {
   tenses: compileVerbLesson(2, estarPast)!.content,
   individual: venirLesson.content,
   express: compileVerbLesson(141, express)!.content,
-  gathered: compileMoreExamples(
+  gathered: compileMoreVerbExamples(
     177,
     moreExamplesLessons[177]!,
     [95, 97, 48, 67, 55, 52, 114].map((lessonNumber) => ({

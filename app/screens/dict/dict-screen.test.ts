@@ -5,7 +5,7 @@ import { englishSpanishEntries } from "../../../course/spanish/english-spanish-d
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
-import type { DictionaryPhrases } from "../../../tools/compile/dictionary-phrases.ts";
+import type { DictionaryMaterial } from "../../../tools/compile/dictionary-material.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { DictScreen } from "./dict-screen.ts";
@@ -16,7 +16,7 @@ const ascend = ["climb", "go up", "get on", "get in", "upload"].map((english) =>
   infinitive: "subir",
   english,
 }));
-const phrases: DictionaryPhrases = {
+const phrases: DictionaryMaterial = {
   commonLookups: {
     english: [
       ["light", "la luz (lamp) / ligero (weight) / encender (a fire)"],

@@ -5,26 +5,26 @@ import { removeAccents } from "../../course/plain-letters.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
-export interface Thesaurus {
+export interface WordsByMeaning {
   taughtFor(english: string): string[];
   isAcceptedElsewhere(answer: string, word: string): boolean;
 }
 
-let thesaurus: Promise<Thesaurus> | undefined;
-export function courseThesaurus(): Promise<Thesaurus> {
-  thesaurus ??= compileThesaurus();
-  return thesaurus;
+let wordsByMeaning: Promise<WordsByMeaning> | undefined;
+export function courseWordsByMeaning(): Promise<WordsByMeaning> {
+  wordsByMeaning ??= compileWordsByMeaning();
+  return wordsByMeaning;
 }
 
-async function compileThesaurus(): Promise<Thesaurus> {
-  const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
+async function compileWordsByMeaning(): Promise<WordsByMeaning> {
+  const questionsByLesson = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
   const byEnglish = new Map<string, Set<string>>();
   const acceptedAnswers = new Map<string, string[]>();
   const add = (foreign: string, english: string) => {
     for (const meaning of meaningsOf(english))
       byEnglish.set(meaning, (byEnglish.get(meaning) ?? new Set()).add(foreign));
   };
-  for (const typedQuestion of pages.flat()) {
+  for (const typedQuestion of questionsByLesson.flat()) {
     const { question, rules, answerEnglish } = typedQuestion;
     const key = normalizeAnswer(question.answer);
     acceptedAnswers.set(key, [...(acceptedAnswers.get(key) ?? []), ...(rules.fits ?? [])]);

@@ -14,7 +14,7 @@ export interface CompiledLesson<
 }
 
 /** Each method adds a media file of the lesson, and returns its address. */
-export class LessonMedia {
+export class LessonMediaCollector {
   readonly files = new Map<string, MediaRecipe>();
 
   constructor(

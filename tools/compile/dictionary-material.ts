@@ -9,12 +9,12 @@ import {
   type AnyLessonContent,
   conjugationRowsOf,
   isExercisePage,
-  markedWords,
-  plainTexts,
+  markedWordPairs,
+  plainTextPair,
   taughtWords,
 } from "./search-keywords.ts";
 
-export interface DictionaryPhrases {
+export interface DictionaryMaterial {
   commonLookups: CommonLookups;
   words: TranslationPair[];
   verbs: TranslatedVerb[];
@@ -30,10 +30,10 @@ export interface TranslatedVerb {
 }
 
 /** The dictionary must also know the words of `otherTexts`, such as stories. */
-export function compilePhrases(
+export function compileDictionaryMaterial(
   lessons: readonly AnyLessonContent[],
   otherTexts: readonly string[] = [],
-): DictionaryPhrases {
+): DictionaryMaterial {
   const {
     untaughtWords,
     verbs,
@@ -46,14 +46,14 @@ export function compilePhrases(
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
-    .map(plainTexts)
+    .map(plainTextPair)
     // Skips explanations, which have the same text in both languages.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
     ...taught,
     ...untaughtWords,
-    ...mostUsedFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
+    ...mostUsedFirst(lessons.flatMap(markedWordPairs), [...taught, ...untaughtWords]),
     ...[...taught, ...untaughtWords, ...commonPairs].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(conjugationRowsOf).flatMap(formsOfRow),
   ];
@@ -97,28 +97,28 @@ function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
 
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   const isVerb = (text: string) => !!grammarForDictionary?.infinitivePattern.test(text);
-  const places = new Map<string, Ranks>();
-  const add = (word: TranslationPair, place: "inEnglish" | "inForeign", at: number) =>
-    places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
+  const ranks = new Map<string, Ranks>();
+  const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
+    ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });
   const pairs = (list: typeof english) =>
     list.flatMap(([texts, answers]) =>
       texts.split(" / ").flatMap((text) =>
-        answers.split(" / ").map((answer, place) => ({
+        answers.split(" / ").map((answer, rank) => ({
           text,
           answer: warningIn(answer) ? answer : answer.replace(/ \(.*/, ""),
-          place,
+          rank,
         })),
       ),
     );
-  for (const { text, answer, place } of pairs(english))
-    if (!isVerb(answer)) add([answer, text], "inEnglish", place);
-    else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", place);
-  for (const { text, answer, place } of pairs(foreign))
-    if (isVerb(text)) add([text, answer], "inForeign", place);
+  for (const { text, answer, rank } of pairs(english))
+    if (!isVerb(answer)) add([answer, text], "inEnglish", rank);
+    else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", rank);
+  for (const { text, answer, rank } of pairs(foreign))
+    if (isVerb(text)) add([text, answer], "inForeign", rank);
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
-  return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
+  return [...ranks.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
 /** Position of a translation among the answers for its word, in the English and in the Spanish list. */

@@ -19,7 +19,7 @@ function openedDictionary(): NSpell {
 
 export const isSpanishWord = (word: string): boolean => openedDictionary().correct(word);
 
-export function misspelledWords(text: string): string[] {
+export function misspelledSpanishWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
   return words.filter((word) => !isSpanishWord(word));
 }

@@ -35,7 +35,7 @@ import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts"
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
 import { mediaFolder } from "../server/release-server.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
-import { compiledCourseWideFiles } from "./course-wide-files.ts";
+import { courseWideFileCompilers } from "./course-wide-files.ts";
 import {
   allMediaRecipes,
   jsonWithMediaHashes,
@@ -78,7 +78,7 @@ for (const [module, number] of compilableLessons()) {
   await writeContent(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   await writeContent(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
 }
-for (const { address, compile } of compiledCourseWideFiles) {
+for (const { address, compile } of courseWideFileCompilers) {
   const content = await compile();
   if (content) await writeContent(address, content);
 }

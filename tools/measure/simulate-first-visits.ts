@@ -8,7 +8,7 @@ import { build } from "vite";
 export async function buildReleaseIn(folder: string): Promise<string> {
   const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
   await build({ logLevel: "warn", build: { outDir: builtApp } });
-  const program = fileURLToPath(new URL("../build-release.ts", import.meta.url));
+  const program = fileURLToPath(new URL("../write-release.ts", import.meta.url));
   execFileSync(process.execPath, ["--import", "tsx", program, builtApp, release]);
   return release;
 }
@@ -18,7 +18,7 @@ function precachedFiles(release: string): string[] {
   return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).precachedFiles;
 }
 
-export async function imitateFirstVisits(release: string, port: number, visitCount: number, atOnce: number) {
+export async function simulateFirstVisits(release: string, port: number, visitCount: number, atOnce: number) {
   const files = precachedFiles(release);
   const download = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {

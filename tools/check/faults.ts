@@ -1,15 +1,15 @@
-export class Complaints {
+export class Faults {
   readonly lines: string[] = [];
 
   constructor(private readonly lesson: string) {}
 
-  add(place: string, advice: string): void {
-    this.lines.push(`${this.lesson}${place && `, ${place}`}: ${advice}`);
+  add(where: string, advice: string): void {
+    this.lines.push(`${this.lesson}${where && `, ${where}`}: ${advice}`);
   }
 
-  expect(place: string, what: string, found: unknown, expected: unknown): void {
+  expect(where: string, what: string, found: unknown, expected: unknown): void {
     if (JSON.stringify(found) !== JSON.stringify(expected)) {
-      this.add(place, `${what} must be ${formatValue(expected)}, not ${formatValue(found)}`);
+      this.add(where, `${what} must be ${formatValue(expected)}, not ${formatValue(found)}`);
     }
   }
 }

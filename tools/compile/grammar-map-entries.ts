@@ -6,7 +6,7 @@ import { categoryTitles } from "../../course/map/block-rows.ts";
 
 type Title = readonly [foreign: string, english: string];
 
-export interface GrammarPage {
+export interface GrammarMapEntry {
   lesson: Lesson;
   title?: Title;
   /** Shown as a Roman numeral if several pages share a title. Otherwise 0. */
@@ -21,18 +21,18 @@ export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
   45: "red", 48: "red", 51: "blue", 55: "purple", 59: "blue", 63: "red", 69: "ochre", 85: "blue", 88: "blue",
 };
 
-const blockLessons = lessons.filter(({ module }) => module === "block");
+const grammarLessons = lessons.filter(({ module }) => module === "block");
 
-export const grammarPages: ReadonlyMap<number, GrammarPage> = new Map(
-  blockLessons.map((lesson) => [lesson.number, pageOf(lesson)]),
+export const grammarMapEntries: ReadonlyMap<number, GrammarMapEntry> = new Map(
+  grammarLessons.map((lesson) => [lesson.number, mapEntryOf(lesson)]),
 );
 
-function pageOf(lesson: Lesson): GrammarPage {
+function mapEntryOf(lesson: Lesson): GrammarMapEntry {
   const title = titleInMap(lesson);
-  const lessonNumbers = blockLessons
+  const lessonNumbers = grammarLessons
     .filter(({ categoryPage }) => categoryPage === lesson.key)
     .map(({ number }) => number);
-  const namesakes = blockLessons.filter((other) => hasSameTitle(lesson, other));
+  const namesakes = grammarLessons.filter((other) => hasSameTitle(lesson, other));
   const isAlone = !title || (lessonNumbers.length > 0 && namesakes.length === 1);
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: lessonNumbers };
 }
@@ -56,7 +56,7 @@ const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
  * Returns a title such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
  * course map.
  */
-export function grammarPageTitle({ lesson, title, part }: GrammarPage, own?: Title): string {
+export function numberedGrammarTitle({ lesson, title, part }: GrammarMapEntry, own?: Title): string {
   const [foreign, english] = own ?? title ?? lesson.caption;
   return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;
 }

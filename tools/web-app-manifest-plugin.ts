@@ -41,7 +41,7 @@ const manifest = {
   })),
 };
 
-export const webAppManifest: Plugin = {
+export const webAppManifestPlugin: Plugin = {
   name: "web-app-manifest",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: "app.webmanifest", source: JSON.stringify(manifest) });
@@ -57,7 +57,7 @@ export const webAppManifest: Plugin = {
 const touchIcon = "apple-touch-icon.png";
 
 /** Lets an iPhone or iPad open the app from its home screen, without the browser's bars. */
-export const appleHomeScreenTags: Plugin = {
+export const appleHomeScreenPlugin: Plugin = {
   name: "apple-home-screen-tags",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: touchIcon, source: renderPng(croppableIcon(0), 180) });

@@ -2,11 +2,11 @@ import type { Item, VerbLessonContent } from "../../course/lesson-content.ts";
 import type { MoreExamplesLesson } from "../../course/verb/more-examples-lessons.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { irregularityNote } from "./verb-lesson.ts";
 
 /** These lessons repeat sentences of several verbs in one tense, with their pictures and recordings. */
-export function compileMoreExamples(
+export function compileMoreVerbExamples(
   number: number,
   { title, tense }: MoreExamplesLesson,
   gathered: readonly CompiledLesson<"verb", VerbLessonContent>[],
@@ -21,7 +21,7 @@ export function compileMoreExamples(
       { ...withSynonymVerbs(plain), ...(note && { note }) },
     ];
   });
-  const media = new LessonMedia("verb", number);
+  const media = new LessonMediaCollector("verb", number);
   media.addCover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureRecipe).line);
   return {
     content: {

@@ -10,7 +10,7 @@ const lengths = {
   hard: "long sentences (57 characters or more)",
 };
 
-export function scarceSentenceLengths(sentences: PracticeSentences): string[] {
+export function scarcePracticeSentences(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
     const count = all.filter(({ foreign }) => sentenceLengthCategory(foreign) === length).length;
