@@ -17,7 +17,7 @@ test.each([
   expect(deviceKindOf(buildFeaturesOf(kind), userAgent)).toBe(device);
 });
 
-test("a kind that does not exist is refused with those that do", () => {
+test("an unknown kind of build is refused, and the error lists all kinds", () => {
   expect(() => buildFeaturesOf("window")).toThrow(Object.keys(featuresByBuildKind).join(", "));
   expect(() => buildFeaturesOf("constructor")).toThrow();
 });

@@ -31,7 +31,7 @@ describe("addresses", () => {
     expect(placeFromPath(path)).toEqual(place);
   });
 
-  it("leads back to the place it was made from", () => {
+  it("an address is parsed to the place that it was built from", () => {
     const place = { module: "vocab", lesson: 0 } as const;
     const [path, query] = addressOf(place, { lessons: "4-5-6" }).split("?");
     expect([placeFromPath(path!), parametersOf(query!)]).toEqual([place, { lessons: "4-5-6" }]);

@@ -161,7 +161,7 @@ test("on a device without room for a new version, cached pages stay with their s
   expect(await (await files.match("/home"))!.text()).toBe("old");
 });
 
-test("pages that show the progress of an installation hear nothing after its failure", async () => {
+test("after a failed download of the app's files, pages get no more progress messages", async () => {
   vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit = {}) => {
     if (address === "/home") return new Response("", { status: 502 });
     await new Promise((done, fail) => {

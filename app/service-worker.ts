@@ -25,7 +25,7 @@ declare const COURSE_VERSION: string;
 
 /** The app's pages, scripts and styles. The build inserts this list and the constants below. */
 declare const precachedFiles: readonly string[];
-/** Every address of the app also works inside this folder, such as "/Spanish/". */
+/** Folder of the course, such as "/Spanish/". "/Spanish/home" shows the same page as "/home". */
 declare const courseBasePath: string;
 /** Null in builds that cache every started lesson instead of letting learners choose. */
 declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
@@ -218,7 +218,7 @@ async function fromDownloadedLesson(
   const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
   const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
   if (!page) return lessons.match(courseFilesAddress + address.slice(1));
-  // The page caches this picture last.
+  // If this picture is cached, the whole lesson is, because the page caches it last.
   const isDownloaded = await lessons.match(`${courseFilesAddress}${module}/${number}/images/background.png`);
   return isDownloaded && files.match(page);
 }

@@ -56,7 +56,7 @@ async function deviceOfToday(ofLearner: Record<string, string>) {
   return { platform, learner: loggedInLearner(platform)! };
 }
 
-test("whoever is logged in stays so, also after a restart and without a connection", async () => {
+test("learners stay logged in, also after a restart and without a connection", async () => {
   const { platform } = await deviceOfToday({});
   expect([staysLoggedIn(platform), accountInSession(platform), rememberedAccount(platform)]).toEqual([
     true,
@@ -69,7 +69,7 @@ test("whoever is logged in stays so, also after a restart and without a connecti
   ]);
 });
 
-test("a learner's progress is there", async () => {
+test("a learner's progress can be read", async () => {
   const { learner } = await deviceOfToday({
     scoreSTOREblock: "0:90|80|0",
     scoreSTOREvocab: "70|0|0|0",
@@ -106,7 +106,7 @@ test("a learner's progress is there", async () => {
   expect(readStored(learner, resumePositions)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
 });
 
-test("settings, places and paths are as the learner left them", async () => {
+test("settings, scroll positions and learning paths can be read", async () => {
   const { platform, learner } = await deviceOfToday({
     musicSTOREblock: "off",
     playbackSTOREblock: "slowOnly",

@@ -41,7 +41,7 @@ async function decryptedSecrets(): Promise<string[]> {
 
 const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
 
-test("a wrong password is told, the right one leads home, and the next start knows the learner", async () => {
+test("a wrong password is reported, the right one opens the home screen, and the next start remembers the learner", async () => {
   const email = "first@example.org";
   await addAccounts({ email, name: "Ana Lorca" });
   const device = await newDevice(phoneViewport);
@@ -81,7 +81,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   await page.waitForSelector("#loginForm");
 });
 
-test("a login is remembered, also when the browser has deleted the site's database before", async () => {
+test("a login is remembered, even if the browser had deleted the site's database", async () => {
   const email = await newLearner(inject("app").dataDir);
   const device = await newDevice();
   const page = await device.newPage();
@@ -100,7 +100,7 @@ test("a login is remembered, also when the browser has deleted the site's databa
   await nextStart.waitForURL("**/home");
 });
 
-test("what a learner does while the server is gone reaches it when it is back", async () => {
+test("progress made without the server is sent when the server is back", async () => {
   const folder = mkdtempSync(join(tmpdir(), "merge-"));
   const { server, app } = await startApp(folder, inject("app"));
   const device = await newDevice(computerViewport, { baseURL: app.address, withServiceWorker: true });
@@ -137,7 +137,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   rmSync(folder, { recursive: true });
 });
 
-test("a forgotten password is replaced with the mailed code", async () => {
+test("a forgotten password can be replaced with the code from the e-mail", async () => {
   const email = "forgetful@example.org";
   await addAccounts({ email, name: "Tom" });
   const page = await newPage();
@@ -161,7 +161,7 @@ test("a forgotten password is replaced with the mailed code", async () => {
   await page.waitForURL("**/home");
 });
 
-test("an administrator sees the group's scores and shares the right to", async () => {
+test("an administrator sees the scores of the group, and makes a member an administrator", async () => {
   const [vera, okans] = ["vera@example.org", "okan@example.org"];
   const group = `Class of ${vera}`;
   const accounts = await addAccounts(
@@ -191,7 +191,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   expect(accounts.isAdmin(okan, "Spanish")).toBe(true);
 });
 
-test("the question where to go on stays until it is answered", async () => {
+test("the question whether to continue the last lesson stays until it is answered", async () => {
   const page = await newPage();
   const email = await newLearner(inject("app").dataDir, {
     [findSyncedField("leftoff")!.position]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
@@ -207,7 +207,7 @@ test("the question where to go on stays until it is answered", async () => {
   await page.waitForURL("**/home");
 });
 
-test("the second day begins with a game of what was learned on the first", async () => {
+test("on the second day, the app offers a game with the words of the first", async () => {
   const page = await newPage();
   const yesterday = activityCalendar.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
   const email = await newLearner(inject("app").dataDir, {

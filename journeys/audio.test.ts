@@ -5,7 +5,7 @@ import { logInAsNewLearner, newPage } from "./test-browser.ts";
 /** A script in this test stores the page's media element in this global variable. */
 declare const player: HTMLMediaElement;
 
-it("plays a conversation to a phone that lies aside, and leads to the lesson of the next one", async () => {
+it("plays a conversation with the phone's buttons, and opens the lesson of the next one", async () => {
   const page = await newPage();
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype;

@@ -35,7 +35,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
   }, within);
 }
 
-test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
+test.concurrent("the web app can be installed, and a downloaded lesson works without the server", async ({
   skip,
 }) => {
   skip(!hasBrowserWithWindows());
@@ -70,9 +70,9 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
     await lessons.put("/Spanish/block/2/content.json", new Response("older"));
   });
   await page.goto("home");
-  const record = () =>
+  const cachedContent = () =>
     page.evaluate(async () => (await caches.match("/Spanish/block/2/content.json"))?.text());
-  await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), timeoutMs);
+  await vi.waitFor(async () => expect(await cachedContent()).toContain("lessonNumber"), timeoutMs);
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
   await stopProcess(server, "SIGTERM");
@@ -238,7 +238,7 @@ test.concurrent("the window of the desktop app is minimized, fills the screen an
   await closed;
 });
 
-test.concurrent("without an app for phones the web app leads from a phone to a computer", async () => {
+test.concurrent("if there is no phone app, the web app sends phone users to a computer", async () => {
   const device = await newDevice(phoneViewport, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });

@@ -20,7 +20,7 @@ async function recordOf(address: string, login: FormFields): Promise<string[]> {
   return reply.text.split(/,(?! )/);
 }
 
-test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
+test("after ten thousand updates over four connections, each field has its last or its merged value", async () => {
   // Starts a server of its own. On the shared one, the load would cause timeouts in other journeys.
   const folder = mkdtempSync(join(tmpdir(), "busy-"));
   const { server, app } = await startApp(folder, inject("app"));
@@ -104,7 +104,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   expect(storedDays.map((day) => day.split(":")[0]).sort()).toEqual([...days].sort());
 });
 
-test("a server that is killed keeps every update it has answered, and none by half", async () => {
+test("a killed server keeps every update that it has answered, and no partial one", async () => {
   const folder = mkdtempSync(join(tmpdir(), "killed-"));
   const { server, app } = await startApp(folder, inject("app"));
   const login = loginOf(app);

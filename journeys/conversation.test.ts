@@ -10,7 +10,7 @@ import { computerViewport } from "./test-browser.ts";
 
 const lesson = "convo/1";
 
-test("a conversation is heard to its end, its replies are found, and practice leads back to it", async () => {
+test("a conversation plays to its end, and leads to its exercise and its practice", async () => {
   const page = await openLessonWithFakeClock(lesson);
   const { items } = await fetchLessonContent<ConvoLessonContent>(page, lesson);
 
@@ -46,7 +46,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
   await page.waitForURL("**/extra/index?convo=1", { waitUntil: "commit" });
 });
 
-test("a double click is one: the lesson begins at its first line", async () => {
+test("a double click on the start button begins the lesson at its first line", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
   await page.goto(`${lesson}/index`);

@@ -20,7 +20,7 @@ async function rightAnswer(page: Page, words: string[]): Promise<string> {
   return words[Number(/pic(\d+)/.exec(picture!)![1]) - 1]!;
 }
 
-test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
+test("an exercise can be taken with the keyboard alone, and without recordings", async () => {
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   const words = await answers(page);
   await page.evaluate(() => {
@@ -63,7 +63,7 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   expect(await page.locator("#quizBtn2 .smallMedal").innerText()).toContain("100%");
 });
 
-test("on a phone the open keyboard leaves everything in sight that typing needs", async () => {
+test("in an exercise on a phone, the open keyboard covers nothing that typing needs", async () => {
   const page = await openLessonWithFakeClock(lesson);
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();

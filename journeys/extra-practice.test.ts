@@ -53,7 +53,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.waitForSelector('#convoScore:has-text("2 of")');
 });
 
-it("on a phone the open keyboard leaves everything in sight that writing needs", async () => {
+it("on a phone, the open keyboard covers nothing that writing needs", async () => {
   const page = await newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
   await page.goto("extra/index");
@@ -70,7 +70,7 @@ it("on a phone the open keyboard leaves everything in sight that writing needs",
   }
 });
 
-it("reads a story on one device and goes on with it on another", async () => {
+it("continues a story on another device", async () => {
   const learner = await newLearner(inject("app").dataDir);
   const page = await newPage();
   await logInToHome(page, learner);

@@ -13,7 +13,7 @@ test.each([
     "This app needs a secure address: one that begins with https://.",
   ],
   ["without site data", "init", "Your browser keeps no data for this site"],
-])("%s a screen says what is wrong", async (_, address, text) => {
+])("%s, the first page shows what is wrong", async (_, address, text) => {
   const device = await newDevice(phoneViewport);
   await device.route("http://school.example/**", async (route) => {
     const { pathname } = new URL(route.request().url());
@@ -32,7 +32,7 @@ test.each([
   await page.getByText(text).waitFor();
 });
 
-test("where a browser can't read the scripts, the page has a sentence", async () => {
+test("a page whose scripts don't run says that the browser may be too old", async () => {
   const page = await (await newDevice(phoneViewport)).newPage();
   await page.route("**/*.js", (route) => route.abort());
   await page.goto("init");
@@ -41,7 +41,7 @@ test("where a browser can't read the scripts, the page has a sentence", async ()
   );
 });
 
-test("a full device says so once, lets the learner in, and never empties what the server has", async () => {
+test("on a full device, learners get one notice and can log in, and the server keeps their progress", async () => {
   const stars = findSyncedField("blockStars")!;
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
   const { dataDir } = inject("app");
@@ -77,7 +77,7 @@ test("a full device says so once, lets the learner in, and never empties what th
   await page.click("text=START LESSON");
 });
 
-test("a lesson that lacks a part of the app says so, and opens at the next try", async () => {
+test("a lesson whose script fails to load says so, and opens at the next try", async () => {
   const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
@@ -104,7 +104,7 @@ test("the notice of a lost connection waits until an exercise is over", async ()
   await page.waitForSelector("#loginOffline");
 });
 
-test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
+test("exercises open after a lost connection, and after an update has removed their scripts", async () => {
   const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
@@ -144,7 +144,7 @@ test("exercises open after a new version took their old files away, and after a 
   await page.waitForSelector("#quizBtn2");
 });
 
-test("a lesson waits for pictures and a recording that the server is still making", async () => {
+test("a lesson waits for pictures and a recording that the server is still generating", async () => {
   const device = await newDevice(phoneViewport);
   const page = await device.newPage();
   await logInToHome(page, await newLearner(inject("app").dataDir));
@@ -185,7 +185,7 @@ test("a lesson waits for pictures and a recording that the server is still makin
   );
 });
 
-test("a sound that the device takes away pauses the lesson, and one tap goes on with it", async () => {
+test("a lesson pauses when headphones are unplugged, and resumes with one tap", async () => {
   const page = await (await newDevice(phoneViewport)).newPage();
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype;

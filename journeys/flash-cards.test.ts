@@ -5,7 +5,7 @@ import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
-it("turns a card, repeats it, and lets it go when it is known", async () => {
+it("turns a flash card, repeats it, and removes it once it is known", async () => {
   const page = await newPage();
   await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c" }));
   await page.goto("flash/index?extra=true");

@@ -19,7 +19,7 @@ const waitForRows = (page: Page, menu: string) => page.waitForSelector(`${menu}[
 
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
 
-it("leads from the first start through the login to the tiles", async () => {
+it("shows the tiles after the first start and the login", async () => {
   const page = await newPage();
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));
@@ -30,7 +30,7 @@ it("leads from the first start through the login to the tiles", async () => {
   expect(errors).toEqual([]);
 });
 
-it("comes back from a lesson to the very spot in the menu", async () => {
+it("returns from a lesson to the same scroll position in the menu", async () => {
   const page = await homeOf();
   await page.click("#vocabSectionB");
   await waitForRows(page, "#lessonMenu2");
@@ -46,7 +46,7 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   expect(await lesson.isVisible()).toBe(true);
 });
 
-it("opens the path at what comes next, whatever was scrolled or filtered", async () => {
+it("opens the learning path at the next lesson, whatever was scrolled or filtered before", async () => {
   const page = await homeOf();
   await page.evaluate(() => {
     const path = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
@@ -63,7 +63,7 @@ it("opens the path at what comes next, whatever was scrolled or filtered", async
   expect(next!.y).toBeLessThan(page.viewportSize()!.height - 100);
 });
 
-it("goes on at the same lesson on another device, after one without exercises too", async () => {
+it("continues at the next lesson on another device, also after a lesson without exercises", async () => {
   const email = await newLearner(dataDir, {
     [findSyncedField("vocabScores")!.position]: "90|90|0|0:90|90|0|0",
   });
@@ -92,7 +92,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   expect(goesOn).toMatch(/\b3 \/ \d/);
 });
 
-it("rates a lesson in all its menus and filters by what was rated", async () => {
+it("shows a lesson's knowledge level in all its menus, and filters by it", async () => {
   const page = await homeOf(computerViewport);
   await page.click("#convoSectionB");
   await page.locator(".convoStar2").click({ position: { x: 58, y: 20 } });
@@ -111,7 +111,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   await page.waitForSelector(".Lblock26");
 });
 
-it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
+it("shows a teacher's plan, and opens a lesson from it", async () => {
   const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
   const page = await homeOf(phoneViewport, { [positionInRecord("teacherPlan")]: plan });
   await page.click("#guidedSectionB");

@@ -61,7 +61,7 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
   throw new Error(`"${text}" never came; the lesson showed: ${seen.join(" | ")}`);
 }
 
-test("a lesson is played from its title to its end: paused, resumed, left and continued", async () => {
+test("a lesson can be paused, resumed, left and continued, and plays to its end", async () => {
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
   await submitLoginToHome(page, email);

@@ -5,7 +5,7 @@ declare global {
   var started: AudioBufferSourceNode[];
 }
 
-test("music starts with the lesson and repeats without the silence that mp3 files add", async () => {
+test("music starts with the lesson, and repeats without a gap", async () => {
   const page = await newPage();
   await page.addInitScript(() => {
     globalThis.started = [];

@@ -27,7 +27,7 @@ async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<Runn
 
 const sharedBuild = async () => inject("app");
 
-test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
+test("learners who have logged in once can use the app without the server", async () => {
   const { server, app, device, page: first } = await startOfflineReadyApp(sharedBuild);
   const opensLesson = async (page: Page) => {
     await page.goto("block/10/index");

@@ -6,7 +6,7 @@ import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
-it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {
+it("opens the calendar from a fact, and counts a ticked activity at once", async () => {
   const page = await newPage();
   await logInToHome(
     page,

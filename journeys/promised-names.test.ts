@@ -234,7 +234,7 @@ async function missingOnRoutes(page: Page, ways: Route[]): Promise<Record<string
   return missing;
 }
 
-test("controls and texts are found by their promised names", async () => {
+test("controls and texts have the ids and classes that others rely on", async () => {
   const page = await newPage(computerViewport);
   page.setDefaultTimeout(patienceMs);
   await page.clock.install();

@@ -5,7 +5,7 @@ import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 
-it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {
+it("opens a sound from the home screen, records it, and marks it as completed", async () => {
   const page = await newPage();
   await logInToHome(page, await newLearner(dataDir, { [findSyncedField("pronun")!.position]: "1:0:1" }));
   await page.click("#pronunSectionB");

@@ -20,7 +20,7 @@ function copyForServing(folder: string): void {
     if (path && !dev && existsSync(path)) cpSync(path, join(folder, path), { recursive: true });
 }
 
-test("a school's server answers with the built files alone, and the app goes on without it", async () => {
+test("a school's server serves the built files, and the app still opens when the server has stopped", async () => {
   const title = "convo/audio/title1.mp3";
   while ((await fetch(inject("address") + title)).status === 202);
   const folder = mkdtempSync(join(tmpdir(), "release-"));

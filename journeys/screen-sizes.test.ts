@@ -15,7 +15,7 @@ async function openLesson(viewport: typeof phoneViewport, lesson = "block/10") {
 const playing = "#pauseBtn[aria-label=Pause]";
 const paused = "#pauseBtn[aria-label=Play]";
 
-test("a lesson waits while its phone lies on its side, and goes on by itself", async () => {
+test("a lesson pauses while a phone is in landscape mode, and then resumes by itself", async () => {
   const page = await openLesson(phoneViewport);
   await page.waitForSelector(playing);
   await page.setViewportSize({ width: phoneViewport.height, height: phoneViewport.width });
@@ -26,7 +26,7 @@ test("a lesson waits while its phone lies on its side, and goes on by itself", a
   await page.waitForSelector(playing);
 });
 
-test("the progress screen asks to turn a phone upright; cards, practice and the audio course lie on their side, too", async () => {
+test("in landscape mode, only the progress screen asks to turn the phone", async () => {
   const page = await (await newDevice(phoneViewport)).newPage();
   await logInAsNewLearner(page);
   await page.setViewportSize({ width: 667, height: 375 });
@@ -45,7 +45,7 @@ test("the progress screen asks to turn a phone upright; cards, practice and the 
   }
 });
 
-test("a laptop whose page is zoomed is no phone; after a click, Space pauses", async () => {
+test("a laptop with a zoomed page isn't treated as a phone, and Space pauses after a click", async () => {
   const page = await openLesson(computerViewport);
   await page.setViewportSize({ width: 640, height: 400 });
   await page.click(".rightArrow");
@@ -57,7 +57,7 @@ test("a laptop whose page is zoomed is no phone; after a click, Space pauses", a
   await page.waitForSelector(playing);
 });
 
-test("a low phone sets a long word in the middle of its card, and headings and sentences no smaller than they can be read", async () => {
+test("on a low phone, a long word is centered in its card, and texts stay large enough to read", async () => {
   const lowPhone = { width: 390, height: 664 };
   const words = await openLesson(lowPhone, "vocab/96");
   const offCenter = () =>
@@ -81,7 +81,7 @@ test("a low phone sets a long word in the middle of its card, and headings and s
   await expect.poll(lettersOf(sentence)).toBeGreaterThan(16.5);
 });
 
-test("a long sentence stands whole in its card, and letters grow with those of the phone", async () => {
+test("a long sentence fits into its card, even with the phone's largest text size", async () => {
   const page = await openLesson({ width: 360, height: 640 }, "convo/70");
   await page.click(".rightArrow");
   const sentence = page.locator(".sentence-text", { hasText: "Pregúntame" });
@@ -110,23 +110,26 @@ test.each([
   ],
   ["a conversation", "convo/1", [...start, ".rightArrow", pause], [".forSentence", ".engSentence"]],
   ["an exercise", "verb/1", question, ["#quizSentenceFor", "#quizSentenceEng", "#hintTable > button"]],
-])("letters of twice the size let what %s teaches grow by half", async (_, lesson, taps, texts) => {
-  const page = await (await newDevice({ width: 390, height: 664 })).newPage();
-  await logInAsNewLearner(page);
-  await page.goto(`${lesson}/index`);
-  for (const tap of taps) await page.click(tap);
-  const sizes = () =>
-    Promise.all(
-      texts.map((text) =>
-        page
-          .locator(text)
-          .first()
-          .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize)),
-      ),
-    );
-  const usual = await sizes();
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
-  const leastGrowth = async () => Math.min(...(await sizes()).map((size, index) => size / usual[index]!));
-  await expect.poll(leastGrowth).toBeGreaterThanOrEqual(1.5);
-});
+])(
+  "with the phone's text size doubled, the texts of %s grow by at least half",
+  async (_, lesson, taps, texts) => {
+    const page = await (await newDevice({ width: 390, height: 664 })).newPage();
+    await logInAsNewLearner(page);
+    await page.goto(`${lesson}/index`);
+    for (const tap of taps) await page.click(tap);
+    const sizes = () =>
+      Promise.all(
+        texts.map((text) =>
+          page
+            .locator(text)
+            .first()
+            .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize)),
+        ),
+      );
+    const usual = await sizes();
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
+    const leastGrowth = async () => Math.min(...(await sizes()).map((size, index) => size / usual[index]!));
+    await expect.poll(leastGrowth).toBeGreaterThanOrEqual(1.5);
+  },
+);

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { startLesson } from "./lesson-page.ts";
 import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
-it("opens a document of its own at every kind of address", async () => {
+it("opens a page at every kind of address", async () => {
   const page = await newPage();
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));
@@ -26,7 +26,7 @@ it("opens a document of its own at every kind of address", async () => {
   expect(errors).toEqual([]);
 });
 
-it("takes the focus along into the view that comes next", async () => {
+it("moves the focus into the next view", async () => {
   const page = await newPage();
   await logInAsNewLearner(page);
   const press = async (control: string, view: string) => {
@@ -45,7 +45,7 @@ it("takes the focus along into the view that comes next", async () => {
   await page.waitForFunction(() => document.activeElement === document.body);
 });
 
-it("keeps the keyboard in an open panel, and gives it back to where it was", async () => {
+it("keeps the focus in an open panel, and returns it to the button that opened the panel", async () => {
   const page = await newPage();
   await logInAsNewLearner(page);
   await page.goto("block/10/index");

@@ -43,7 +43,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await page.waitForSelector("#lessonMenu2");
 });
 
-it("finds forms and names of things, and opens the dictionary with a word of the lesson", async () => {
+it("finds lessons by verb forms and grammar terms, and opens the dictionary with a word of the lesson", async () => {
   const page = await newPage();
   await logInToHome(page, await newLearner(dataDir));
   await page.goto("search/index");

@@ -5,7 +5,7 @@ import { openDatabase } from "../server/database.ts";
 import { computerViewport, newDevice, newPage } from "./test-browser.ts";
 import { logInToHome, submitLogin } from "./test-learner.ts";
 
-test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
+test("quick taps on one spot move the same entry, and only ticked members get the plan", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
   const add = (name: string) =>
     accounts.add({ email: `${name}@class.example.org`, name, password: "hola", group: "Morning class" });
@@ -55,7 +55,7 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
   await page.waitForSelector("text=This plan now also belongs to teacher and frida.");
 });
 
-test("a browser has one login, in the app and on the teacher's page", async () => {
+test("the app and the teacher's page share one login", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
   const email = "marta@class.example.org";
   await accounts.add({ email, name: "Marta", password: "hola", group: "Evening class" });

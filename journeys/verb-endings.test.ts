@@ -3,7 +3,7 @@ import { lessonOnAllVerbClasses } from "../app/players/verb-endings/sample-lesso
 import { advanceClockUntil, openLessonWithFakeClock } from "./lesson-page.ts";
 import { computerViewport } from "./test-browser.ts";
 
-test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
+test("a lesson on verb endings shows them alone and with two verbs, and its exercise asks for them", async () => {
   const page = await openLessonWithFakeClock("verb/117");
   await page.click("text=START LESSON");
   const seen = new Set<string>();
@@ -27,7 +27,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 });
 
-test("a row of the table leads to its person, and the progressive has no exercises", async () => {
+test("a click on a table row shows its verb form, and the progressive tense has no exercises", async () => {
   const page = await openLessonWithFakeClock("verb/133", computerViewport);
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");
@@ -37,7 +37,7 @@ test("a row of the table leads to its person, and the progressive has no exercis
   expect(await page.innerText("#sideConj .hilite strong")).toBe("iendo");
 });
 
-test("a lesson on all classes shows the endings of the class that is on", async () => {
+test("a lesson on all verb classes shows the endings of the current class", async () => {
   const page = await openLessonWithFakeClock("verb/117", computerViewport);
   await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllVerbClasses() }));
   await page.reload();

@@ -13,7 +13,7 @@ const lesson = "verb/2";
 const formsOf = ({ tables }: VerbLessonContent) =>
   tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 
-test("a verb lesson shows each form in its table, and its pieces find their persons by dragging", async () => {
+test("a verb lesson shows each form in its table, and its puzzle is solved by dragging", async () => {
   const page = await openLessonWithFakeClock(lesson);
   const content = await fetchLessonContent<VerbLessonContent>(page, lesson);
   await startLesson(page);

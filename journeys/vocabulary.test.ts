@@ -11,7 +11,7 @@ const lesson = "vocab/7";
 
 const plain = (text: string) => text.replace(/<[^>]*>/g, "");
 
-test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
+test("a vocabulary lesson shows all its words, and its exercise asks for them", async () => {
   const page = await openLessonWithFakeClock(lesson);
   const asked = new Set<string>();
   page.on("request", (request) => asked.add(new URL(request.url()).pathname.split("/").at(-1)!));

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "./platform.ts";
 
 export interface BackNavigation {
-  /** How many steps back stay on the page, such as closing a panel. The next step leaves the page. */
+  /** How many times Back stays on the page. Each time it closes a panel or an inner view. Then it leaves the page. */
   readonly stepsInside: number;
   goBack(): void;
 }

@@ -37,11 +37,11 @@ test.each<[what: string, opened: string, from: string, below: string[], HistoryC
   ],
   ["flash cards that were left last", "flash/index?extra=true", "home", [], add],
   ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], replace(0)],
-])("opens %s where the way back needs it", (_, opened, from, below, opening) => {
+])("changes the browser's history for %s", (_, opened, from, below, opening) => {
   expect(historyChangeFor(opened, from, below)).toEqual(opening);
 });
 
-test("a page that the browser keeps for its forward key opens nothing more", async () => {
+test("a page that was left opens no other page later", async () => {
   vi.useFakeTimers();
   const view = Object.assign(new EventTarget(), {
     history: { state: { below: ["home"], stepsInside: 0 }, go: vi.fn() },

@@ -37,7 +37,7 @@ export function historyChangeFor(
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** What a page passes on to the next one, through the session store. */
+/** What a page passes on to the next one, through `sessionStorage`. */
 interface Handover {
   to: string;
   below: readonly string[];
@@ -69,7 +69,7 @@ export class BrowserHistory {
 
   begin(): void {
     const { history } = this.view;
-    // Lists restore their scroll position themselves.
+    // Turns off the browser's scrolling after Back, because screens restore their scroll position themselves.
     history.scrollRestoration = "manual";
     const left = this.session.get(handoverKey);
     this.session.remove(handoverKey);

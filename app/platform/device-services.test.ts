@@ -13,11 +13,14 @@ test.each<[string, string, touchPoints: number, standalone: boolean | undefined,
   ["the home screen", `${iPhone} ${safari}`, 5, true, false],
   ["another browser", `${iPhone} ${safari.replace("Version/18.5", "CriOS/138.0.1")}`, 5, false, false],
   ["the shell of a phone app", `${iPhone} (KHTML, like Gecko) Mobile/15E148`, 5, false, false],
-])("what a week away leaves on %s", (_, userAgent, maxTouchPoints, standalone, forgets) => {
-  expect(deletesDataAfterAWeek({ userAgent, maxTouchPoints, standalone })).toBe(forgets);
-});
+])(
+  "whether %s deletes the app's data after a week without a visit",
+  (_, userAgent, maxTouchPoints, standalone, forgets) => {
+    expect(deletesDataAfterAWeek({ userAgent, maxTouchPoints, standalone })).toBe(forgets);
+  },
+);
 
-test("the display stays on after a look at another tab, until it may go off", async () => {
+test("the display is kept on again after the learner has looked at another tab", async () => {
   const held = new Set<EventTarget>();
   const page = Object.assign(new EventTarget(), { hidden: false });
   const request = async () => {

@@ -3,7 +3,10 @@
 
 import { buildFeatures, courseFilesAddress } from "../config.ts";
 
-/** True for pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". Scripts have pictures of their own. */
+/**
+ * True for the course's pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". The folder "assets" has
+ * the app's own pictures.
+ */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
 /** Returns the address on another server for pictures and recordings that this build doesn't contain. */
@@ -72,7 +75,7 @@ export function retryFailedPictures(): void {
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement)) return;
-    // In a <picture> element, the browser chooses one of several files.
+    // `currentSrc` is the file that the browser has chosen in a <picture> element with several files.
     const address = picture.currentSrc || picture.src;
     if (retried.get(picture) === address) return;
     // Keeps the error from listeners that hide the picture. They get it only if the second try fails, too.

@@ -49,15 +49,15 @@ const add = () =>
   );
 
 /** Returns each word of the cached lesson with the content of its recording. */
-async function shownAndSaid() {
-  const record: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
+async function wordsAndSounds() {
+  const content: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
   return Promise.all(
-    record.map(async ([word, sound]) => [word, await (await cache.match(`/Spanish${sound}`))?.text()]),
+    content.map(async ([word, sound]) => [word, await (await cache.match(`/Spanish${sound}`))?.text()]),
   );
 }
 const together = (words: readonly string[]) => words.map((word) => [word, word]);
 
-test("a renewal that breaks off anywhere leaves the old lesson whole; then only what is new is fetched", async () => {
+test("an interrupted update leaves the old lesson complete; the next one downloads only new files", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout"] });
   await add();
   expect(await browserLessonCache.lessons()).toEqual(new Set(["block10"]));
@@ -68,30 +68,30 @@ test("a renewal that breaks off anywhere leaves the old lesson whole; then only 
     const renewed = expect(add()).rejects.toThrow("can't be downloaded");
     await vi.runAllTimersAsync();
     await renewed;
-    expect(await shownAndSaid(), end).toEqual(together(versions.old));
+    expect(await wordsAndSounds(), end).toEqual(together(versions.old));
     await browserLessonCache.deleteUnneededFiles();
-    expect(await shownAndSaid(), end).toEqual(together(versions.old));
+    expect(await wordsAndSounds(), end).toEqual(together(versions.old));
   }
   vi.useRealTimers();
   faults = {};
   expect(await browserLessonCache.outdated()).toEqual(["block10"]);
   await add();
-  expect(await shownAndSaid()).toEqual(together(versions.new));
+  expect(await wordsAndSounds()).toEqual(together(versions.new));
   expect(await browserLessonCache.outdated()).toEqual([]);
   asked = [];
   await add();
   expect(asked.filter((address) => address.includes(".mp3"))).toEqual([]);
 });
 
-test("a file that doesn't exist keeps no lesson from being taken along", async () => {
+test("a lesson is downloaded even if one of its files doesn't exist", async () => {
   faults = { [soundOf("el gato", 2)]: 404 };
   await add();
-  expect((await shownAndSaid()).map(([, said]) => said)).toEqual(
+  expect((await wordsAndSounds()).map(([, said]) => said)).toEqual(
     versions.old.map((word) => (word === "el gato" ? undefined : word)),
   );
 });
 
-test("what an earlier version kept without marks in addresses isn't fetched again", async () => {
+test("recordings that an earlier version cached under addresses without a hash aren't downloaded again", async () => {
   const older = "/Spanish/block/10/sounds/sound2.mp3";
   const headers = { Mark: `${soundOf("la casa", 1).slice(-6)}0a1b`, "Content-Length": "7" };
   await cache.put(older, new Response("la casa", { headers }));
@@ -99,5 +99,5 @@ test("what an earlier version kept without marks in addresses isn't fetched agai
   expect(asked.filter((address) => address.startsWith(older))).toEqual([]);
   await browserLessonCache.deleteUnneededFiles();
   expect(await cache.match(older)).toBeUndefined();
-  expect(await shownAndSaid()).toEqual(together(versions.old));
+  expect(await wordsAndSounds()).toEqual(together(versions.old));
 });

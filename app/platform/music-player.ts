@@ -19,7 +19,7 @@ export class MusicPlayer implements Music {
   private playing = false;
   private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  /** Kept when the music stops, because it is often switched on again. */
+  /** The last tune. It stays here when the music stops, because learners often switch it on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private playback: Playback | null = null;
@@ -87,7 +87,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Spoken sentences are more urgent than music.
+    // Downloads spoken sentences first, because they are more urgent than music.
     await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be downloaded`);

@@ -7,7 +7,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test("a lesson waits no longer for a stuck sound when the clock is set back meanwhile", async () => {
+test("a stuck sound counts as missing after the usual time, even if the device's clock is set back", async () => {
   vi.useFakeTimers();
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   let isThere: boolean | undefined;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { browserRequests } from "./requests.ts";
 
-test("a data file that stops coming half-way can't be had; one that comes slowly can", async () => {
+test("a slow file is read, and one that stops half-way gives null", async () => {
   vi.useFakeTimers();
   vi.stubGlobal("fetch", async (address: string, { signal }: RequestInit) => {
     const parts = address === "/slow.json" ? ["[1,", "2,", "3]"] : ["[1,"];

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
 
-test("a hash knows its secret and no other, and looks different each time", async () => {
+test("a hash matches only its own secret, and differs each time", async () => {
   const hashes = [await saltedHash("secreto"), await saltedHash("secreto")];
   expect(new Set(hashes).size).toBe(2);
   for (const hash of hashes) {

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { FakeClock } from "./fake-platform.ts";
 import { TimerScope } from "./timers.ts";
 
-it("runs named steps in order, the newest of a name, and none after the end", () => {
+it("calls steps in order, only the newest of each name, and none after the scope has ended", () => {
   const clock = new FakeClock();
   const screen = new TimerScope(clock);
   const lesson = screen.child();

@@ -22,6 +22,6 @@ it.each([
   expect(shown(parseMarkup(text))).toBe(markup);
 });
 
-it("gives the text without its marks", () => {
+it("plain text has no tags", () => {
   expect(plainText("Yo <strong>soy</strong><br>Ana")).toBe("Yo soy Ana");
 });

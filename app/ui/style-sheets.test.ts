@@ -12,7 +12,7 @@ const declarationsIn = (sheet: string) =>
     ([, name, value]) => [name!, value!] as const,
   );
 
-test("a name of the look has one meaning in all style sheets", () => {
+test("only tokens.css sets its variables", () => {
   // Only `tokens.css` may set these values. Modules may change `--accent`.
   const reservedNames = new Set(declarationsIn(tokens).map(([name]) => name));
   reservedNames.delete("--accent");
@@ -24,12 +24,12 @@ test("a name of the look has one meaning in all style sheets", () => {
   expect(faults).toEqual([]);
 });
 
-test("each kind of lessons has its color", () => {
+test("each module has a color", () => {
   const colors = declarationsIn(tokens).map(([name]) => name);
   for (const { accent } of Object.values(modules)) expect(colors).toContain(accent);
 });
 
-test("style sheets take colors by their names", () => {
+test("style sheets use only colors from tokens.css", () => {
   const rawColor = /#[\da-f]{3,8}\b|\b(rgb|hsl)a?\(|\b(white|black)\b(?!-)/i;
   const faults = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
@@ -41,7 +41,7 @@ test("style sheets take colors by their names", () => {
   expect(faults).toEqual([]);
 });
 
-test("letters have sizes of the look; where there is little room, a share of it may hold them small", () => {
+test("style sheets use only font sizes from tokens.css", () => {
   const faults = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
       .filter(([name, value]) => /^font(-size)?$/.test(name) && /\d(px|rem)/.test(value))
@@ -52,7 +52,7 @@ test("letters have sizes of the look; where there is little room, a share of it 
   expect(faults).toEqual([]);
 });
 
-test("layouts tell windows apart by their names", () => {
+test("style sheets use only media queries from breakpoints.css", () => {
   const faults = sheets
     .filter((sheet) => sheet !== "ui/breakpoints.css")
     .flatMap(

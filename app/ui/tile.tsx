@@ -20,7 +20,7 @@ interface TileProps {
   children?: ComponentChildren;
 }
 
-/** Its parent needs the class "tiles". */
+/** Put tiles into an element with the class "tiles", which lays them out. */
 export function TileButton({ tile, onClick, classes = "", children }: TileProps) {
   return (
     <button

@@ -1,7 +1,7 @@
 import "./yes-no-buttons.css";
 
 interface YesNoButtonsProps {
-  /** The buttons' ids are this text with "No" and "Yes". */
+  /** With the id "exit", the buttons get the ids "exitNo" and "exitYes". */
   id: string;
   no: string;
   yes: string;

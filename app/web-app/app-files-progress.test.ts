@@ -5,7 +5,7 @@ import { showAppFilesProgress } from "./app-files-progress.tsx";
 
 vi.mock("../ui/overlay.tsx", () => ({ showOverlay: vi.fn() }));
 
-test("the notice is back when the browser tries a failed download again", async () => {
+test("the notice appears again when the browser repeats a failed download", async () => {
   const closers = [vi.fn(), vi.fn()];
   const shown = vi.mocked(showOverlay).mockImplementation((content) => {
     content(closers[shown.mock.calls.length - 1]!);

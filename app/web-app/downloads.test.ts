@@ -38,7 +38,7 @@ beforeEach(() => {
   downloads = new Downloads(platform, cache, failed);
 });
 
-test("lessons bring their exercise page along, and take it away again", async () => {
+test("lessons are downloaded and removed together with their exercise page", async () => {
   await downloads.tap("tile", category);
   expect([...downloaded]).toEqual([...category, "block8", "block0"]);
   expect(downloads.lessons.value).toEqual(category);
@@ -49,7 +49,7 @@ test("lessons bring their exercise page along, and take it away again", async ()
   expect([...downloaded]).toEqual([]);
 });
 
-test("one download runs at a time, and stops with a second tap", async () => {
+test("only one download runs at a time, and a second tap stops it", async () => {
   const running = downloads.tap("tile", category);
   const states = [downloads.buttonState("tile", category), downloads.buttonState("block2", ["block2"])];
   expect(states).toEqual(["downloading", "downloadDisabled"]);
@@ -61,7 +61,7 @@ test("one download runs at a time, and stops with a second tap", async () => {
   expect(downloads.buttonState("tile", category)).toBe("");
 });
 
-test("a broken download says so, keeps what is whole and can be tried again", async () => {
+test("a failed download is reported, keeps its complete lessons, and can be tried again", async () => {
   broken = "block6";
   await downloads.tap("tile", category);
   expect(downloads.buttonState("tile", category)).toBe("downloadError");
@@ -71,7 +71,7 @@ test("a broken download says so, keeps what is whole and can be tried again", as
   expect(downloads.buttonState("tile", category)).toBe("downloaded");
 });
 
-test("a download that the learner left goes on when they are back", async () => {
+test("an unfinished download continues when the learner returns to the home screen", async () => {
   void downloads.tap("tile", category);
   downloaded.add("block4");
   const later = new Downloads(platform, cache, failed);
@@ -82,7 +82,7 @@ test("a download that the learner left goes on when they are back", async () => 
   expect(downloaded.size).toBe(0);
 });
 
-test("a download that the learner left goes on when the connection is back", async () => {
+test("an unfinished download continues when the connection is back", async () => {
   void downloads.tap("tile", category);
   const later = new Downloads(platform, cache, failed);
   later.isOffline.value = true;
@@ -135,7 +135,7 @@ describe("with two windows", () => {
   });
 });
 
-test("after an update a lesson that can't be renewed holds up no other", async () => {
+test("after an update of the course, a lesson that fails doesn't stop the others from being updated", async () => {
   for (const lesson of ["block4", "block5", "block6"] as const) {
     downloaded.add(lesson);
     old.add(lesson);
@@ -145,7 +145,7 @@ test("after an update a lesson that can't be renewed holds up no other", async (
   expect([...old]).toEqual(["block4"]);
 });
 
-test("after an update lessons are renewed, but none that was removed meanwhile comes back", async () => {
+test("after an update of the course, lessons are updated, but not those that are removed meanwhile", async () => {
   for (const lesson of ["block4", "block5", "block6"] as const) {
     downloaded.add(lesson);
     old.add(lesson);

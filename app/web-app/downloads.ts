@@ -55,7 +55,7 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // Another window may finish or stop the same download.
+        // Stops this download when another window has finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();

@@ -22,7 +22,7 @@ export class HomeAdditions {
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
     this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
-    // Private windows may not allow storage. The app works without downloads.
+    // Ignores errors: private windows may forbid storage, and the app works without downloads.
     this.downloads.open().catch(() => {});
   }
 

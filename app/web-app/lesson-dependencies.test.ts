@@ -25,7 +25,7 @@ test.each<[string, Place, PageParameters, string]>([
   expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(parseLessonKeys(lessons).sort());
 });
 
-test("pages that ask about several lessons come along once those are there", () => {
+test("exercise pages are downloaded once all their lessons are, practices with the first", () => {
   const with4to = (last: number) => [
     ...pagesToDownloadWith(new Set(parseLessonKeys(`convo1 block4-${last}`))),
   ];

@@ -1,5 +1,5 @@
-// Finds out which pages need which lessons. The exercises of a category, for example, ask about all its lessons. They
-// are downloaded together with these lessons.
+// Finds out which pages need which lessons to work offline. An exercise page, for example, asks about all lessons of a
+// category.
 
 import { type LessonKey, lessons } from "../../course/lessons.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";

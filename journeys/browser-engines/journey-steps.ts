@@ -60,7 +60,7 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
   );
 }
 
-/** Late recordings must still be played, and missing ones cost no points. */
+/** Checks that late recordings are still played, and that missing ones cost no points. */
 export async function practiceWithBadConnection(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
