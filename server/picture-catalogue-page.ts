@@ -6,7 +6,7 @@ import type { FastifyInstance } from "fastify";
 import { findOrMakeFile, makeFiles } from "../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
-import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
+import { pictureLineFault } from "../tools/media/pictures/image-file.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
@@ -16,9 +16,9 @@ const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntr
     title: "People, places and ideas",
     kinds: {
       person: "People",
-      doing: "What they do",
+      action: "What they do",
       place: "Places",
-      setting: "Time, weather and marks",
+      setting: "Time, weather and badges",
       preset: "Words with a picture of their own",
       sign: "Numbers, times and signs",
     },
@@ -39,7 +39,7 @@ export function servePictureCatalogue(server: FastifyInstance): void {
     "/workshop/pictures/draw",
     async ({ query }, reply) => {
       const line = query.line ?? "";
-      const fault = checkPictureLine(line);
+      const fault = pictureLineFault(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const recipe: MediaRecipe = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
       // Stores only the example pictures of the list. While authors type a line of their own, each letter makes

@@ -9,7 +9,7 @@ import { isInCourseMap, type SourceKind } from "../compilable-lessons.ts";
 import { compileConversation } from "../compile/conversation.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { checkPictureLine } from "../media/pictures/draw-picture.ts";
+import { pictureLineFault } from "../media/pictures/image-file.ts";
 import { borrowedSentenceFaults } from "./borrowed-sentences.ts";
 import { checkConversationLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
 import { dictionaryGaps } from "./dictionary-gaps.ts";
@@ -110,7 +110,7 @@ export function storyFaults(number: number, story: Story): string[] {
 const foreignWordsInPictures = ["Hello", "Bonjour", "butterfly"];
 
 function checkPicture(faults: Faults, where: string, line: string | undefined): void {
-  const fault = line === undefined ? null : checkPictureLine(line);
+  const fault = line === undefined ? null : pictureLineFault(line);
   if (fault) faults.add(`${where}, picture "${line}"`, fault);
   for (const [, words] of line?.matchAll(/[:!]'([^']*)'/g) ?? [])
     for (const word of misspelledSpanishWords(words!))

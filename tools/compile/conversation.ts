@@ -4,7 +4,7 @@ import type { Conversation, ConversationLine, Speaker } from "../../course/lesso
 import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
-import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
+import { speakerOfFigure } from "../media/pictures/speaker-of-figure.ts";
 import { voicesInConversation } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { spokenText } from "./source-markup.ts";

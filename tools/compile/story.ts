@@ -2,7 +2,7 @@ import type { Item, StoryContent, StoryEntry, TranslationPair } from "../../cour
 import type { Story } from "../../course/lesson-format.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
-import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
+import { speakerOfFigure } from "../media/pictures/speaker-of-figure.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import { spokenText } from "./source-markup.ts";
 

@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
 import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
-import { checkPictureLine } from "../media/pictures/draw-picture.ts";
+import { pictureLineFault } from "../media/pictures/image-file.ts";
 import { verbFormsByPerson } from "./regular-verb-endings.ts";
 import { compileVerbEndingLesson } from "./verb-ending-lesson.ts";
 
@@ -81,5 +81,5 @@ test("every picture can be drawn", () => {
       recipe.kind === "picture" ? recipe.line : [],
     ),
   );
-  expect([...new Set(lines)].flatMap((line) => checkPictureLine(line) ?? [])).toEqual([]);
+  expect([...new Set(lines)].flatMap((line) => pictureLineFault(line) ?? [])).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { introTips } from "../../course/tips.ts";
 import { commonMedia } from "./common-media.ts";
-import { checkPictureLine } from "./pictures/draw-picture.ts";
+import { pictureLineFault } from "./pictures/image-file.ts";
 
 test("all sounds that screens share have a source, and their pictures draw", () => {
   const lessonMusic = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
@@ -17,7 +17,7 @@ test("all sounds that screens share have a source, and their pictures draw", () 
   expect(sounds.filter((name) => !commonMedia.has(`common/${name}.mp3`))).toEqual([]);
 
   const faults = [...commonMedia.values()].map(
-    (recipe) => recipe.kind === "picture" && checkPictureLine(recipe.line),
+    (recipe) => recipe.kind === "picture" && pictureLineFault(recipe.line),
   );
   expect(faults.filter(Boolean)).toEqual([]);
 });

@@ -39,7 +39,7 @@ export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buff
       return [[recipe, await encodeStereo(mixMusic(recipe.name))]];
     }
     case "picture": {
-      const { drawPicture } = await import("./pictures/draw-picture.ts");
+      const { drawImageFile: drawPicture } = await import("./pictures/image-file.ts");
       return [[recipe, await drawPicture(recipe.line, recipe.use)]];
     }
   }

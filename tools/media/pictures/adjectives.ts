@@ -1,9 +1,9 @@
 // Adjectives follow a dot in picture lines: car.red, house.small, man.tall.
 
-import { COLOURS } from "./colours.ts";
+import { COLORS } from "./colors.ts";
 import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
-import { circle, fill, move, oval, repeat, round, stroke, text } from "./svg.ts";
+import { circle, filledPath, move, oval, repeat, round, strokedPath, text } from "./svg.ts";
 
 export const SIZE_ADJECTIVES: Record<string, { synonyms?: string; scale: number }> = {
   big: { synonyms: "large", scale: 1.5 },
@@ -17,17 +17,17 @@ export const PERSON_ADJECTIVES: Record<string, { synonyms?: string; look: Partia
   short: { synonyms: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
   fat: { synonyms: "wide chubby", look: { width: 1.5 } },
   thin: { synonyms: "slim skinny", look: { width: 0.72 } },
-  old: { synonyms: "elderly", look: { hair: "#d0d0d6", old: true } },
+  old: { synonyms: "elderly", look: { hairColor: "#d0d0d6", old: true } },
   young: { look: { height: 0.92 } },
-  blond: { synonyms: "blonde", look: { hair: "#f2c94c" } },
-  "dark-haired": { synonyms: "brunette", look: { hair: "#2b1d1a" } },
-  redhead: { synonyms: "red-haired", look: { hair: "#c8502a" } },
-  bald: { look: { style: "bald" } },
-  "long-hair": { look: { style: "long" } },
-  "short-hair": { look: { style: "short" } },
-  "curly-hair": { synonyms: "curly", look: { style: "curly" } },
+  blond: { synonyms: "blonde", look: { hairColor: "#f2c94c" } },
+  "dark-haired": { synonyms: "brunette", look: { hairColor: "#2b1d1a" } },
+  redhead: { synonyms: "red-haired", look: { hairColor: "#c8502a" } },
+  bald: { look: { hairStyle: "bald" } },
+  "long-hair": { look: { hairStyle: "long" } },
+  "short-hair": { look: { hairStyle: "short" } },
+  "curly-hair": { synonyms: "curly", look: { hairStyle: "curly" } },
   beard: { synonyms: "bearded", look: { beard: true } },
-  mustache: { synonyms: "moustache", look: { moustache: true } },
+  mustache: { synonyms: "moustache", look: { mustache: true } },
   glasses: { look: { glasses: true } },
   pregnant: { look: { pregnant: true } },
   shorts: { look: { shorts: true } },
@@ -41,7 +41,7 @@ export const PERSON_ADJECTIVES: Record<string, { synonyms?: string; look: Partia
   crown: { synonyms: "royal", look: { hat: "crown" } },
 };
 
-export const dressedIn = (colour: string): Partial<Look> => ({ top: COLOURS[colour]! });
+export const dressedInColor = (color: string): Partial<Look> => ({ top: COLORS[color]! });
 
 interface Effect {
   synonyms?: string;
@@ -52,7 +52,7 @@ interface Effect {
 }
 
 const sparkle = (x: number, y: number, size: number) =>
-  fill(
+  filledPath(
     `M${round(x)} ${round(y - size)}Q${round(x + size * 0.2)} ${round(y - size * 0.2)} ${round(x + size)} ${round(y)}Q${round(x + size * 0.2)} ${round(y + size * 0.2)} ${round(x)} ${round(y + size)}Q${round(x - size * 0.2)} ${round(y + size * 0.2)} ${round(x - size)} ${round(y)}Q${round(x - size * 0.2)} ${round(y - size * 0.2)} ${round(x)} ${round(y - size)}Z`,
     "#ffc300",
   );
@@ -61,7 +61,7 @@ const priceTag =
   (price: string) =>
   ({ right, top }: Sprite) =>
     `<g transform="translate(${round(right * 0.7)} ${round(-top * 0.86)}) scale(${round(Math.max(0.6, top / 190))})">` +
-    `${fill("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
+    `${filledPath("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${strokedPath("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
 
 function brokenInTwo({ svg, left, right, top }: Sprite): string {
   const middle = (right - left) / 2;
@@ -106,7 +106,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
         .join("") +
       [-0.7, 0, 0.7]
         .map((x) =>
-          stroke(
+          strokedPath(
             `M${round(x * right)} ${round(-top * 1.06)}q${round(top * 0.05)} ${round(-top * 0.05)} 0 ${round(-top * 0.1)}t0 ${round(-top * 0.1)}`,
             "#7f9b3a",
             top * 0.025,
@@ -120,7 +120,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
     drawOver: ({ right, top }) =>
       [-0.5, 0, 0.5]
         .map((x) =>
-          stroke(
+          strokedPath(
             `M${round(x * right)} ${round(-top * 1.05)}q${round(top * 0.09)} ${round(-top * 0.08)} 0 ${round(-top * 0.16)}t0 ${round(-top * 0.16)}`,
             "#ff6b4a",
             top * 0.04,
@@ -151,7 +151,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
   wet: {
     drawOver: ({ left, right, top }) =>
       repeat(7, (i) =>
-        fill(
+        filledPath(
           `M${round(-left + ((left + right) * (i + 0.5)) / 7)} ${round(-top * (0.2 + ((i * 3) % 7) / 10))}q${round(top * 0.05)} ${round(top * 0.08)} 0 ${round(top * 0.1)}q${round(-top * 0.05)} ${round(-top * 0.02)} 0 ${round(-top * 0.1)}Z`,
           "#2f9be8",
         ),
@@ -168,7 +168,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
     drawOver: ({ right, top }) =>
       [0.25, 0.5, 0.75]
         .map((y, i) =>
-          stroke(
+          strokedPath(
             `M${round(right * 1.12)} ${round(-top * y)}h${round(top * (0.5 - Math.abs(i - 1) * 0.12))}`,
             "#8d99a6",
             top * 0.04,
@@ -208,10 +208,10 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
           move(
             (x! > 0 ? right : left) * x!,
             -top * y!,
-            fill(
+            filledPath(
               "M0 -100Q10 -70 34 -58Q52 -20 22 0H-24Q-52 -22 -30 -54Q-20 -46 -16 -58Q-14 -84 0 -100Z",
               "#ff6b1a",
-            ) + fill("M2 -62Q22 -36 16 -14Q10 0 0 0Q-18 -2 -18 -18Q-14 -38 2 -62Z", "#ffd166"),
+            ) + filledPath("M2 -62Q22 -36 16 -14Q10 0 0 0Q-18 -2 -18 -18Q-14 -38 2 -62Z", "#ffd166"),
             (top * size!) / 100,
           ),
         )
@@ -222,7 +222,7 @@ export const EFFECT_ADJECTIVES: Record<string, Effect> = {
     drawOver: ({ left, right, top }) =>
       [-0.6, 0, 0.6]
         .map((x) =>
-          stroke(
+          strokedPath(
             `M${round((x > 0 ? right : left) * x)} ${round(-top * 1.1)}v${round(-top * 0.35)}`,
             "#8d99a6",
             top * 0.05,

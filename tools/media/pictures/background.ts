@@ -16,14 +16,14 @@ export function placeBackground(
   let svg = place.draw();
   if (!bringFurniture) svg += place.furniture?.() ?? "";
   if (!hasFigures) svg += place.whenEmpty?.() ?? "";
-  for (const { skyColours, replacementSun } of modifiers) {
-    if (skyColours) svg = withSky(svg, skyColours);
-    if (skyColours || replacementSun) svg = svg.replace(/<g class="sun">.*?<\/g>/, replacementSun ?? "");
+  for (const { skyColors, replacementSun } of modifiers) {
+    if (skyColors) svg = withSky(svg, skyColors);
+    if (skyColors || replacementSun) svg = svg.replace(/<g class="sun">.*?<\/g>/, replacementSun ?? "");
   }
   return svg;
 }
 
-/** Replaces the colours of the sky, and of the sky that windows show. */
+/** Replaces the colors of the sky, and of the sky that windows show. */
 const withSky = (place: string, [top, bottom]: [string, string]) =>
   place
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
@@ -31,14 +31,14 @@ const withSky = (place: string, [top, bottom]: [string, string]) =>
 
 const rgbOf = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
 
-function colourDistance(one: string, other: string): number {
+function colorDistance(one: string, other: string): number {
   const parts = rgbOf(other);
   return Math.hypot(...rgbOf(one).map((part, i) => part - parts[i]!));
 }
 
 export const BACKGROUND_CIRCLE = { x: 400, y: 236, r: 212 };
 
-const COLOUR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = [
+const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
   ["#dff4ff", "#b8e3fb", "#8ecdf0"],
   ["#e6f7e1", "#c2eab8", "#99d68b"],
@@ -47,17 +47,17 @@ const COLOUR_SCHEMES: readonly [wall: string, circle: string, floor: string][] =
 ];
 
 /**
- * Draws a background without a place. Its colour contrasts with `figures`, the SVG in front of it. `foot` is the
+ * Draws a background without a place. Its color contrasts with `figures`, the SVG in front of it. `foot` is the
  * height of the floor, if there is one.
  */
 export function plainBackground(seed: number, figures: string, foot?: number): string {
-  const figureColours = new Set(figures.match(/#[0-9a-f]{6}\b/g));
-  const likeness = ([, behindFigures]: (typeof COLOUR_SCHEMES)[number]) =>
-    [...figureColours].reduce(
-      (sum, colour) => sum + Math.max(0, 1 - colourDistance(colour, behindFigures) / 52),
+  const figureColors = new Set(figures.match(/#[0-9a-f]{6}\b/g));
+  const likeness = ([, behindFigures]: (typeof COLOR_SCHEMES)[number]) =>
+    [...figureColors].reduce(
+      (sum, color) => sum + Math.max(0, 1 - colorDistance(color, behindFigures) / 52),
       0,
     );
-  const schemes = COLOUR_SCHEMES.map((_, i) => COLOUR_SCHEMES[(seed + i) % COLOUR_SCHEMES.length]!);
+  const schemes = COLOR_SCHEMES.map((_, i) => COLOR_SCHEMES[(seed + i) % COLOR_SCHEMES.length]!);
   const [wall, behindFigures, floor] =
     likeness(schemes[0]!) < 0.2
       ? schemes[0]!

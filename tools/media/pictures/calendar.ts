@@ -73,12 +73,12 @@ export function queueWithMarkedPerson(place: number): string {
   const size = Math.min(1, gap / 92);
   return repeat(count, (i) => {
     const on = i + unseen === place - 1;
-    const colour = on ? RED : "#c3ccd8";
+    const color = on ? RED : "#c3ccd8";
     const x = -330 + gap * (i + 0.5);
-    if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, colour)).join("");
+    if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, color)).join("");
     return (
       `<g transform="translate(${x} 0) scale(${size * (on ? 1.25 : 1)})">` +
-      `${circle(0, -128, 30, colour)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${colour}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
+      `${circle(0, -128, 30, color)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${color}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
     );
   });
 }

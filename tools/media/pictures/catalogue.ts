@@ -7,12 +7,12 @@ import { PICTURE_PRESETS } from "./picture-presets.ts";
 import { PLACES } from "./places/places.ts";
 import { SCENE_MODIFIERS } from "./scene-modifiers.ts";
 import { SIGNS } from "./signs-with-values.ts";
-import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
+import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
 
 export interface CatalogueEntry {
-  kind: "preset" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
+  kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "setting";
   name: string;
   /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
   synonyms: string;
@@ -21,7 +21,7 @@ export interface CatalogueEntry {
 
 export function catalogue(): CatalogueEntry[] {
   const aliasesOfDrawing = new Map<string, string[]>();
-  for (const [alias, drawing] of Object.entries(ALIASES))
+  for (const [alias, drawing] of Object.entries(THING_SYNONYMS))
     aliasesOfDrawing.set(drawing, [...(aliasesOfDrawing.get(drawing) ?? []), alias]);
   const entries = <T extends { synonyms?: string }>(
     kind: CatalogueEntry["kind"],
@@ -44,7 +44,7 @@ export function catalogue(): CatalogueEntry[] {
         exampleLine: name,
       }),
     ),
-    ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
+    ...entries("action", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
     ...Object.entries(PICTURE_PRESETS).map(
       ([name, line]): CatalogueEntry => ({ kind: "preset", name, synonyms: "", exampleLine: line }),
     ),

@@ -5,7 +5,7 @@
 
 import { writeFileSync } from "node:fs";
 import { findNames } from "./catalogue.ts";
-import { checkPictureLine, drawPicture } from "./draw-picture.ts";
+import { drawImageFile, pictureLineFault } from "./image-file.ts";
 
 const [first, second] = process.argv.slice(2);
 if (!first) {
@@ -20,13 +20,13 @@ if (!first) {
       .join("\n") || "nothing near that",
   );
 } else {
-  const fault = checkPictureLine(first);
+  const fault = pictureLineFault(first);
   if (fault) {
     console.error(fault);
     process.exitCode = 1;
   } else {
     const file = second ?? "picture.jpg";
-    writeFileSync(file, await drawPicture(first, "lesson"));
+    writeFileSync(file, await drawImageFile(first, "lesson"));
     console.log(file);
   }
 }

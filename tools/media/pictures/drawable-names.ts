@@ -4,33 +4,36 @@ import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
-import { ALIASES } from "./things/aliases.ts";
 import { drawing, iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { PLACE_PREFIX } from "./things/thing-sprite.ts";
+import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
 
 /** Synonyms are separated by blanks, as in "big large". */
 export type NameTable = Record<string, { synonyms?: string }>;
 
-export function entryName(table: NameTable, word: string): string | undefined {
+export function nameInTable(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.synonyms?.split(" ").includes(word));
 }
 
-export const placeName = (word: string) => entryName(PLACES, word);
+export const placeName = (word: string) => nameInTable(PLACES, word);
 export const poseName = (word: string) =>
   possibleSpellings(word, verbForms)
-    .map((form) => entryName(POSES, form))
+    .map((form) => nameInTable(POSES, form))
     .find(Boolean);
 export const personName = (word: string) =>
   possibleSpellings(word, singular)
-    .map((form) => entryName(PEOPLE, form))
+    .map((form) => nameInTable(PEOPLE, form))
     .find(Boolean);
 
 /** Returns the name of a drawing: "red-apple" for "apples". */
 export function thingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
-    const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
+    const name =
+      !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(THING_SYNONYMS, form)
+        ? THING_SYNONYMS[form]!
+        : form;
     if (drawing(name)) return name;
   }
   const place = placeName(word);
@@ -59,7 +62,9 @@ function verbForms(word: string): string[] {
 
 let things: string[] | undefined;
 export function allThingWords(): string[] {
-  things ??= [...new Set([...Object.keys(OWN_DRAWINGS), ...Object.keys(ALIASES), ...iconNames()])].sort();
+  things ??= [
+    ...new Set([...Object.keys(OWN_DRAWINGS), ...Object.keys(THING_SYNONYMS), ...iconNames()]),
+  ].sort();
   return things;
 }
 

@@ -1,13 +1,13 @@
 // Draws a small family tree for words such as "aunt". "yo" marks the speaker, and a red ring the aunt.
 
 import { type Sprite, spriteAt } from "./sprite.ts";
-import { circle, move, rect, stroke, text } from "./svg.ts";
+import { circle, move, rect, strokedPath, text } from "./svg.ts";
 import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
-type Place = [who: string, column: number, row: 0 | 1];
+type TreePosition = [who: string, column: number, row: 0 | 1];
 
 interface Tree {
-  people: Place[];
+  people: TreePosition[];
   /** Siblings, couples and children are given as indexes in `people`. */
   siblings?: [number, number];
   couple?: [number, number];
@@ -84,15 +84,17 @@ export function familyTree({ people, siblings, couple, children, me, relative }:
     return [column * ACROSS, -SIZE / 2 - 10 - (lowest - row) * DOWN];
   };
   const between = ([one, other]: [number, number]) => [point(one), point(other)] as const;
-  const lines = children.map(between).map(([[x, y], [, below]]) => stroke(`M${x} ${y}V${below}`, LINE, 7));
+  const lines = children
+    .map(between)
+    .map(([[x, y], [, below]]) => strokedPath(`M${x} ${y}V${below}`, LINE, 7));
   if (siblings) {
     const [[x, y], [right]] = between(siblings);
-    lines.push(stroke(`M${x} ${y}V${y - 94}H${right}V${y}`, LINE, 7));
+    lines.push(strokedPath(`M${x} ${y}V${y - 94}H${right}V${y}`, LINE, 7));
   }
   if (couple) {
     const [[x, y], [right]] = between(couple);
     lines.push(
-      stroke(`M${x} ${y}H${right}`, LINE, 7),
+      strokedPath(`M${x} ${y}H${right}`, LINE, 7),
       spriteAt(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
     );
   }

@@ -1,13 +1,13 @@
 import { EFFECT_ADJECTIVES } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
-import { LIPS_X } from "./people/head-in-profile.ts";
+import { LIPS_X } from "./people/kissing-head.ts";
 import type { Look } from "./people/look.ts";
-import { personSprite, withBubble, withSign } from "./people/person-sprite.ts";
+import { personSprite, withBubble, withSignAboveHead } from "./people/person-sprite.ts";
 import { type Arm, POSES, type Touch } from "./people/poses.ts";
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import { placedRelativeTo } from "./relative-position.ts";
 import { combined, mirrored, row, type Sprite, spriteAt } from "./sprite.ts";
-import { oval, rect, stroke } from "./svg.ts";
+import { oval, rect, strokedPath } from "./svg.ts";
 import { isBodyPart, isFloating, onDisc } from "./things/floating-things.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
@@ -23,7 +23,7 @@ interface LayoutState {
   commonSkin?: string;
 }
 
-export function layOutFigures(parts: Part[], hasRealProportions: boolean, seed: number): Sprite {
+export function figuresSprite(parts: Part[], hasRealProportions: boolean, seed: number): Sprite {
   const state: LayoutState = {
     seed,
     hasRealProportions,
@@ -44,7 +44,7 @@ export function layOutFigures(parts: Part[], hasRealProportions: boolean, seed: 
         ...part,
         pose: { ...POSES.carry!, face: part.pose.face },
         held: next.name,
-        heldSize: 1.5,
+        heldScale: 1.5,
       };
       sprites.push(
         withMark(
@@ -154,8 +154,8 @@ function commonSkin(parts: Part[]): string | undefined {
 function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
-  const travelling = !attacking && people.some((other) => other.pose.travels);
-  if (part.kind === "thing") return travelling && part.effects.includes("fast");
+  const traveling = !attacking && people.some((other) => other.pose.travels);
+  if (part.kind === "thing") return traveling && part.effects.includes("fast");
   if (part.kind === "person" && part.pose.travels && !attacking) return false;
   return people.length > 1
     ? index > 0 && index >= (all.length - 1) / 2
@@ -217,12 +217,13 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft, isAlone, near,
     pose: part.pose,
     face: part.face,
     held: part.held,
-    heldSize: part.heldSize,
+    heldScale: part.heldScale,
     facesLeft,
     near,
     far,
   });
-  if (part.pose.signAboveHead && !part.bubbles.length) sprite = withSign(sprite, part.pose.signAboveHead);
+  if (part.pose.signAboveHead && !part.bubbles.length)
+    sprite = withSignAboveHead(sprite, part.pose.signAboveHead);
   for (const { content, thinks } of part.bubbles) {
     sprite = withBubble(
       sprite,
@@ -235,22 +236,22 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft, isAlone, near,
   return sprite;
 }
 
-/** Returns at least a minimum size, so that even a pill is recognised. */
+/** Returns at least a minimum size, so that even a pill is recognized. */
 function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);
   return position ? real : Math.max(crossedOut ? 120 : 88, real);
 }
 
 /** Adds what an animal or a thing does, eats and says. Animals face left, so their food is on that side. */
-function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
+function withAction({ action, held, bubbles }: ThingPart, thing: Sprite): Sprite {
   let sprite = thing;
   if (held) {
     const food = thingSprite(held, Math.max(44, thing.top * 0.4));
     sprite = combined([sprite, spriteAt(food, -thing.left - food.right)]);
   }
-  if (doing?.lift) sprite = spriteAt(sprite, 0, -doing.lift);
+  if (action?.lift) sprite = spriteAt(sprite, 0, -action.lift);
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
-  if (doing?.signAbove) speaker = withSign(speaker, doing.signAbove);
+  if (action?.signAbove) speaker = withSignAboveHead(speaker, action.signAbove);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
   return speaker;
 }
@@ -293,7 +294,7 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   // People of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
   const kissing = touchName === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
-    kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
+    kissing ? { ...part, pose: { ...part.pose, kissingHead: true } } : part;
   const one = positionedSprite(facing(left), state, {
     facesLeft: false,
     isAlone: false,
@@ -332,7 +333,7 @@ const middleForMark = (part: Part, { left, right }: Sprite) =>
 function arrowOver(part: Part, sprite: Sprite): string {
   const middle = middleForMark(part, sprite);
   const y = -sprite.top - 70;
-  return stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
+  return strokedPath(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
 
 function withMark(part: Part, sprite: Sprite): Sprite {
@@ -349,7 +350,7 @@ function withMark(part: Part, sprite: Sprite): Sprite {
     const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;
     return {
       ...sprite,
-      overlay: `${sprite.overlay ?? ""}${stroke(cross, "#ffffff", 30)}${stroke(cross, "#e5383b", 18)}`,
+      overlay: `${sprite.overlay ?? ""}${strokedPath(cross, "#ffffff", 30)}${strokedPath(cross, "#e5383b", 18)}`,
     };
   }
   return sprite;

@@ -13,9 +13,9 @@ export type DrawingOrText = { name: string } | { words: string };
 export interface ParsedFigure {
   count: number;
   name: string;
-  looks: string[];
-  /** "write" in woman:write, but also "red" in colour:red. */
-  doing?: string;
+  adjectives: string[];
+  /** "write" in woman:write, but also "red" in color:red. */
+  action?: string;
   held?: DrawingOrText;
   thought?: DrawingOrText;
   said?: DrawingOrText;
@@ -26,7 +26,7 @@ export interface ParsedFigure {
   position?: { word: string; figures: ParsedFigure[] };
 }
 
-export interface PictureLine {
+export interface ParsedPictureLine {
   figures: ParsedFigure[];
   /** The words after the bar: place, time, weather. */
   setting: string[];
@@ -61,9 +61,9 @@ const POSITIONS = new Map(
 
 const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
-export const parsePictureLine = (line: string): PictureLine => parseLine(line, true);
+export const parsePictureLine = (line: string): ParsedPictureLine => parseLine(line, true);
 
-function parseLine(line: string, allowsPreset = false): PictureLine {
+function parseLine(line: string, allowsPreset = false): ParsedPictureLine {
   const words = splitWords(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
@@ -126,15 +126,21 @@ function parseFigure(word: string): ParsedFigure {
   const [head = "", ...rest] = parts;
   if (!head || /^[:+>!~]/.test(head)) throw new PictureLineError(`"${word}" has no name before "${word[0]}"`);
   // A dot separates the name from adjectives, but not the minutes in clock8.30.
-  const [name = "", ...looks] = /\d\.\d/.test(head) ? [head] : head.split(".");
+  const [name = "", ...adjectives] = /\d\.\d/.test(head) ? [head] : head.split(".");
   if (!name) throw new PictureLineError(`"${word}" has no name`);
-  const figure: ParsedFigure = { count: 1, name: name.toLowerCase(), looks, pointedAt, crossedOut: false };
+  const figure: ParsedFigure = {
+    count: 1,
+    name: name.toLowerCase(),
+    adjectives,
+    pointedAt,
+    crossedOut: false,
+  };
   for (const part of rest) {
     const mark = part[0]!;
     const quoted = /^(['"])(.*)\1$/.exec(part.slice(1))?.[2];
     const value = quoted ?? part.slice(1);
     if (!value) throw new PictureLineError(`"${word}" has nothing after "${mark}"`);
-    if (mark === ":") figure.doing = figure.doing ? `${figure.doing}:${value}` : value;
+    if (mark === ":") figure.action = figure.action ? `${figure.action}:${value}` : value;
     else if (mark === "~") figure.face = value.toLowerCase();
     else {
       const content = quoted === undefined ? { name: value.toLowerCase() } : { words: quoted };

@@ -24,13 +24,13 @@ export interface PersonPart extends Common {
   pose: Pose;
   face?: Face;
   held?: string;
-  heldSize: number;
+  heldScale: number;
 }
 
 export interface ThingPart extends Common {
   kind: "thing";
   name: string;
-  doing?: ThingAction;
+  action?: ThingAction;
   held?: string;
   /** How high above the floor the thing hangs, like a window in a wall. */
   raised?: number;

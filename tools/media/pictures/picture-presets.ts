@@ -1,21 +1,21 @@
 // Picture lines for words that no single drawing shows. An author just writes the word: "breakfast".
 
-import { CHARACTER_PRESETS } from "./picture-presets/character.ts";
-import { EVERYDAY_PRESETS } from "./picture-presets/everyday.ts";
+import { ADJECTIVE_AND_ADVERB_PRESETS } from "./picture-presets/adjectives-and-adverbs.ts";
+import { FAMILY_AND_PRONOUN_PRESETS } from "./picture-presets/family-and-pronouns.ts";
 import { LITTLE_WORD_PRESETS } from "./picture-presets/little-words.ts";
+import { NOUN_AND_PHRASE_PRESETS } from "./picture-presets/nouns-and-phrases.ts";
 import { OPPOSITE_PRESETS } from "./picture-presets/opposites.ts";
-import { PEOPLE_PRESETS } from "./picture-presets/people.ts";
-import { QUALITY_PRESETS } from "./picture-presets/qualities.ts";
-import { SOCIETY_PRESETS } from "./picture-presets/society.ts";
-import { TIME_PRESETS } from "./picture-presets/time.ts";
+import { PERSONALITY_PRESETS } from "./picture-presets/personality.ts";
+import { TIME_AND_QUANTITY_PRESETS } from "./picture-presets/time-and-quantity.ts";
+import { VERB_PRESETS } from "./picture-presets/verbs.ts";
 
 export const PICTURE_PRESETS: Record<string, string> = {
-  ...PEOPLE_PRESETS,
+  ...FAMILY_AND_PRONOUN_PRESETS,
   ...OPPOSITE_PRESETS,
-  ...TIME_PRESETS,
+  ...TIME_AND_QUANTITY_PRESETS,
   ...LITTLE_WORD_PRESETS,
-  ...EVERYDAY_PRESETS,
-  ...CHARACTER_PRESETS,
-  ...QUALITY_PRESETS,
-  ...SOCIETY_PRESETS,
+  ...NOUN_AND_PHRASE_PRESETS,
+  ...VERB_PRESETS,
+  ...PERSONALITY_PRESETS,
+  ...ADJECTIVE_AND_ADVERB_PRESETS,
 };

@@ -1,5 +1,5 @@
 import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
-import { stroke } from "./svg.ts";
+import { strokedPath } from "./svg.ts";
 
 /** The height of the surface on which something can stand, as a share of the whole. The default is the top. */
 const SURFACE_HEIGHTS: Record<string, number> = {
@@ -111,7 +111,7 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
 }
 
 const arrow = (): Sprite => ({
-  svg: stroke("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),
+  svg: strokedPath("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),
   left: 56,
   right: 56,
   top: 140,

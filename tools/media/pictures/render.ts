@@ -27,6 +27,6 @@ export async function render(svg: string, pictureFormat: PictureFormat): Promise
   });
   if (!portrait) picture.removeAlpha();
   return format === "png"
-    ? picture.png({ palette: true, colours: 96, effort: 7 }).toBuffer()
+    ? picture.png({ palette: true, colors: 96, effort: 7 }).toBuffer()
     : picture.jpeg({ quality, trellisQuantisation: true, optimiseCoding: true }).toBuffer();
 }

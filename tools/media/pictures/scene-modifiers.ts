@@ -1,7 +1,7 @@
 // The words that authors write after the place, as in "| park night rain".
 
 import { snowflakes } from "./places/scenery.ts";
-import { circle, fill, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
+import { circle, filledPath, HEIGHT, rect, repeat, strokedPath, text, WIDTH } from "./svg.ts";
 import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
@@ -10,31 +10,35 @@ export interface SceneModifier {
   overEverything?: () => string;
   /** In a room, a small sign with this drawing shows the weather. */
   signIndoors?: string;
-  skyColours?: [top: string, bottom: string];
+  skyColors?: [top: string, bottom: string];
   replacementSun?: string;
   closeUp?: boolean;
-  cornerSign?: () => string;
+  cornerBadge?: () => string;
 }
 
-const veil = (colour: string, opacity: number) =>
-  `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour}" opacity="${opacity}"/>`;
+const veil = (color: string, opacity: number) =>
+  `<rect width="${WIDTH}" height="${HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
 
-const GREY: SceneModifier["skyColours"] = ["#7f93a8", "#cfd9e3"];
-const sunDisc = (x: number, y: number, r: number, colour: string) =>
-  circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, colour);
+const GREY: SceneModifier["skyColors"] = ["#7f93a8", "#cfd9e3"];
+const sunDisc = (x: number, y: number, r: number, color: string) =>
+  circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, color);
 
 const raindrops = (opacity: number) =>
-  `<g opacity="${opacity}">${repeat(64, (i) => stroke(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
+  `<g opacity="${opacity}">${repeat(64, (i) => strokedPath(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
 const gusts = () =>
   [70, 150, 330]
     .map((y, i) =>
-      stroke(`M${60 + i * 190} ${y}h150q36 0 36 -24t-28 -24M${100 + i * 190} ${y + 26}h130`, "#ffffff", 7),
+      strokedPath(
+        `M${60 + i * 190} ${y}h150q36 0 36 -24t-28 -24M${100 + i * 190} ${y + 26}h130`,
+        "#ffffff",
+        7,
+      ),
     )
     .join("") +
   repeat(
     7,
     (i) =>
-      `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${fill("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
+      `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${filledPath("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
   );
 
 const dayBadge = (day: -1 | 0 | 1) => () =>
@@ -47,14 +51,14 @@ const dayBadge = (day: -1 | 0 | 1) => () =>
       const sign =
         sheet === 0
           ? circle(x + 26, 51, 8, ink!)
-          : fill(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
+          : filledPath(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
       return rect(x, 14, 52, 58, paper!, 8) + rect(x, 14, 52, 16, edge!, 6) + sign;
     })
     .join("");
 
 const pastOrFutureBadge = (ahead: boolean) => () =>
   rect(0, 0, 116, 84, "#ffffff", 14) +
-  `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${fill("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
+  `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${strokedPath("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${filledPath("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${strokedPath("M0 -10V4L9 10", "#33415c", 6)}</g>`;
 
 const frequencyBadge = (count: number) => () =>
   rect(0, 0, 196, 60, "#ffffff", 14) +
@@ -69,13 +73,13 @@ const frequencyBadge = (count: number) => () =>
     ),
   );
 
-const signBadge = (sign: string, colour: string) => () =>
-  circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
+const signBadge = (sign: string, color: string) => () =>
+  circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, color) + text(sign, 44, 43, 54, "#ffffff");
 
 /** Draws a question mark in a speech bubble. In a circle, it would look like a help button. */
 const questionBadge = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
-  fill("M20 66L16 92L46 70Z", "#ffffff") +
+  filledPath("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
 export function modifierLayers(
@@ -86,7 +90,7 @@ export function modifierLayers(
     return {
       behind: modifier.behindFigures?.(isOutdoors) ?? "",
       front: modifier.overEverything?.() ?? "",
-      badge: modifier.cornerSign?.(),
+      badge: modifier.cornerBadge?.(),
     };
   }
   const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.signIndoors, 52, 84, 80);
@@ -94,41 +98,41 @@ export function modifierLayers(
 }
 
 export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
-  yesterday: { synonyms: "last-week", cornerSign: dayBadge(-1) },
-  today: { synonyms: "now", cornerSign: dayBadge(0) },
-  tomorrow: { synonyms: "next-week", cornerSign: dayBadge(1) },
-  past: { synonyms: "ago before long-ago once", cornerSign: pastOrFutureBadge(false) },
-  future: { synonyms: "soon later some-day will", cornerSign: pastOrFutureBadge(true) },
-  always: { synonyms: "every-day daily", cornerSign: frequencyBadge(7) },
-  often: { synonyms: "usually", cornerSign: frequencyBadge(5) },
-  sometimes: { cornerSign: frequencyBadge(2) },
-  never: { cornerSign: frequencyBadge(0) },
+  yesterday: { synonyms: "last-week", cornerBadge: dayBadge(-1) },
+  today: { synonyms: "now", cornerBadge: dayBadge(0) },
+  tomorrow: { synonyms: "next-week", cornerBadge: dayBadge(1) },
+  past: { synonyms: "ago before long-ago once", cornerBadge: pastOrFutureBadge(false) },
+  future: { synonyms: "soon later some-day will", cornerBadge: pastOrFutureBadge(true) },
+  always: { synonyms: "every-day daily", cornerBadge: frequencyBadge(7) },
+  often: { synonyms: "usually", cornerBadge: frequencyBadge(5) },
+  sometimes: { cornerBadge: frequencyBadge(2) },
+  never: { cornerBadge: frequencyBadge(0) },
 
   morning: {
     synonyms: "sunrise dawn early",
-    skyColours: ["#ffb199", "#fff0c9"],
+    skyColors: ["#ffb199", "#fff0c9"],
     replacementSun: sunDisc(250, 250, 60, "#ffd93b"),
     behindFigures: () => veil("#ffcf7a", 0.1),
   },
   noon: {
     synonyms: "midday",
-    skyColours: ["#4fb8f5", "#c9edff"],
+    skyColors: ["#4fb8f5", "#c9edff"],
     replacementSun: sunDisc(400, 62, 50, "#ffd93b"),
   },
   afternoon: {
-    skyColours: ["#8fd3f9", "#fff1cf"],
+    skyColors: ["#8fd3f9", "#fff1cf"],
     replacementSun: sunDisc(620, 150, 52, "#ffc93b"),
     behindFigures: () => veil("#ffd27a", 0.1),
   },
   evening: {
     synonyms: "sunset dusk",
-    skyColours: ["#7b4b94", "#ff9a5c"],
+    skyColors: ["#7b4b94", "#ff9a5c"],
     replacementSun: sunDisc(560, 262, 66, "#ff6b3d"),
     behindFigures: () => veil("#b5452d", 0.16),
   },
   night: {
     synonyms: "midnight dark",
-    skyColours: ["#16224d", "#3d4f8a"],
+    skyColors: ["#16224d", "#3d4f8a"],
     replacementSun: "",
     behindFigures: (isOutdoors) =>
       veil("#0b1d4d", isOutdoors ? 0.45 : 0.36) +
@@ -142,20 +146,20 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   cloudy: {
     signIndoors: "cloud",
     synonyms: "overcast clouds",
-    skyColours: GREY,
+    skyColors: GREY,
     behindFigures: () => placedDrawing("cloud", 190, 176, 160) + placedDrawing("cloud", 570, 206, 190),
   },
   rain: {
     signIndoors: "cloud-with-rain",
     synonyms: "rainy raining bad-weather",
-    skyColours: GREY,
+    skyColors: GREY,
     behindFigures: () => raindrops(0.85),
     overEverything: () => raindrops(0.3),
   },
   storm: {
     signIndoors: "cloud-with-lightning-and-rain",
     synonyms: "thunderstorm lightning",
-    skyColours: GREY,
+    skyColors: GREY,
     behindFigures: () =>
       veil("#1d2b4d", 0.35) +
       placedDrawing("cloud", 560, 150, 210) +
@@ -165,7 +169,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   snowing: {
     signIndoors: "cloud-with-snow",
     synonyms: "snowfall snowy",
-    skyColours: GREY,
+    skyColors: GREY,
     behindFigures: () => snowflakes(46),
     overEverything: () => snowflakes(14, 46),
   },
@@ -185,18 +189,18 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
 
   not: {
     synonyms: "no isnt doesnt cannot",
-    cornerSign: () =>
+    cornerBadge: () =>
       circle(44, 44, 44, "#ffffff") +
       circle(44, 44, 37, "#e5383b") +
-      stroke("M30 30L58 58M58 30L30 58", "#ffffff", 10),
+      strokedPath("M30 30L58 58M58 30L30 58", "#ffffff", 10),
   },
-  question: { synonyms: "?", cornerSign: questionBadge },
-  important: { synonyms: "! must", cornerSign: signBadge("!", "#ff8c1a") },
+  question: { synonyms: "?", cornerBadge: questionBadge },
+  important: { synonyms: "! must", cornerBadge: signBadge("!", "#ff8c1a") },
   right: {
     synonyms: "correct yes",
-    cornerSign: () =>
+    cornerBadge: () =>
       circle(44, 44, 44, "#ffffff") +
       circle(44, 44, 37, "#38a04a") +
-      stroke("M26 46L39 59L63 31", "#ffffff", 10),
+      strokedPath("M26 46L39 59L63 31", "#ffffff", 10),
   },
 };

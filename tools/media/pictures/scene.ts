@@ -1,5 +1,5 @@
 import { BACKGROUND_CIRCLE, placeBackground, plainBackground } from "./background.ts";
-import { layOutFigures, nothingStandsOnGround } from "./figure-layout.ts";
+import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
@@ -11,7 +11,7 @@ import { quantityPicture } from "./quantity-picture.ts";
 import { modifierLayers } from "./scene-modifiers.ts";
 import { mirrored, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
-import { withoutColour } from "./things/drawings.ts";
+import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
@@ -25,7 +25,8 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   for (const part of place ? parts : []) {
     if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
     else if (part.kind === "thing" && place!.foreground) part.raised = FOREGROUND_HEIGHT;
-    else if (part.kind === "thing" && !place!.isOutdoors) part.raised = ON_THE_WALL[withoutColour(part.name)];
+    else if (part.kind === "thing" && !place!.isOutdoors)
+      part.raised = ON_THE_WALL[nameWithoutColor(part.name)];
   }
 
   const hasPeople = parts.some((part) => part.kind === "person");
@@ -74,7 +75,7 @@ function portrait(line: string, { width, height, portrait }: PictureFormat): str
   const part = interpretFigure(parsePictureLine(line).figures[0]!);
   // Close an open mouth, which would look like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
-  const person = layOutFigures([part], true, seedOf(line));
+  const person = figuresSprite([part], true, seedOf(line));
   const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
   const tall = PORTRAIT.top - PORTRAIT.bottom;
   const wide = (tall * width) / height;
@@ -124,13 +125,13 @@ function adaptedPose(pose: Pose, place: Place): Pose {
     return adaptedPose({ ...POSES.sit!, face: pose.face, signAboveHead: pose.signAboveHead, bow: 14 }, place);
   }
   if (pose.prop?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
-  if (pose.prop === "chair" && place.seatColour) return { ...pose, prop: "seat" };
+  if (pose.prop === "chair" && place.seatColor) return { ...pose, prop: "seat" };
   return pose;
 }
 
 /** Things that fall, move or are broken lie on the floor instead. */
-const standsOnTable = ({ name, doing, effects, position }: ThingPart, isOutdoors: boolean) =>
-  !doing && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
+const standsOnTable = ({ name, action, effects, position }: ThingPart, isOutdoors: boolean) =>
+  !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 
 const FURNITURE = new Set(
   "sofa couch-and-lamp bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(
@@ -186,8 +187,8 @@ function figureRow(
   }
   const hasPeople = actors.some((part) => part.kind === "person");
   const hasRealProportions =
-    !!place || hasPeople || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
-  const whole = layOutFigures(actors, hasRealProportions, seed);
+    !!place || hasPeople || actors.some((part) => part.position || (part.kind === "thing" && part.action));
+  const whole = figuresSprite(actors, hasRealProportions, seed);
   const fillsPicture = !!place || hasPeople;
   const scale = Math.min(
     place ? 1.28 : hasPeople ? 1.42 : 6,
@@ -208,5 +209,5 @@ function figureRow(
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return { svg: `<g color="${place?.seatColour ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
+  return { svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

@@ -7,17 +7,17 @@ import {
   weekSheet,
   yearSheet,
 } from "./calendar.ts";
-import { COLOURS } from "./colours.ts";
+import { COLORS } from "./colors.ts";
 import { FAMILY_TREES, familyTree } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 import { combined, type Sprite, spriteAt } from "./sprite.ts";
-import { circle, fill, rect, repeat, round, shade, stroke, text } from "./svg.ts";
+import { circle, filledPath, rect, repeat, round, shade, strokedPath, text } from "./svg.ts";
 
 interface Sign {
   synonyms?: string;
   example: string;
   /** `detail` is the value after the colon. The sign is about 300 high. */
-  draw: (detail: string, colour?: string) => Sprite;
+  draw: (detail: string, color?: string) => Sprite;
 }
 
 const sprite = (width: number, height: number, svg: string): Sprite => ({
@@ -30,10 +30,10 @@ const sprite = (width: number, height: number, svg: string): Sprite => ({
 const withThousandsCommas = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 
 function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
-  const hand = (angle: number, length: number, width: number, colour: string) =>
-    stroke(
+  const hand = (angle: number, length: number, width: number, color: string) =>
+    strokedPath(
       `M${round(x)} ${round(y)}L${round(x + Math.sin(angle) * length)} ${round(y - Math.cos(angle) * length)}`,
-      colour,
+      color,
       width,
     );
   const marks = repeat(12, (i) => {
@@ -69,25 +69,25 @@ const checkedDetail = (detail: string, pattern: RegExp, message: string) => {
   return detail;
 };
 
-const CARD_COLOURS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
+const CARD_COLORS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
 
-function dots(count: number, colour: string): Sprite {
+function dots(count: number, color: string): Sprite {
   const rows = count > 10 ? 2 : 1;
   const svg = repeat(count, (i) => {
     const [row, column] = [Math.floor(i / 10), i % 10];
     const inRow = row === rows - 1 ? count - 10 * row : 10;
-    return circle((column - (inRow - 1) / 2) * 40, -24 - (rows - 1 - row) * 40, 15, colour);
+    return circle((column - (inRow - 1) / 2) * 40, -24 - (rows - 1 - row) * 40, 15, color);
   });
   return sprite(Math.min(count, 10) * 40, 40 * rows, svg);
 }
 
-function card(words: string, colour = "#ff9f1c"): Sprite {
+function card(words: string, color = "#ff9f1c"): Sprite {
   const size = Math.min(190, 620 / Math.max(2, words.length * 0.62));
   const width = Math.max(260, words.length * size * 0.62 + 90);
   return sprite(
     width,
     270,
-    rect(-width / 2, -270, width, 260, colour, 60) + text(words, 0, -140, size, "#ffffff"),
+    rect(-width / 2, -270, width, 260, color, 60) + text(words, 0, -140, size, "#ffffff"),
   );
 }
 
@@ -103,10 +103,10 @@ export const SIGNS: Record<string, Sign> = {
       const value = Number(
         checkedDetail(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
       );
-      const colour = CARD_COLOURS[value % CARD_COLOURS.length]!;
-      const digits = card(withThousandsCommas(String(value)), colour);
+      const color = CARD_COLORS[value % CARD_COLORS.length]!;
+      const digits = card(withThousandsCommas(String(value)), color);
       return value >= 1 && value <= 20
-        ? combined([spriteAt(digits, 0, value > 10 ? -92 : -52), dots(value, colour)])
+        ? combined([spriteAt(digits, 0, value > 10 ? -92 : -52), dots(value, color)])
         : digits;
     },
   },
@@ -118,33 +118,33 @@ export const SIGNS: Record<string, Sign> = {
         "#457b9d",
       ),
   },
-  colour: {
-    synonyms: "color",
-    example: "colour:red",
+  color: {
+    synonyms: "colour",
+    example: "color:red",
     draw: (detail) => {
       const name = detail.toLowerCase();
-      const colour = Object.hasOwn(COLOURS, name) && COLOURS[name];
-      if (!colour) throw new PictureLineError(`"${detail}" is no colour: ${Object.keys(COLOURS).join(", ")}`);
+      const color = Object.hasOwn(COLORS, name) && COLORS[name];
+      if (!color) throw new PictureLineError(`"${detail}" is no color: ${Object.keys(COLORS).join(", ")}`);
       const blot =
         "M-30 -300C60 -330 150 -270 160 -200C220 -180 210 -80 140 -60C110 10 20 10 -20 -20C-90 10 -170 -30 -160 -100C-220 -140 -180 -230 -120 -230C-110 -270 -70 -300 -30 -300Z";
       return sprite(
         400,
         320,
-        `${fill(blot, shade(colour, 0.86))}<g transform="translate(-4 -10)">${fill(blot, colour)}</g>`,
+        `${filledPath(blot, shade(color, 0.86))}<g transform="translate(-4 -10)">${filledPath(blot, color)}</g>`,
       );
     },
   },
   sign: {
     synonyms: "text word",
     example: "sign:'SALIDA'",
-    draw: (detail, colour = "#1f6fb5") => {
+    draw: (detail, color = "#1f6fb5") => {
       const width = Math.max(220, detail.length * 40 + 60);
       return sprite(
         width,
         300,
         rect(-8, -180, 16, 180, "#7b8ba3", 4) +
           rect(-width / 2, -300, width, 130, "#ffffff", 18) +
-          rect(-width / 2 + 8, -292, width - 16, 114, colour, 12) +
+          rect(-width / 2 + 8, -292, width - 16, 114, color, 12) +
           text(detail, 0, -235, 64, "#ffffff"),
       );
     },
@@ -246,15 +246,15 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const degrees = Number(checkedDetail(detail, /^-?\d{1,2}$/, "is no temperature"));
       const level = Math.max(0, Math.min(1, (degrees + 15) / 55));
-      const colour = degrees >= 25 ? "#e5383b" : degrees <= 8 ? "#2f6fde" : "#ff9f1c";
+      const color = degrees >= 25 ? "#e5383b" : degrees <= 8 ? "#2f6fde" : "#ff9f1c";
       return sprite(
         420,
         320,
         rect(-190, -316, 76, 250, "#ffffff", 38) +
           circle(-152, -54, 52, "#ffffff") +
-          circle(-152, -54, 40, colour) +
-          rect(-166, -66 - 220 * level, 28, 220 * level + 20, colour, 14) +
-          text(`${degrees}°`, 60, -170, 150, colour),
+          circle(-152, -54, 40, color) +
+          rect(-166, -66 - 220 * level, 28, 220 * level + 20, color, 14) +
+          text(`${degrees}°`, 60, -170, 150, color),
       );
     },
   },

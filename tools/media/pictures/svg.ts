@@ -5,28 +5,28 @@ export const HEIGHT = 500;
 /** Rounds to one decimal, which keeps the SVG short. */
 export const round = (value: number) => String(Math.round(value * 10) / 10);
 
-export const rect = (x: number, y: number, width: number, height: number, colour: string, cornerRadius = 0) =>
-  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" rx="${cornerRadius}" fill="${colour}"/>`;
+export const rect = (x: number, y: number, width: number, height: number, color: string, cornerRadius = 0) =>
+  `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" rx="${cornerRadius}" fill="${color}"/>`;
 
-export const circle = (x: number, y: number, r: number, colour: string) =>
-  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${colour}"/>`;
+export const circle = (x: number, y: number, r: number, color: string) =>
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${color}"/>`;
 
-export const oval = (x: number, y: number, rx: number, ry: number, colour: string, opacity = 1) =>
-  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${colour}" opacity="${opacity}"/>`;
+export const oval = (x: number, y: number, rx: number, ry: number, color: string, opacity = 1) =>
+  `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${color}" opacity="${opacity}"/>`;
 
-export const fill = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
+export const filledPath = (d: string, color: string) => `<path d="${d}" fill="${color}"/>`;
 
-export const stroke = (d: string, colour: string, width: number) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+export const strokedPath = (d: string, color: string, width: number) =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const line = (points: [number, number][], width: number, colour: string) =>
-  stroke(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join("L")}`, colour, width);
+export const line = (points: [number, number][], width: number, color: string) =>
+  strokedPath(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join("L")}`, color, width);
 
 export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>
   `<g transform="translate(${round(x)} ${round(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
 
-export const text = (words: string, x: number, y: number, size: number, colour: string) =>
-  `<text x="${round(x)}" y="${round(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${round(size)}" text-anchor="middle" fill="${colour}">${escapeXml(words)}</text>`;
+export const text = (words: string, x: number, y: number, size: number, color: string) =>
+  `<text x="${round(x)}" y="${round(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${round(size)}" text-anchor="middle" fill="${color}">${escapeXml(words)}</text>`;
 
 export const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join("");

@@ -1,23 +1,23 @@
 import type { Look } from "./look.ts";
 import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 
-export interface Character {
+export interface DrawablePerson {
   looks: Look[];
   synonyms?: string;
   note?: string;
   /** What the person does and holds by default: a baker holds bread. */
-  does?: { doing?: string; held?: string };
+  defaults?: { action?: string; held?: string };
 }
 
-/** The people of the course's stories. They always look the same, so that learners recognise them. */
-export const CAST: Record<string, Character> = {
+/** The people of the course's stories. They always look the same, so that learners recognize them. */
+export const CAST: Record<string, DrawablePerson> = {
   ana: {
     note: "Ana, 29, journalist from Mexico City; curious, quick, always carries a notebook.",
     synonyms: "mother mom mum wife",
     looks: [
       {
-        style: "long",
-        hair: "#3b2218",
+        hairStyle: "long",
+        hairColor: "#3b2218",
         skin: "#e8b48a",
         top: "#e63946",
         bottom: "#35508f",
@@ -29,8 +29,8 @@ export const CAST: Record<string, Character> = {
     synonyms: "father dad husband",
     looks: [
       {
-        style: "short",
-        hair: "#22191a",
+        hairStyle: "short",
+        hairColor: "#22191a",
         skin: "#c98b5e",
         top: "#2a9d8f",
         bottom: "#4d4350",
@@ -43,8 +43,8 @@ export const CAST: Record<string, Character> = {
     synonyms: "daughter",
     looks: [
       {
-        style: "pony",
-        hair: "#5a3420",
+        hairStyle: "pony",
+        hairColor: "#5a3420",
         skin: "#dca57a",
         top: "#ffb703",
         bottom: "#7a5ac8",
@@ -57,8 +57,8 @@ export const CAST: Record<string, Character> = {
     synonyms: "son",
     looks: [
       {
-        style: "spiky",
-        hair: "#2d1d16",
+        hairStyle: "spiky",
+        hairColor: "#2d1d16",
         skin: "#d09a6c",
         top: "#3fa34d",
         bottom: "#35508f",
@@ -67,12 +67,12 @@ export const CAST: Record<string, Character> = {
     ],
   },
   carmen: {
-    note: "Carmen, 68, Ana's mother; cooks for everybody, knows every neighbour.",
+    note: "Carmen, 68, Ana's mother; cooks for everybody, knows every neighbor.",
     synonyms: "grandmother",
     looks: [
       {
-        style: "bun",
-        hair: "#d5d3da",
+        hairStyle: "bun",
+        hairColor: "#d5d3da",
         skin: "#e6b48c",
         top: "#8e5bb5",
         bottom: "#5b5675",
@@ -86,13 +86,13 @@ export const CAST: Record<string, Character> = {
     synonyms: "grandfather",
     looks: [
       {
-        style: "bald",
-        hair: "#c9c9cf",
+        hairStyle: "bald",
+        hairColor: "#c9c9cf",
         skin: "#d9a27a",
         top: "#6b8f5a",
         bottom: "#6b5a4a",
         glasses: true,
-        moustache: true,
+        mustache: true,
       },
     ],
   },
@@ -101,8 +101,8 @@ export const CAST: Record<string, Character> = {
     synonyms: "traveler traveller",
     looks: [
       {
-        style: "bob",
-        hair: "#c8843a",
+        hairStyle: "bob",
+        hairColor: "#c8843a",
         skin: "#f8d6b8",
         top: "#3f8efc",
         bottom: "#5a4a42",
@@ -114,8 +114,8 @@ export const CAST: Record<string, Character> = {
     note: "Sam, 26, Emma's twin brother from Chicago; learns Spanish slowly and complains well.",
     looks: [
       {
-        style: "short",
-        hair: "#c8843a",
+        hairStyle: "short",
+        hairColor: "#c8843a",
         skin: "#f8d6b8",
         top: "#3a7d5c",
         bottom: "#5a4a42",
@@ -129,13 +129,13 @@ export const CAST: Record<string, Character> = {
     synonyms: "barista",
     looks: [
       {
-        style: "short",
-        hair: "#3a2519",
+        hairStyle: "short",
+        hairColor: "#3a2519",
         skin: "#e0a679",
         top: "#f4845f",
         bottom: "#3c4a66",
         coat: "apron",
-        moustache: true,
+        mustache: true,
       },
     ],
   },
@@ -143,8 +143,8 @@ export const CAST: Record<string, Character> = {
     note: "Valeria, 40, doctor from Colombia; busy, kind, drinks too much coffee.",
     looks: [
       {
-        style: "curly",
-        hair: "#221613",
+        hairStyle: "curly",
+        hairColor: "#221613",
         skin: "#8d5a3b",
         top: "#59c3c3",
         bottom: "#3c4a66",
@@ -157,8 +157,8 @@ export const CAST: Record<string, Character> = {
     synonyms: "uncle",
     looks: [
       {
-        style: "afro",
-        hair: "#2b1d1a",
+        hairStyle: "afro",
+        hairColor: "#2b1d1a",
         skin: "#b97a4f",
         top: "#6d6ad8",
         bottom: "#37474f",
@@ -168,14 +168,21 @@ export const CAST: Record<string, Character> = {
   tom: {
     note: "Tom, 38, American, first trip abroad; taught himself Spanish, polite, asks the way all the time.",
     looks: [
-      { style: "short", hair: "#d9a441", skin: "#f8d6b8", top: "#e9c46a", bottom: "#6b705c", glasses: true },
+      {
+        hairStyle: "short",
+        hairColor: "#d9a441",
+        skin: "#f8d6b8",
+        top: "#e9c46a",
+        bottom: "#6b705c",
+        glasses: true,
+      },
     ],
   },
   lucia: {
     note: "Lucía, 33, Ana's sister, vet; loud laugh, muddy boots.",
     synonyms: "aunt",
-    looks: [{ style: "pony", hair: "#7a3f22", skin: "#e8b48a", top: "#1fa89a", bottom: "#6b4f3a" }],
+    looks: [{ hairStyle: "pony", hairColor: "#7a3f22", skin: "#e8b48a", top: "#1fa89a", bottom: "#6b4f3a" }],
   },
 };
 
-export const PEOPLE: Record<string, Character> = { ...CAST, ...UNNAMED_PEOPLE };
+export const PEOPLE: Record<string, DrawablePerson> = { ...CAST, ...UNNAMED_PEOPLE };

@@ -1,4 +1,4 @@
-import { circle, oval, round, shade, stroke } from "../svg.ts";
+import { circle, oval, round, shade, strokedPath } from "../svg.ts";
 import type { Face, Look } from "./look.ts";
 
 /** The middle of the head, which is 70 wide. The feet are at 0, and up is negative. */
@@ -73,7 +73,7 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
       ),
     )
     .join("");
-  const nose = stroke(`M${round(x)} ${round(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
+  const nose = strokedPath(`M${round(x)} ${round(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
   const mask = look.mask
     ? `<path d="M-36 ${y - 12}H36V${y + 10}Q${round(x + 14)} ${y + 12} ${round(x)} ${y + 4}Q${round(x - 14)} ${y + 12} -36 ${y + 10}Z" fill="#26262b"/>${oval(x - gap, y, 8, 7, "#ffffff")}${oval(x + gap, y, 8, 7, "#ffffff")}`
     : "";
@@ -86,7 +86,7 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
     brows(look, features, x, y, gap) +
     mouth(look.talking ? "talk" : features.mouth, x, y + 16) +
     (look.old
-      ? stroke(
+      ? strokedPath(
           `M${round(x - 14)} ${round(y - 22)}q14 -5 28 0M${round(x - 11)} ${round(y - 28)}q11 -4 22 0M${round(x - 26)} ${round(y + 2)}l-6 3M${round(x + 24)} ${round(y + 2)}l6 3`,
           shade(look.skin, 0.78),
           2.2,
@@ -99,27 +99,27 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
 
 function eye(kind: Eyes, x: number, y: number, near: boolean): string {
   if (kind === "closed" || (kind === "wink" && near))
-    return stroke(`M${round(x - 5)} ${round(y)}q5 5 10 0`, INK, 3);
-  if (kind === "laughing") return stroke(`M${round(x - 5.5)} ${round(y + 2)}q5.5 -8 11 0`, INK, 3);
+    return strokedPath(`M${round(x - 5)} ${round(y)}q5 5 10 0`, INK, 3);
+  if (kind === "laughing") return strokedPath(`M${round(x - 5.5)} ${round(y + 2)}q5.5 -8 11 0`, INK, 3);
   if (kind === "wide") return circle(x, y, 7, "#fff") + circle(x, y, 4, INK);
   if (kind === "half")
-    return oval(x, y + 1.5, 4, 3, INK) + stroke(`M${round(x - 6)} ${round(y - 1)}h12`, INK, 2.6);
+    return oval(x, y + 1.5, 4, 3, INK) + strokedPath(`M${round(x - 6)} ${round(y - 1)}h12`, INK, 2.6);
   const look = kind === "away" ? 2.5 : 0;
   return oval(x - look, y + look, 4, 5, INK) + circle(x + 1.4 - look, y - 1.8 + look, 1.4, "#fff");
 }
 
 function brows(look: Look, { browSlope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
   const top = y - 12 - browsUp;
-  const colour = shade(look.hair, 0.7);
+  const color = shade(look.hairColor, 0.7);
   return (
-    stroke(`M${round(x - gap - 6)} ${round(top - browSlope / 2)}l11 ${browSlope}`, colour, 3) +
-    stroke(`M${round(x + gap + 6)} ${round(top - browSlope / 2)}l-11 ${browSlope}`, colour, 3)
+    strokedPath(`M${round(x - gap - 6)} ${round(top - browSlope / 2)}l11 ${browSlope}`, color, 3) +
+    strokedPath(`M${round(x + gap + 6)} ${round(top - browSlope / 2)}l-11 ${browSlope}`, color, 3)
   );
 }
 
 function mouth(kind: Mouth, x: number, y: number): string {
   const curve = (depth: number, width = 18) =>
-    stroke(
+    strokedPath(
       `M${round(x - width / 2)} ${round(depth < 0 ? y + 5 : y)}q${width / 2} ${depth} ${width} 0`,
       "#9a3b3b",
       3.2,
@@ -134,7 +134,7 @@ function mouth(kind: Mouth, x: number, y: number): string {
     case "flat":
       return curve(0.5, 16);
     case "slanted":
-      return stroke(`M${round(x - 8)} ${round(y + 6)}l17 -4`, "#9a3b3b", 3.2);
+      return strokedPath(`M${round(x - 8)} ${round(y + 6)}l17 -4`, "#9a3b3b", 3.2);
     case "frown":
       return curve(-9);
     case "grin":
@@ -145,11 +145,11 @@ function mouth(kind: Mouth, x: number, y: number): string {
     case "round":
       return oval(x, y + 3, 5.5, 7.5, "#8c2f39");
     case "wavy":
-      return stroke(`M${round(x - 10)} ${round(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
+      return strokedPath(`M${round(x - 10)} ${round(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
     case "teeth":
       return (
         `<rect x="${round(x - 10)}" y="${round(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="#9a3b3b" stroke-width="2.4"/>` +
-        stroke(`M${round(x - 3)} ${round(y - 1)}v7M${round(x + 3)} ${round(y - 1)}v7`, "#c9a0a0", 1.4)
+        strokedPath(`M${round(x - 3)} ${round(y - 1)}v7M${round(x + 3)} ${round(y - 1)}v7`, "#c9a0a0", 1.4)
       );
     case "tongue":
       return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${round(x - 4)} ${round(y + 3)}h9v7q-4.5 5 -9 0z" fill="#f28ba0"/>`;
@@ -164,7 +164,7 @@ const glasses = (x: number, y: number, gap: number) =>
       (side) =>
         `<circle cx="${round(x + side)}" cy="${round(y)}" r="10" fill="#fff" fill-opacity=".18" stroke="#3d4657" stroke-width="2.6"/>`,
     )
-    .join("") + stroke(`M${round(x - 3)} ${round(y)}h6`, "#3d4657", 2.6);
+    .join("") + strokedPath(`M${round(x - 3)} ${round(y)}h6`, "#3d4657", 2.6);
 
 const drop = (x: number, y: number, size: number) =>
   `<path d="M${round(x)} ${round(y)}q${round(size)} ${round(size * 1.5)} 0 ${round(size * 2)}q${round(-size)} ${round(-size * 0.5)} 0 ${round(-size * 2)}z" fill="#4fb4ef"/>`;
@@ -180,8 +180,8 @@ function extra({ extra: kind }: Features, x: number, y: number): string {
       return drop(-30, y - 24, 6);
     case "thermometer":
       return (
-        stroke(`M${round(x + 7)} ${round(y + 18)}l26 9`, "#fff", 7) +
-        stroke(`M${round(x + 9)} ${round(y + 18.6)}l12 4`, "#e63946", 3)
+        strokedPath(`M${round(x + 7)} ${round(y + 18)}l26 9`, "#fff", 7) +
+        strokedPath(`M${round(x + 9)} ${round(y + 18.6)}l12 4`, "#e63946", 3)
       );
     case "hearts":
       return heart(44, y - 52, 1.3) + heart(-46, y - 40, 1);

@@ -1,13 +1,13 @@
 import { type Sprite, spriteAt } from "../sprite.ts";
-import { round, stroke } from "../svg.ts";
-import { withoutColour } from "../things/drawings.ts";
+import { round, strokedPath } from "../svg.ts";
+import { nameWithoutColor } from "../things/drawings.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
-import type { DrawnFigure, Point } from "./figure.ts";
+import type { DrawnPerson, Point } from "./draw-person.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
-export const isUmbrella = (name: string) => withoutColour(name) === "umbrella";
+export const isUmbrella = (name: string) => nameWithoutColor(name) === "umbrella";
 
 interface Mouth {
   bite: Point;
@@ -17,7 +17,7 @@ interface Mouth {
 }
 
 interface HeldThing {
-  /** Small things are held larger than they are, so that they are recognised. */
+  /** Small things are held larger than they are, so that they are recognized. */
   size?: number;
   /** Where the hand grips the drawing: shares of its width and height, from the upper left corner. */
   handle?: Point;
@@ -108,7 +108,7 @@ export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
 }
 
 export const sizeInHand = (name: string, scale: number, { child }: Look) =>
-  (HELD_THINGS[withoutColour(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
+  (HELD_THINGS[nameWithoutColor(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
 
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
   if (
@@ -116,7 +116,7 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
     !far ||
     Array.isArray(near) ||
     Array.isArray(far) ||
-    HELD_THINGS[withoutColour(name)]?.hasStrings
+    HELD_THINGS[nameWithoutColor(name)]?.hasStrings
   )
     return {};
   const half = Math.max(9, Math.min(44, thingSprite(name, size * 1.1).right - 3));
@@ -138,10 +138,10 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
   };
 }
 
-export function heldThing(name: string, size: number, figure: DrawnFigure, pose: Pose): Sprite {
-  const how = HELD_THINGS[withoutColour(name)] ?? {};
-  const [x, y] = figure.hand;
-  const [fx, fy] = figure.farHand;
+export function heldThing(name: string, size: number, person: DrawnPerson, pose: Pose): Sprite {
+  const how = HELD_THINGS[nameWithoutColor(name)] ?? {};
+  const [x, y] = person.hand;
+  const [fx, fy] = person.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
     // Let the tool reach from the hands to the floor. The drawing of a broom is already tilted.
     const tool = rotated(thingSprite(name, size, true), how.turn ? 0 : -38);
@@ -160,7 +160,7 @@ export function heldThing(name: string, size: number, figure: DrawnFigure, pose:
         (y + fy) / 2 + (how.liesOnArms ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
       );
     case "above":
-      return spriteAt(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
+      return spriteAt(thingSprite(name, 110), (x + fx) / 2, person.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.prop === "rope") return spriteAt(thing, x + thing.left + 90);
@@ -170,22 +170,22 @@ export function heldThing(name: string, size: number, figure: DrawnFigure, pose:
     }
     case "behind":
       return name.startsWith("luggage")
-        ? pulledSuitcase(thingSprite(name, 104), figure.farHand)
-        : inHand(figure.farHand);
+        ? pulledSuitcase(thingSprite(name, 104), person.farHand)
+        : inHand(person.farHand);
     case "low":
       return spriteAt(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
       return atMouth(
         thingSprite(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
         how.mouth,
-        figure.mouth,
+        person.mouth,
       );
     case "foot":
-      return spriteAt(thingSprite(name, 46), figure.right + 34, -6);
+      return spriteAt(thingSprite(name, 46), person.right + 34, -6);
     case "air":
       return spriteAt(thingSprite(name, 50), x + 46, y - 6);
     default:
-      return inHand(figure.hand);
+      return inHand(person.hand);
   }
 }
 
@@ -213,7 +213,7 @@ function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: HeldThing, [x, 
 
 function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
   const behind = spriteAt(thing, x - 34);
-  const pole = stroke(`M${round(x)} ${round(y)}L${round(x - 34)} ${round(8 - thing.top)}`, "#5b6b80", 6);
+  const pole = strokedPath(`M${round(x)} ${round(y)}L${round(x - 34)} ${round(8 - thing.top)}`, "#5b6b80", 6);
   return { ...behind, svg: pole + behind.svg };
 }
 
@@ -240,7 +240,7 @@ function heldInFist(
     : spriteAt(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
 }
 
-export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnFigure, { grip }: Pose): string =>
+export const fistsOverHeldThing = ({ nearFist, farFist }: DrawnPerson, { grip }: Pose): string =>
   GRIPS_WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
 const GRIPS_WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];

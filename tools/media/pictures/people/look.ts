@@ -20,7 +20,8 @@ export type Face =
   | "proud"
   | "kiss";
 
-export type Hair = "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
+export type HairStyle =
+  "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
 
 type Coat =
   | "doctor"
@@ -37,8 +38,8 @@ type Coat =
   | "pilot";
 
 export interface Look {
-  hair: string;
-  style: Hair;
+  hairColor: string;
+  hairStyle: HairStyle;
   skin: string;
   top: string;
   bottom: string;
@@ -51,7 +52,7 @@ export interface Look {
   sash?: boolean;
   glasses?: boolean;
   beard?: boolean;
-  moustache?: boolean;
+  mustache?: boolean;
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
   bareArmsAndFeet?: boolean;

@@ -2,11 +2,11 @@
 
 import type { DrawingOrText } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
-import { move, round, stroke, text } from "../svg.ts";
-import { withoutColour } from "../things/drawings.ts";
+import { move, round, strokedPath, text } from "../svg.ts";
+import { nameWithoutColor } from "../things/drawings.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
-import { type DrawnFigure, drawPerson, type Point } from "./figure.ts";
+import { type DrawnPerson, drawPerson, type Point } from "./draw-person.ts";
 import {
   drawingWhenHeld,
   fistsOverHeldThing,
@@ -25,7 +25,7 @@ interface PersonDetails {
   face?: Face;
   facesLeft: boolean;
   held?: string;
-  heldSize?: number;
+  heldScale?: number;
   /** Replaces the near arm of the pose, for example to touch somebody. */
   near?: Arm;
   far?: Arm;
@@ -52,48 +52,48 @@ export function personSprite({
   face,
   facesLeft,
   held: thingName,
-  heldSize = 1,
+  heldScale = 1,
   near,
   far,
 }: PersonDetails): PersonSprite {
   const look = dressedFor(ownLook, pose);
   const held = thingName && drawingWhenHeld(thingName, pose.grip);
-  const size = held ? sizeInHand(held, heldSize, look) : 0;
+  const size = held ? sizeInHand(held, heldScale, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
-  const figure = drawPerson(
+  const person = drawPerson(
     look,
     { ...pose, near: near ?? around?.near ?? pose.near, far: far ?? around?.far ?? pose.far },
     face,
   );
   const prop = pose.prop ? PROPS[pose.prop](look) : {};
-  const kind = held && withoutColour(held);
+  const kind = held && nameWithoutColor(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
-  const [x, y] = [prop.figureX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.figureY ?? 0)];
+  const [x, y] = [prop.personX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.personY ?? 0)];
   const isLying = pose.prop === "bed";
-  const thing = held && !mount && !isLying ? heldThing(held, size, figure, pose) : undefined;
+  const thing = held && !mount && !isLying ? heldThing(held, size, person, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
-  const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
-  const arms = figure.arms ? move(x, y, figure.arms + (pose.prop === "table" ? pen(figure) : "")) : "";
+  const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${person.svg}</g>`;
+  const arms = person.arms ? move(x, y, person.arms + (pose.prop === "table" ? pen(person) : "")) : "";
   const isThingBehindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
-  const fists = thing && fistsOverHeldThing(figure, pose);
+  const fists = thing && fistsOverHeldThing(person, pose);
   const svg = [
-    prop.behindFigure && move(0, -(pose.doorstep ?? 0), prop.behindFigure),
+    prop.behindPerson && move(0, -(pose.doorstep ?? 0), prop.behindPerson),
     isThingBehindBody ? inHand?.svg : "",
     body,
-    prop.inFrontOfFigure,
+    prop.inFrontOfPerson,
     arms,
     prop.inFrontOfHands,
     isThingBehindBody ? "" : inHand?.svg,
     fists && move(x, y, fists),
   ].join("");
-  const head: Point = isLying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];
+  const head: Point = isLying ? [x + person.head[1], y - 20] : [x + person.head[0], y + person.head[1]];
   const extent = (own: number, ...others: (number | undefined)[]) =>
     Math.max(own, ...others.map((other) => other ?? 0));
-  const left = isLying ? prop.left! : extent(figure.left - x, prop.left, inHand?.left);
-  const right = isLying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
+  const left = isLying ? prop.left! : extent(person.left - x, prop.left, inHand?.left);
+  const right = isLying ? prop.right! : extent(person.right + x, prop.right, inHand?.right);
   const top = isLying
     ? prop.top!
-    : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
+    : extent(person.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: facesLeft ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
     inFront: pose.prop === "water",
@@ -103,13 +103,13 @@ export function personSprite({
     head: [facesLeft ? -head[0] : head[0], head[1]],
     topOfHead: isLying
       ? undefined
-      : [(facesLeft ? -1 : 1) * (x + figure.topOfHead[0]), y + figure.topOfHead[1]],
-    hasHandBesideHead: !isLying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
+      : [(facesLeft ? -1 : 1) * (x + person.topOfHead[0]), y + person.topOfHead[1]],
+    hasHandBesideHead: !isLying && person.hand[0] > 60 && person.hand[1] < person.mouth[1] + 24,
   };
 }
 
-const pen = ({ hand: [x, y] }: DrawnFigure) =>
-  stroke(`M${round(x - 6)} ${round(y + 12)}l16 -34`, "#1d5fbf", 6);
+const pen = ({ hand: [x, y] }: DrawnPerson) =>
+  strokedPath(`M${round(x - 6)} ${round(y + 12)}l16 -34`, "#1d5fbf", 6);
 
 /** Things to ride. `size` is the length, `seat` the height of the saddle. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
@@ -122,7 +122,7 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
 };
 const SEAT_HEIGHT = 78;
 
-export function withSign(person: PersonSprite, name: string): PersonSprite {
+export function withSignAboveHead(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
   const sign = isBodyPart(name) ? spriteAt(onDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);

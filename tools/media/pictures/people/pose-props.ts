@@ -1,15 +1,15 @@
-import { circle, fill, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
+import { circle, filledPath, move, oval, rect, repeat, shade, strokedPath } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
 interface Prop {
-  behindFigure?: string;
-  inFrontOfFigure?: string;
+  behindPerson?: string;
+  inFrontOfPerson?: string;
   /** For example the lid of a laptop. */
   inFrontOfHands?: string;
-  figureX?: number;
-  figureY?: number;
+  personX?: number;
+  personY?: number;
   left?: number;
   right?: number;
   top?: number;
@@ -21,7 +21,7 @@ const DARK_WOOD = "#8a5a3b";
 const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
-    fill(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
+    filledPath(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
   const chair =
     [-42, 34].map((x) => rect(x, -70, 9, 70, "#744a30", 3)).join("") + rect(-46, -80, 92, 14, "#a9713f", 5);
   const legs = leg(-17) + leg(17) + rect(-33, -112, 66, 46, shade(bottom, 0.94), 14);
@@ -29,10 +29,10 @@ const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
 };
 
 const table = (look: Look, things: string): Prop => ({
-  behindFigure: chairAndLegs(look),
-  figureY: look.child ? -22 : 0,
-  inFrontOfFigure:
-    fill("M-150 -146H150L184 -112H-184Z", WOOD) +
+  behindPerson: chairAndLegs(look),
+  personY: look.child ? -22 : 0,
+  inFrontOfPerson:
+    filledPath("M-150 -146H150L184 -112H-184Z", WOOD) +
     rect(-184, -112, 368, 14, "#a9713f", 3) +
     rect(-168, -100, 15, 100, DARK_WOOD) +
     rect(153, -100, 15, 100, DARK_WOOD) +
@@ -41,7 +41,8 @@ const table = (look: Look, things: string): Prop => ({
   right: 186,
 });
 
-const steps = (rise: string) => fill(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
+const steps = (rise: string) =>
+  filledPath(rise, "#d9a877") + strokedPath(rise.replace("Z", ""), "#a9713f", 4);
 
 const bedFrame = () =>
   rect(-190, -150, 16, 150, "#6d4f94", 6) +
@@ -54,21 +55,22 @@ const door = (x: number, open: boolean) =>
   rect(x - 66, -330, 132, 330, "#8a5a3b", 4) +
   rect(x - 54, -318, 108, 318, open ? "#cdeeff" : "#c98f5f") +
   (open
-    ? fill(`M${x + 54} -318L${x + 92} -300V14L${x + 54} 0Z`, "#c98f5f") + circle(x + 84, -150, 6, "#ffd166")
+    ? filledPath(`M${x + 54} -318L${x + 92} -300V14L${x + 54} 0Z`, "#c98f5f") +
+      circle(x + 84, -150, 6, "#ffd166")
     : rect(x - 40, -300, 80, 120, "#b97a48", 4) +
       rect(x - 40, -160, 80, 130, "#b97a48", 4) +
       circle(x - 40, -150, 7, "#ffd166"));
 
 const droplets = (left: number, count: number) =>
-  repeat(count, (i) => stroke(`M${left + ((i * 31) % 96)} ${-300 + ((i * 53) % 260)}v16`, "#4db8f0", 5));
+  repeat(count, (i) => strokedPath(`M${left + ((i * 31) % 96)} ${-300 + ((i * 53) % 260)}v16`, "#4db8f0", 5));
 
 export const PROPS = {
   chair: ({ child }: Look): Prop => ({
-    behindFigure: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
+    behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
-  // The seat of a bus or plane, in the colour of its other seats
+  // The seat of a bus or plane, in the color of its other seats
   seat: (): Prop => ({
-    behindFigure:
+    behindPerson:
       rect(-66, -200, 84, 160, "currentColor", 20) +
       rect(-54, -210, 60, 34, "#ffffff", 12) +
       rect(-62, -80, 112, 32, "currentColor", 12) +
@@ -77,8 +79,8 @@ export const PROPS = {
     left: 70,
   }),
   sofa: ({ child }: Look): Prop => ({
-    figureY: child ? -20 : 0,
-    behindFigure:
+    personY: child ? -20 : 0,
+    behindPerson:
       rect(-140, -184, 270, 140, "#4d7fb8", 28) +
       rect(-128, -86, 246, 40, "#6fa0d8", 12) +
       rect(-160, -130, 46, 116, "#3f6fa6", 20) +
@@ -93,7 +95,7 @@ export const PROPS = {
   desk: (look: Look): Prop => ({
     ...table(look, ""),
     inFrontOfHands:
-      fill("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
+      filledPath("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
   }),
@@ -103,48 +105,48 @@ export const PROPS = {
       oval(0, -126, 50, 12, "#dbe5ee") +
         oval(0, -128, 50, 12, "#ffffff") +
         oval(0, -129, 34, 7, "#e8eef4") +
-        fill("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
-        stroke("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
-        fill("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
+        filledPath("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
+        strokedPath("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
+        filledPath("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
         placedDrawing("wine-glass", 104, -118, 62),
     ),
   bed: ({ child }: Look): Prop => ({
-    behindFigure: bedFrame(),
-    inFrontOfFigure:
+    behindPerson: bedFrame(),
+    inFrontOfPerson:
       (child
-        ? fill(
+        ? filledPath(
             "M-72 -136Q-30 -142 10 -128Q30 -122 48 -134Q66 -140 74 -106Q130 -98 178 -92V-44H-84Q-92 -96 -72 -136Z",
             "#8ecae6",
           )
-        : fill(
+        : filledPath(
             "M-72 -146Q-20 -152 60 -134Q108 -126 128 -146Q152 -156 162 -108L178 -96V-44H-84Q-92 -100 -72 -146Z",
             "#8ecae6",
           )) +
-      fill(
+      filledPath(
         child
           ? "M-72 -136Q-60 -140 -46 -140Q-60 -90 -54 -44H-84Q-92 -96 -72 -136Z"
           : "M-72 -146Q-60 -149 -46 -149Q-60 -96 -54 -44H-84Q-92 -100 -72 -146Z",
         "#ffffff",
       ),
-    figureX: child ? 60 : 140,
-    figureY: -100,
+    personX: child ? 60 : 140,
+    personY: -100,
     left: 192,
     right: 190,
     top: 170,
   }),
   "bed-sitting": (): Prop => ({
-    behindFigure: bedFrame(),
-    inFrontOfFigure: fill(
+    behindPerson: bedFrame(),
+    inFrontOfPerson: filledPath(
       "M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z",
       "#8ecae6",
     ),
-    figureX: -36,
-    figureY: 20,
+    personX: -36,
+    personY: 20,
     left: 192,
     right: 190,
   }),
   counter: (): Prop => ({
-    inFrontOfFigure:
+    inFrontOfPerson:
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +
       rect(-112, -114, 234, 114, "#e9a15b", 4) +
       repeat(5, (i) => rect(-112 + i * 48, -114, 22, 114, "#f6c58f")) +
@@ -155,16 +157,16 @@ export const PROPS = {
     right: 132,
   }),
   stove: (): Prop => ({
-    inFrontOfFigure:
+    inFrontOfPerson:
       rect(44, -112, 120, 112, "#dfe5ec", 6) +
       rect(56, -76, 96, 62, "#37475a", 6) +
       rect(40, -118, 128, 10, "#8b9bb0", 3) +
       placedDrawing("pot", 104, -116, 84) +
-      stroke("M84 -190q-8 -12 0 -24M108 -194q-8 -12 0 -24", "#c3ccd8", 5),
+      strokedPath("M84 -190q-8 -12 0 -24M108 -194q-8 -12 0 -24", "#c3ccd8", 5),
     right: 172,
   }),
   sink: (): Prop => ({
-    inFrontOfFigure:
+    inFrontOfPerson:
       placedDrawing("sink", 74, 0, 150) +
       circle(58, -116, 9, "#ffffff") +
       circle(74, -122, 7, "#e3f5ff") +
@@ -172,11 +174,11 @@ export const PROPS = {
     right: 160,
   }),
   shower: ({ child }: Look): Prop => ({
-    behindFigure:
+    behindPerson:
       rect(-86, -380, 172, 380, "#d4eef7", 10) +
-      stroke("M70 0V-356H20", "#8b9bb0", 8) +
-      fill("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
-    inFrontOfFigure:
+      strokedPath("M70 0V-356H20", "#8b9bb0", 8) +
+      filledPath("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
+    inFrontOfPerson:
       rect(-86, child ? -152 : -206, 172, child ? 110 : 140, "#eef9fd", 4) +
       droplets(-44, 16) +
       rect(-90, -14, 180, 14, "#ffffff", 6),
@@ -185,8 +187,8 @@ export const PROPS = {
     top: 384,
   }),
   bathtub: (): Prop => ({
-    behindFigure: stroke("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
-    inFrontOfFigure:
+    behindPerson: strokedPath("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
+    inFrontOfPerson:
       [
         [-110, -120, 22],
         [-74, -130, 26],
@@ -197,28 +199,28 @@ export const PROPS = {
       ]
         .map(([x, y, r]) => circle(x!, y!, r!, "#ffffff"))
         .join("") +
-      fill("M-166 -112H166Q160 -22 110 -20H-110Q-160 -22 -166 -112Z", "#ffffff") +
+      filledPath("M-166 -112H166Q160 -22 110 -20H-110Q-160 -22 -166 -112Z", "#ffffff") +
       rect(-174, -120, 348, 16, "#dbe5ee", 8) +
       rect(-110, -22, 22, 22, "#c9d5e0", 6) +
       rect(88, -22, 22, 22, "#c9d5e0", 6),
-    figureY: 26,
+    personY: 26,
     left: 176,
     right: 176,
   }),
   mirror: (): Prop => ({
-    inFrontOfFigure: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${stroke("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${stroke("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
+    inFrontOfPerson: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${strokedPath("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${strokedPath("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
     right: 166,
   }),
   board: (): Prop => ({
-    behindFigure:
+    behindPerson:
       rect(52, -300, 220, 150, "#a9713f", 6) +
       rect(62, -290, 200, 130, "#2f6b55", 3) +
-      stroke("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
+      strokedPath("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
     right: 276,
   }),
   barbell: ({ child }: Look): Prop => ({
-    behindFigure: `<g transform="scale(${child ? 0.74 : 1})">${
-      stroke("M-130 -288H130", "#5b6b80", 8) +
+    behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${
+      strokedPath("M-130 -288H130", "#5b6b80", 8) +
       [-1, 1]
         .map(
           (side) =>
@@ -232,54 +234,57 @@ export const PROPS = {
     top: child ? 250 : 336,
   }),
   stairs: (): Prop => ({
-    behindFigure: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
-    figureX: 0,
-    figureY: -58,
+    behindPerson: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
+    personX: 0,
+    personY: -58,
     left: 112,
     right: 148,
   }),
   "stairs-down": (): Prop => ({
-    behindFigure: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
-    figureX: -6,
-    figureY: -78,
+    behindPerson: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
+    personX: -6,
+    personY: -78,
     left: 148,
     right: 112,
   }),
   ladder: (): Prop => ({
-    behindFigure:
-      stroke("M-44 0V-390M44 0V-390", "#c98f5f", 11) +
-      repeat(10, (i) => stroke(`M-44 ${-24 - i * 39}H44`, "#a9713f", 9)),
+    behindPerson:
+      strokedPath("M-44 0V-390M44 0V-390", "#c98f5f", 11) +
+      repeat(10, (i) => strokedPath(`M-44 ${-24 - i * 39}H44`, "#a9713f", 9)),
     top: 394,
   }),
-  door: (): Prop => ({ behindFigure: door(110, true), right: 208, top: 336 }),
-  "door-behind": (): Prop => ({ behindFigure: door(-96, true), left: 170, top: 336 }),
-  "closed-door": (): Prop => ({ behindFigure: door(130, false), right: 200, top: 336 }),
+  door: (): Prop => ({ behindPerson: door(110, true), right: 208, top: 336 }),
+  "door-behind": (): Prop => ({ behindPerson: door(-96, true), left: 170, top: 336 }),
+  "closed-door": (): Prop => ({ behindPerson: door(130, false), right: 200, top: 336 }),
   "long-nose": ({ skin, child }: Look): Prop => {
-    const nose = (colour: string, width: number) => stroke(`M8 ${child ? -194 : -250}l64 -1`, colour, width);
-    return { inFrontOfFigure: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
+    const nose = (color: string, width: number) =>
+      strokedPath(`M8 ${child ? -194 : -250}l64 -1`, color, width);
+    return { inFrontOfPerson: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
   },
   water: (): Prop => ({
-    inFrontOfFigure:
-      fill(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
-      repeat(7, (i) => stroke(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6)) +
-      stroke("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
+    inFrontOfPerson:
+      filledPath(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      repeat(7, (i) =>
+        strokedPath(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6),
+      ) +
+      strokedPath("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
     left: 150,
     right: 150,
   }),
   car: (): Prop => ({
-    behindFigure: rect(-76, -150, 40, 70, "#2d3748", 12),
-    inFrontOfFigure:
-      fill(
+    behindPerson: rect(-76, -150, 40, 70, "#2d3748", 12),
+    inFrontOfPerson:
+      filledPath(
         "M-190 -96Q-186 -116 -150 -118H70L100 -118Q180 -112 196 -74Q200 -34 186 -30H-186Q-196 -60 -190 -96Z",
         "#e5383b",
       ) +
-      fill("M60 -118L92 -178H100L84 -118Z", "#8fc4dc") +
-      stroke("M52 -124L64 -158", "#2d3748", 8) +
-      stroke("M-50 -108V-42M58 -108V-42M-34 -92h18", "#b5202a", 4) +
+      filledPath("M60 -118L92 -178H100L84 -118Z", "#8fc4dc") +
+      strokedPath("M52 -124L64 -158", "#2d3748", 8) +
+      strokedPath("M-50 -108V-42M58 -108V-42M-34 -92h18", "#b5202a", 4) +
       circle(182, -72, 9, "#ffe066") +
       [-118, 122].map((x) => circle(x, -32, 34, "#2d3748") + circle(x, -32, 16, "#c9d5e0")).join(""),
-    figureX: -10,
-    figureY: 8,
+    personX: -10,
+    personY: 8,
     left: 198,
     right: 200,
   }),
@@ -287,105 +292,105 @@ export const PROPS = {
     ...table(look, ""),
     inFrontOfHands: chessBoard(),
   }),
-  house: (): Prop => ({ behindFigure: placedDrawing("house", -150, 0, 250), left: 280 }),
+  house: (): Prop => ({ behindPerson: placedDrawing("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({
-    inFrontOfFigure:
-      fill("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
-      stroke("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
-      fill("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
-      stroke("M56 -156Q72 -170 90 -158", "#8f1d3c", 7) +
-      fill("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
+    inFrontOfPerson:
+      filledPath("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
+      strokedPath("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
+      filledPath("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
+      strokedPath("M56 -156Q72 -170 90 -158", "#8f1d3c", 7) +
+      filledPath("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
     right: 210,
   }),
   vacuum: (): Prop => ({
-    inFrontOfFigure:
-      stroke("M50 -146L130 -16", "#5b6b80", 9) +
+    inFrontOfPerson:
+      strokedPath("M50 -146L130 -16", "#5b6b80", 9) +
       rect(104, -18, 70, 18, "#37475a", 6) +
       circle(190, -34, 34, "#e5383b") +
       circle(190, -34, 13, "#ffffff") +
-      stroke("M60 -136Q120 -190 186 -66", "#8b9bb0", 7),
+      strokedPath("M60 -136Q120 -190 186 -66", "#8b9bb0", 7),
     right: 226,
   }),
   balls: (): Prop => ({
-    inFrontOfFigure: [
+    inFrontOfPerson: [
       [-70, -260, "#ef476f"],
       [-40, -330, "#ffd166"],
       [40, -330, "#2f9be8"],
       [74, -262, "#38a04a"],
     ]
-      .map(([x, y, colour]) => circle(Number(x), Number(y), 15, String(colour)))
+      .map(([x, y, color]) => circle(Number(x), Number(y), 15, String(color)))
       .join(""),
     top: 350,
   }),
   skis: (): Prop => ({
-    inFrontOfFigure:
-      stroke("M-96 -4H96Q112 -4 116 -16M-76 6H112Q128 6 132 -6", "#e5383b", 8) +
-      stroke("M-62 -130L-120 4M66 -130L20 4", "#5b6b80", 5),
+    inFrontOfPerson:
+      strokedPath("M-96 -4H96Q112 -4 116 -16M-76 6H112Q128 6 132 -6", "#e5383b", 8) +
+      strokedPath("M-62 -130L-120 4M66 -130L20 4", "#5b6b80", 5),
     left: 124,
     right: 136,
   }),
   skateboard: (): Prop => ({
-    inFrontOfFigure:
+    inFrontOfPerson:
       rect(-72, -20, 144, 9, "#2f6fde", 5) + circle(-44, -6, 9, "#37475a") + circle(44, -6, 9, "#37475a"),
-    figureY: -20,
+    personY: -20,
     left: 76,
     right: 76,
   }),
   surfboard: (): Prop => ({
-    behindFigure: "",
-    inFrontOfFigure:
-      fill("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
-      fill(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
-      stroke("M-150 -30q-20 -30 -50 -20M-130 -20q-30 -14 -60 4", "#e3f5ff", 9),
-    figureY: -36,
+    behindPerson: "",
+    inFrontOfPerson:
+      filledPath("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
+      filledPath(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      strokedPath("M-150 -30q-20 -30 -50 -20M-130 -20q-30 -14 -60 4", "#e3f5ff", 9),
+    personY: -36,
     left: 150,
     right: 150,
   }),
   boat: (): Prop => ({
-    inFrontOfFigure:
-      fill("M-160 -96H170L130 -34H-120Z", "#b5653a") +
+    inFrontOfPerson:
+      filledPath("M-160 -96H170L130 -34H-120Z", "#b5653a") +
       rect(-164, -104, 338, 13, "#8a4a28", 5) +
-      stroke("M60 -150L150 -10", "#dba873", 9) +
-      fill("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
-      fill(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
-    figureY: 20,
+      strokedPath("M60 -150L150 -10", "#dba873", 9) +
+      filledPath("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
+      filledPath(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
+    personY: 20,
     left: 176,
     right: 186,
   }),
   rod: (): Prop => ({
-    inFrontOfFigure:
-      stroke("M36 -129L150 -300", "#8a5a3b", 7) +
-      stroke("M150 -300V-96", "#5b6b80", 2.5) +
+    inFrontOfPerson:
+      strokedPath("M36 -129L150 -300", "#8a5a3b", 7) +
+      strokedPath("M150 -300V-96", "#5b6b80", 2.5) +
       move(150, -30, placedDrawing("fish", 0, 0, 64)),
     right: 186,
     top: 306,
   }),
   rope: ({ child }: Look): Prop => ({
-    inFrontOfFigure: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
+    inFrontOfPerson: strokedPath(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,
   }),
   "ballot-box": (): Prop => ({
-    inFrontOfFigure:
+    inFrontOfPerson:
       rect(62, -104, 104, 12, WOOD, 4) +
       [72, 146].map((x) => rect(x, -94, 10, 94, DARK_WOOD)).join("") +
       placedDrawing("ballot-box-with-ballot", 112, -98, 110),
     right: 172,
   }),
   scale: (): Prop => ({
-    inFrontOfFigure: placedDrawing("bathroom-scale", 0, 12, 110),
-    figureY: -20,
+    inFrontOfPerson: placedDrawing("bathroom-scale", 0, 12, 110),
+    personY: -20,
     left: 60,
     right: 60,
   }),
   piano: (): Prop => ({
-    behindFigure:
+    behindPerson:
       rect(-44, -78, 90, 13, "#2d2a32", 5) +
       rect(-36, -70, 10, 70, "#2d2a32") +
       rect(28, -70, 10, 70, "#2d2a32"),
-    inFrontOfFigure:
+    inFrontOfPerson:
       rect(76, -184, 130, 184, "#2d2a32", 6) +
       rect(40, -108, 60, 14, "#ffffff") +
-      stroke("M52 -108v8M64 -108v8M76 -108v8", "#222222", 4) +
+      strokedPath("M52 -108v8M64 -108v8M76 -108v8", "#222222", 4) +
       rect(40, -94, 60, 14, "#2d2a32"),
     right: 212,
   }),

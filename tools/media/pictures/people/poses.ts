@@ -1,7 +1,7 @@
 import type { Face } from "./look.ts";
 import type { PropName } from "./pose-props.ts";
-import { BODY_CARE } from "./poses/body-care.ts";
-import { FEELINGS } from "./poses/feelings.ts";
+import { BODY_AND_HEALTH } from "./poses/body-and-health.ts";
+import { FEELINGS_AND_THOUGHTS } from "./poses/feelings-and-thoughts.ts";
 import { HOLDING } from "./poses/holding.ts";
 import { MOVING } from "./poses/moving.ts";
 import { SEATED } from "./poses/seated.ts";
@@ -38,7 +38,7 @@ export interface Pose {
    */
   arms?: "front" | "behind" | "table";
   headMoves?: "up and down" | "from side to side";
-  profile?: boolean;
+  kissingHead?: boolean;
   fromBehind?: boolean;
   thumb?: "up";
   seated?: boolean;
@@ -60,8 +60,8 @@ export interface Pose {
 export const POSES: Record<string, Pose> = {
   ...WITH_OTHERS,
   ...HOLDING,
-  ...BODY_CARE,
-  ...FEELINGS,
+  ...BODY_AND_HEALTH,
+  ...FEELINGS_AND_THOUGHTS,
   ...MOVING,
   ...SEATED,
 };

@@ -1,80 +1,104 @@
 // If a person such as "man" has several looks, they are used in turn. So two men in one picture differ.
 
-import type { Character } from "./cast.ts";
+import type { DrawablePerson } from "./cast.ts";
 import type { Look } from "./look.ts";
 
-const MAN: Look = { style: "short", hair: "#4a2e20", top: "#3f8efc", bottom: "#3c4a66", skin: "#f2c199" };
+const MAN: Look = {
+  hairStyle: "short",
+  hairColor: "#4a2e20",
+  top: "#3f8efc",
+  bottom: "#3c4a66",
+  skin: "#f2c199",
+};
 const DARK_MAN: Look = {
-  style: "short",
-  hair: "#22191a",
+  hairStyle: "short",
+  hairColor: "#22191a",
   top: "#2a9d8f",
   bottom: "#5a4a42",
   skin: "#c98b5e",
 };
-const WOMAN: Look = { style: "long", hair: "#6b3a1e", top: "#ff6b6b", bottom: "#4a5fc1", skin: "#f6cda8" };
+const WOMAN: Look = {
+  hairStyle: "long",
+  hairColor: "#6b3a1e",
+  top: "#ff6b6b",
+  bottom: "#4a5fc1",
+  skin: "#f6cda8",
+};
 const DARK_WOMAN: Look = {
-  style: "curly",
-  hair: "#2b1d1a",
+  hairStyle: "curly",
+  hairColor: "#2b1d1a",
   top: "#b56bd6",
   bottom: "#46405e",
   skin: "#9c6644",
 };
 
-const character = (look: Look, synonyms?: string): Character => ({ looks: [look], synonyms });
-const worker = (look: Look, held?: string, doing?: string, synonyms?: string): Character => ({
+const character = (look: Look, synonyms?: string): DrawablePerson => ({ looks: [look], synonyms });
+const worker = (look: Look, held?: string, action?: string, synonyms?: string): DrawablePerson => ({
   looks: [look],
   synonyms,
-  does: { held, doing: doing ?? (held ? "hold" : undefined) },
+  defaults: { held, action: action ?? (held ? "hold" : undefined) },
 });
 
-export const UNNAMED_PEOPLE: Record<string, Character> = {
+export const UNNAMED_PEOPLE: Record<string, DrawablePerson> = {
   man: {
     synonyms: "guy gentleman mister sir person somebody adult",
-    looks: [MAN, { ...DARK_MAN, beard: true }, { ...MAN, hair: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" }],
+    looks: [
+      MAN,
+      { ...DARK_MAN, beard: true },
+      { ...MAN, hairColor: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" },
+    ],
   },
   woman: {
     synonyms: "lady madam",
     looks: [
       WOMAN,
-      { style: "bob", hair: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679" },
+      { hairStyle: "bob", hairColor: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679" },
       DARK_WOMAN,
     ],
   },
   boy: {
     synonyms: "child kid",
     looks: [
-      { ...MAN, hair: "#5a3a22", top: "#06b6a4", bottom: "#3f6fb0", skin: "#f6cda8", child: true },
-      { ...DARK_MAN, style: "spiky", top: "#ff9f1c", bottom: "#4a5a78", child: true },
+      { ...MAN, hairColor: "#5a3a22", top: "#06b6a4", bottom: "#3f6fb0", skin: "#f6cda8", child: true },
+      { ...DARK_MAN, hairStyle: "spiky", top: "#ff9f1c", bottom: "#4a5a78", child: true },
     ],
   },
   girl: {
     looks: [
-      { ...WOMAN, style: "pony", hair: "#c98a36", top: "#ff8fab", bottom: "#6d6ad8", child: true },
-      { ...DARK_WOMAN, style: "pony", top: "#ffd166", bottom: "#3f8f8f", skirt: true, child: true },
+      { ...WOMAN, hairStyle: "pony", hairColor: "#c98a36", top: "#ff8fab", bottom: "#6d6ad8", child: true },
+      { ...DARK_WOMAN, hairStyle: "pony", top: "#ffd166", bottom: "#3f8f8f", skirt: true, child: true },
     ],
   },
   teenager: character(
-    { ...DARK_MAN, style: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 },
+    { ...DARK_MAN, hairStyle: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 },
     "teen youth",
   ),
   friend: {
     synonyms: "buddy classmate colleague neighbor neighbour guest",
     looks: [
-      { ...MAN, style: "spiky", top: "#8ac926" },
-      { ...WOMAN, style: "bob", hair: "#2b1d1a", top: "#ffca3a" },
+      { ...MAN, hairStyle: "spiky", top: "#8ac926" },
+      { ...WOMAN, hairStyle: "bob", hairColor: "#2b1d1a", top: "#ffca3a" },
       { ...DARK_MAN, beard: true, top: "#4cc9f0" },
-      { ...WOMAN, style: "pony", hair: "#c8502a", top: "#a06cd5" },
+      { ...WOMAN, hairStyle: "pony", hairColor: "#c8502a", top: "#a06cd5" },
     ],
   },
   grandpa: character(
-    { ...MAN, style: "bald", hair: "#c4c4cc", top: "#7f9c6b", bottom: "#6b5a4a", glasses: true, beard: true },
+    {
+      ...MAN,
+      hairStyle: "bald",
+      hairColor: "#c4c4cc",
+      top: "#7f9c6b",
+      bottom: "#6b5a4a",
+      glasses: true,
+      beard: true,
+    },
     "old-man",
   ),
   grandma: character(
     {
       ...WOMAN,
-      style: "bun",
-      hair: "#d3d3da",
+      hairStyle: "bun",
+      hairColor: "#d3d3da",
       top: "#a06cd5",
       bottom: "#5b5675",
       glasses: true,
@@ -86,13 +110,13 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   groom: character({ ...MAN, top: "#2d2d3a", coat: "suit" }),
 
   doctor: character(
-    { ...WOMAN, style: "bun", hair: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
+    { ...WOMAN, hairStyle: "bun", hairColor: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
     "physician surgeon",
   ),
   nurse: character({
     ...WOMAN,
-    style: "pony",
-    hair: "#22191a",
+    hairStyle: "pony",
+    hairColor: "#22191a",
     top: "#4fb3bf",
     bottom: "#4fb3bf",
     skin: "#c98b5e",
@@ -100,7 +124,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   }),
   dentist: worker({ ...MAN, top: "#8ecae6", coat: "doctor", glasses: true }, "tooth"),
   veterinarian: worker({ ...DARK_WOMAN, top: "#8ac926", coat: "doctor" }, "cat", "carry", "vet"),
-  pharmacist: worker({ ...WOMAN, style: "bob", top: "#f4a261", coat: "doctor" }, "pill"),
+  pharmacist: worker({ ...WOMAN, hairStyle: "bob", top: "#f4a261", coat: "doctor" }, "pill"),
   scientist: worker(
     { ...DARK_MAN, top: "#a06cd5", coat: "doctor", glasses: true },
     "test-tube",
@@ -124,28 +148,28 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     undefined,
     "server",
   ),
-  waitress: worker({ ...WOMAN, style: "pony", top: "#f4f6f8", bottom: "#2d3142", coat: "apron" }, "tray"),
-  baker: worker({ ...MAN, top: "#ffffff", coat: "chef", moustache: true }, "baguette-bread"),
+  waitress: worker({ ...WOMAN, hairStyle: "pony", top: "#f4f6f8", bottom: "#2d3142", coat: "apron" }, "tray"),
+  baker: worker({ ...MAN, top: "#ffffff", coat: "chef", mustache: true }, "baguette-bread"),
   butcher: worker({ ...MAN, top: "#c1121f", coat: "apron", width: 1.15 }, "kitchen-knife"),
   farmer: worker(
-    { ...MAN, hair: "#8a5a2b", top: "#c8453b", bottom: "#3f6fb0", hat: "straw", beard: true },
+    { ...MAN, hairColor: "#8a5a2b", top: "#c8453b", bottom: "#3f6fb0", hat: "straw", beard: true },
     "carrot",
   ),
   fisherman: worker(
-    { ...MAN, top: "#ffb703", bottom: "#3c4a66", style: "cap", beard: true },
+    { ...MAN, top: "#ffb703", bottom: "#3c4a66", hairStyle: "cap", beard: true },
     undefined,
     "fish",
     "fisher",
   ),
   gardener: worker(
-    { ...WOMAN, style: "bob", hair: "#8a5a2b", top: "#8ac926", bottom: "#3f6fb0", hat: "straw" },
+    { ...WOMAN, hairStyle: "bob", hairColor: "#8a5a2b", top: "#8ac926", bottom: "#3f6fb0", hat: "straw" },
     "shovel",
   ),
 
   builder: worker(
     {
       ...MAN,
-      hair: "#3a2519",
+      hairColor: "#3a2519",
       top: "#3f6fb0",
       bottom: "#4a5568",
       skin: "#d9a06f",
@@ -157,28 +181,28 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "construction-worker worker",
   ),
   carpenter: worker({ ...MAN, top: "#e07a5f", coat: "apron" }, "saw"),
-  mechanic: worker({ ...DARK_MAN, top: "#35608a", bottom: "#35608a", style: "cap" }, "wrench"),
-  plumber: worker({ ...MAN, top: "#e5383b", bottom: "#2f5f9e", style: "cap", moustache: true }, "plunger"),
+  mechanic: worker({ ...DARK_MAN, top: "#35608a", bottom: "#35608a", hairStyle: "cap" }, "wrench"),
+  plumber: worker({ ...MAN, top: "#e5383b", bottom: "#2f5f9e", hairStyle: "cap", mustache: true }, "plunger"),
   electrician: worker({ ...MAN, top: "#ffb703", bottom: "#3c4a66", hat: "helmet" }, "electric-plug"),
   painter: worker(
-    { ...MAN, top: "#f4f6f8", bottom: "#f4f6f8", style: "cap" },
+    { ...MAN, top: "#f4f6f8", bottom: "#f4f6f8", hairStyle: "cap" },
     "paintbrush",
     undefined,
     "house-painter",
   ),
   cleaner: worker(
-    { ...DARK_WOMAN, style: "bun", top: "#59c3c3", coat: "apron" },
+    { ...DARK_WOMAN, hairStyle: "bun", top: "#59c3c3", coat: "apron" },
     "broom",
     undefined,
     "janitor maid",
   ),
   hairdresser: worker(
-    { ...WOMAN, style: "bob", hair: "#c8502a", top: "#2d2d3a", coat: "apron" },
+    { ...WOMAN, hairStyle: "bob", hairColor: "#c8502a", top: "#2d2d3a", coat: "apron" },
     "scissors",
     undefined,
     "barber stylist",
   ),
-  engineer: worker({ ...WOMAN, style: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
+  engineer: worker({ ...WOMAN, hairStyle: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
   architect: worker({ ...MAN, top: "#2d2d3a", glasses: true }, "triangular-ruler"),
 
   boss: character(
@@ -186,29 +210,29 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "businessman manager director salesman politician",
   ),
   businesswoman: character(
-    { ...WOMAN, style: "bob", top: "#e63946", bottom: "#34435e", coat: "suit" },
+    { ...WOMAN, hairStyle: "bob", top: "#e63946", bottom: "#34435e", coat: "suit" },
     "saleswoman",
   ),
   president: character({
     ...MAN,
-    hair: "#8d8d96",
+    hairColor: "#8d8d96",
     top: "#e63946",
     bottom: "#34435e",
     coat: "suit",
     sash: true,
   }),
   lawyer: worker(
-    { ...WOMAN, style: "bun", top: "#8a4fcf", bottom: "#34435e", coat: "suit" },
+    { ...WOMAN, hairStyle: "bun", top: "#8a4fcf", bottom: "#34435e", coat: "suit" },
     "briefcase",
     undefined,
     "attorney",
   ),
   judge: worker(
-    { ...MAN, style: "short", hair: "#c9c9cf", top: "#33333d", coat: "robe", glasses: true },
+    { ...MAN, hairStyle: "short", hairColor: "#c9c9cf", top: "#33333d", coat: "robe", glasses: true },
     "gavel",
   ),
   secretary: worker(
-    { ...WOMAN, style: "bun", top: "#ff85b3", glasses: true },
+    { ...WOMAN, hairStyle: "bun", top: "#ff85b3", glasses: true },
     "telephone",
     "work",
     "assistant receptionist",
@@ -216,8 +240,8 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   teacher: worker(
     {
       ...WOMAN,
-      style: "bun",
-      hair: "#8a4b2a",
+      hairStyle: "bun",
+      hairColor: "#8a4b2a",
       top: "#457b9d",
       bottom: "#4d4350",
       glasses: true,
@@ -228,24 +252,24 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "professor tutor",
   ),
   student: worker(
-    { ...WOMAN, style: "pony", top: "#f4845f", bottom: "#3f6fb0", skin: "#e8b48a", coat: "hoodie" },
+    { ...WOMAN, hairStyle: "pony", top: "#f4845f", bottom: "#3f6fb0", skin: "#e8b48a", coat: "hoodie" },
     "books",
     "carry",
     "pupil",
   ),
   journalist: worker({ ...MAN, top: "#59c3c3", glasses: true }, "microphone", "give", "reporter"),
   writer: worker(
-    { ...WOMAN, style: "curly", hair: "#8a4b2a", top: "#6b8f5a", glasses: true },
+    { ...WOMAN, hairStyle: "curly", hairColor: "#8a4b2a", top: "#6b8f5a", glasses: true },
     undefined,
     "write",
     "author",
   ),
 
   artist: worker(
-    { ...WOMAN, style: "curly", hair: "#c8502a", top: "#8a4fcf", coat: "apron" },
+    { ...WOMAN, hairStyle: "curly", hairColor: "#c8502a", top: "#8a4fcf", coat: "apron" },
     "artist-palette",
   ),
-  musician: worker({ ...DARK_MAN, style: "afro", top: "#ef476f" }, "guitar", "guitar"),
+  musician: worker({ ...DARK_MAN, hairStyle: "afro", top: "#ef476f" }, "guitar", "guitar"),
   singer: worker({ ...DARK_WOMAN, top: "#ef476f", coat: "dress" }, "microphone", "sing"),
   actor: worker({ ...MAN, top: "#8a4fcf", bottom: "#2d2d3a" }, "performing-arts", undefined, "actress"),
   photographer: worker({ ...DARK_WOMAN, top: "#6b7f4a", coat: "vest" }, "camera", "photograph"),
@@ -258,19 +282,19 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
 
   pilot: character({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
   "flight-attendant": worker(
-    { ...WOMAN, style: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
+    { ...WOMAN, hairStyle: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
     "beverage-box",
     undefined,
     "stewardess",
   ),
   "taxi-driver": worker(
-    { ...DARK_MAN, top: "#ffd21f", style: "cap", moustache: true },
+    { ...DARK_MAN, top: "#ffd21f", hairStyle: "cap", mustache: true },
     "key",
     undefined,
     "driver",
   ),
   mailman: worker(
-    { ...MAN, top: "#2f6fde", bottom: "#24406e", style: "cap" },
+    { ...MAN, top: "#2f6fde", bottom: "#24406e", hairStyle: "cap" },
     "envelope",
     undefined,
     "postman mail-carrier",
@@ -282,25 +306,32 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "visitor",
   ),
   customer: worker(
-    { ...WOMAN, style: "bob", hair: "#8a4b2a", top: "#38a04a" },
+    { ...WOMAN, hairStyle: "bob", hairColor: "#8a4b2a", top: "#38a04a" },
     "shopping-bags",
     undefined,
     "client shopper",
   ),
 
-  king: character({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
+  king: character({
+    ...MAN,
+    hairColor: "#8a5a2b",
+    top: "#9d0208",
+    bottom: "#5a189a",
+    hat: "crown",
+    beard: true,
+  }),
   queen: character({
     ...WOMAN,
-    hair: "#8a5a2b",
+    hairColor: "#8a5a2b",
     top: "#9d4edd",
     bottom: "#5a189a",
     hat: "crown",
     coat: "gown",
   }),
-  prince: character({ ...MAN, hair: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
+  prince: character({ ...MAN, hairColor: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
   princess: character({
     ...WOMAN,
-    hair: "#f2c94c",
+    hairColor: "#f2c94c",
     top: "#ff85b3",
     bottom: "#ff85b3",
     hat: "crown",
@@ -309,7 +340,7 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
   witch: worker(
     {
       ...WOMAN,
-      hair: "#5a7a3a",
+      hairColor: "#5a7a3a",
       skin: "#b9d48a",
       top: "#3b2667",
       bottom: "#3b2667",
@@ -324,11 +355,11 @@ export const UNNAMED_PEOPLE: Record<string, Character> = {
     "carry",
     "robber burglar criminal",
   ),
-  prisoner: character({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  prisoner: character({ ...MAN, hairStyle: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
   gladiator: worker({ ...MAN, top: "#a9713f", bottom: "#b5442e", skirt: true, hat: "roman" }, "dagger"),
   goblin: character(
-    { ...MAN, hair: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
+    { ...MAN, hairColor: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
     "leprechaun gnome elf-of-the-woods",
   ),
-  giant: character({ ...MAN, hair: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
+  giant: character({ ...MAN, hairColor: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
 };

@@ -1,4 +1,4 @@
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { blackboard, dots, emptyRoom, lamp, wallPicture, windowPane } from "./scenery.ts";
@@ -9,7 +9,7 @@ const shelf = (y: number, names: string[]) =>
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
-    .map((colour, i) => rect(x + i * 20, y - 50 - (i % 3) * 8, 16, 50 + (i % 3) * 8, colour, 2))
+    .map((color, i) => rect(x + i * 20, y - 50 - (i % 3) * 8, 16, 50 + (i % 3) * 8, color, 2))
     .join("");
 
 const tiles = (light: string, dark: string) =>
@@ -34,8 +34,8 @@ export const INDOORS: Record<string, Place> = {
     draw: () =>
       emptyRoom("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + wallPicture(580, 70, 140, 100),
     foreground: () =>
-      fill("M30 376H770L800 424V500H0V424Z", "#ffffff") +
-      repeat(9, (i) => fill(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
+      filledPath("M30 376H770L800 424V500H0V424Z", "#ffffff") +
+      repeat(9, (i) => filledPath(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
       ["croissant", "mug-of-coffee", "shortcake", "orange-juice", "bread", "mug-of-coffee", "red-apple"]
         .map((name, i) => placedDrawing(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
         .join(""),
@@ -134,7 +134,7 @@ export const INDOORS: Record<string, Place> = {
         .join(""),
     furniture: () =>
       blackboard(194, 64, 412, 192) +
-      stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
+      strokedPath("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
       rect(260, 256, 280, 12, "#c9986a"),
   },
   clinic: {
@@ -220,11 +220,11 @@ export const INDOORS: Record<string, Place> = {
     synonyms: "disco club dance-floor",
     draw: () =>
       rect(0, 0, 800, 500, "#3b2667") +
-      fill("M400 70L40 500H230Z", "#8e54e9") +
-      fill("M400 70L330 500H520Z", "#b06ab3") +
-      fill("M400 70L610 500H790Z", "#6a5acd") +
+      filledPath("M400 70L40 500H230Z", "#8e54e9") +
+      filledPath("M400 70L330 500H520Z", "#b06ab3") +
+      filledPath("M400 70L610 500H790Z", "#6a5acd") +
       rect(0, 420, 800, 80, "#27184a") +
-      repeat(8, (i) => fill(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
+      repeat(8, (i) => filledPath(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
       placedDrawing("mirror-ball", 400, 130, 120) +
       dots(
         [
@@ -250,14 +250,14 @@ export const INDOORS: Record<string, Place> = {
       rect(0, 384, 800, 116, "#a9c5cf") +
       rect(70, 60, 150, 150, "#8fb8c6", 75) +
       rect(80, 70, 130, 130, "#eefaff", 65) +
-      stroke("M112 160L170 100", "#ffffff", 8) +
+      strokedPath("M112 160L170 100", "#ffffff", 8) +
       rect(640, 60, 110, 90, "#ffffff", 6) +
       placedDrawing("towel", 330, 250, 110),
     furniture: () =>
       placedDrawing("sink", 145, 384, 150) +
-      fill("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
+      filledPath("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
       rect(420, 280, 350, 16, "#dbe5ee", 8) +
-      stroke("M740 280V230Q740 216 722 216", "#8b9bb0", 8) +
+      strokedPath("M740 280V230Q740 216 722 216", "#8b9bb0", 8) +
       [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
   },
   "living-room": {
@@ -290,7 +290,7 @@ export const INDOORS: Record<string, Place> = {
       placedDrawing("closed-door", 180, 386, 250) +
       placedDrawing("mirror", 420, 300, 190) +
       placedDrawing("coat", 650, 300, 170) +
-      stroke("M560 130H740", "#8a5a3b", 10),
+      strokedPath("M560 130H740", "#8a5a3b", 10),
   },
   "garage-room": {
     synonyms: "in-the-garage",
@@ -306,13 +306,13 @@ export const INDOORS: Record<string, Place> = {
       emptyRoom("#e6ecf3", "#8796a8") +
       rect(250, 60, 300, 170, "#9aa9ba", 5) +
       rect(260, 70, 280, 150, "#ffffff") +
-      stroke("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
+      strokedPath("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
       windowPane(60, 70, 130, 140) +
       placedDrawing("potted-plant", 730, 390, 130),
     whenEmpty: () =>
       [200, 400, 600].map((x) => placedDrawing("chair", x, 350, 120)).join("") +
       [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
-      fill("M140 320H660L740 386H60Z", "#a9713f") +
+      filledPath("M140 320H660L740 386H60Z", "#a9713f") +
       rect(60, 386, 680, 14, "#8a5a3b"),
   },
   exam: {

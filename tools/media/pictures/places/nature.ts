@@ -1,7 +1,7 @@
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, sky, sun } from "./scenery.ts";
+import { cloud, hills, sky, snowflakes, sun } from "./scenery.ts";
 
 const trees = (kind: string, spots: [x: number, foot: number, size: number][]) =>
   spots.map(([x, foot, size]) => placedDrawing(kind, x, foot, size)).join("");
@@ -19,17 +19,60 @@ const BOATS = "ship sailboat ferry passenger-ship speedboat motor-boat canoe";
 const pier = () =>
   rect(0, 424, 800, 76, "#b98755") +
   rect(0, 424, 800, 9, "#d9a877") +
-  repeat(11, (i) => stroke(`M${i * 80 - 10} 436L${i * 88 - 50} 500`, "#9a6b40", 4));
+  repeat(11, (i) => strokedPath(`M${i * 80 - 10} 436L${i * 88 - 50} 500`, "#9a6b40", 4));
 
 export const NATURE: Record<string, Place> = {
+  beach: {
+    isOutdoors: true,
+    synonyms: "coast seaside shore",
+    distantThings: {
+      foot: 300,
+      width: 240,
+      things: "ship sailboat ferry passenger-ship speedboat motor-boat dolphin whale",
+    },
+    draw: () =>
+      sky("#7fd0fb", "#d9f4ff") +
+      sun(660, 80, 110) +
+      cloud(180, 80, 1.1) +
+      rect(0, 235, 800, 110, "#2ba9d6") +
+      filledPath(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
+      hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
+      hills("M0 342Q200 312 420 338T800 324", "#fbe1a6") +
+      placedDrawing("sailboat", 430, 275, 76) +
+      placedDrawing("palm-tree", 84, 420, 260),
+  },
+  mountains: {
+    isOutdoors: true,
+    synonyms: "hill hills sierra",
+    draw: () =>
+      sky("#7ec8f5", "#e8f7ff") +
+      cloud(610, 90, 1.1) +
+      filledPath("M-40 380L170 90L380 380Z", "#6f7fa3") +
+      filledPath("M170 90L118 162L150 150L172 176L200 150L222 164Z", "#ffffff") +
+      filledPath("M220 390L470 130L740 390Z", "#8492b4") +
+      filledPath("M470 130L412 190L446 182L472 206L498 180L528 190Z", "#ffffff") +
+      hills("M0 360Q220 320 430 366T800 350", "#79bd6a") +
+      [60, 130, 690, 752].map((x, i) => placedDrawing("evergreen-tree", x, 400 + (i % 2) * 16, 120)).join(""),
+  },
+  snow: {
+    isOutdoors: true,
+    synonyms: "winter-landscape",
+    draw: () =>
+      sky("#a9c8e8", "#eaf4fd") +
+      hills("M0 330Q220 270 460 326T800 300", "#ffffff") +
+      hills("M0 390Q300 350 800 396", "#e4eff9") +
+      placedDrawing("evergreen-tree", 110, 390, 170) +
+      placedDrawing("evergreen-tree", 690, 380, 150) +
+      snowflakes(30),
+  },
   river: {
     isOutdoors: true,
     synonyms: "stream creek",
     distantThings: { foot: 380, width: 200, things: BOATS },
     draw: () =>
       meadow(sun(700, 80), "#a9dd8c", "#86cc6f") +
-      fill("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
-      stroke("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
+      filledPath("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
+      strokedPath("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
       trees("deciduous-tree", [
         [90, 390, 180],
         [730, 376, 150],
@@ -42,10 +85,10 @@ export const NATURE: Record<string, Place> = {
       sky("#8fd3f9", "#e3f6ff") +
       sun(690, 84) +
       cloud(180, 90, 1) +
-      fill("M-40 320L150 150L330 320Z", "#7f93b5") +
-      fill("M200 320L420 110L680 320Z", "#93a6c6") +
+      filledPath("M-40 320L150 150L330 320Z", "#7f93b5") +
+      filledPath("M200 320L420 110L680 320Z", "#93a6c6") +
       rect(0, 312, 800, 80, "#4db8f0") +
-      stroke("M120 340h70M360 356h90M560 334h80M250 374h60", "#bfe9ff", 5) +
+      strokedPath("M120 340h70M360 356h90M560 334h80M250 374h60", "#bfe9ff", 5) +
       hills("M0 392Q240 366 480 392T800 384", "#86cc6f") +
       trees("evergreen-tree", [
         [70, 410, 150],
@@ -65,7 +108,7 @@ export const NATURE: Record<string, Place> = {
       rect(0, 260, 800, 240, "#2ba9d6") +
       repeat(5, (row) =>
         repeat(6, (i) =>
-          stroke(`M${i * 150 - (row % 2) * 70} ${292 + row * 44}q22 -12 44 0t44 0`, "#6fd0ee", 6),
+          strokedPath(`M${i * 150 - (row % 2) * 70} ${292 + row * 44}q22 -12 44 0t44 0`, "#6fd0ee", 6),
         ),
       ),
   },
@@ -76,7 +119,7 @@ export const NATURE: Record<string, Place> = {
       repeat(14, (i) => circle((i * 143) % 800, (i * 83) % 380, 5 + (i % 4) * 3, "#7fd0f0")) +
       hills("M0 420Q200 390 420 424T800 410", "#e9cf97") +
       [70, 130, 690, 750]
-        .map((x, i) => stroke(`M${x} 430q-24 -50 0 -100t0 -${90 - i * 8}`, "#2f9e6b", 14))
+        .map((x, i) => strokedPath(`M${x} 430q-24 -50 0 -100t0 -${90 - i * 8}`, "#2f9e6b", 14))
         .join("") +
       placedDrawing("coral", 610, 440, 100) +
       placedDrawing("tropical-fish", 160, 180, 76) +
@@ -118,7 +161,7 @@ export const NATURE: Record<string, Place> = {
         [730, 400, 290],
       ]) +
       hills("M0 390Q300 360 800 396", "#3f9a52") +
-      stroke("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
+      strokedPath("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
       placedDrawing("parrot", 400, 150, 76),
   },
   desert: {
@@ -138,9 +181,9 @@ export const NATURE: Record<string, Place> = {
       sky("#ffc27a", "#fff0c4") +
       sun(640, 130, 130) +
       hills("M0 360Q300 330 800 364", "#d9b45a") +
-      stroke("M150 366V230M150 290L110 236M150 280L196 228", "#7a5230", 14) +
+      strokedPath("M150 366V230M150 290L110 236M150 280L196 228", "#7a5230", 14) +
       oval(150, 214, 120, 34, "#6f9a3c") +
-      repeat(16, (i) => stroke(`M${20 + i * 50} ${440 + (i % 3) * 16}l-5 -20m5 20l6 -20`, "#b08a3a", 4)),
+      repeat(16, (i) => strokedPath(`M${20 + i * 50} ${440 + (i % 3) * 16}l-5 -20m5 20l6 -20`, "#b08a3a", 4)),
   },
   waterfall: {
     isOutdoors: true,
@@ -148,10 +191,10 @@ export const NATURE: Record<string, Place> = {
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       cloud(130, 70, 0.9) +
-      fill("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
-      fill("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
+      filledPath("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
+      filledPath("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
       rect(290, 130, 220, 280, "#8fd6fa") +
-      repeat(6, (i) => stroke(`M${310 + i * 36} 136V400`, i % 2 ? "#ffffff" : "#bfe9ff", 8)) +
+      repeat(6, (i) => strokedPath(`M${310 + i * 36} 136V400`, i % 2 ? "#ffffff" : "#bfe9ff", 8)) +
       rect(0, 396, 800, 104, "#4db8f0") +
       [300, 350, 400, 450, 500].map((x) => circle(x, 404, 26, "#ffffff")).join("") +
       trees("evergreen-tree", [
@@ -161,26 +204,26 @@ export const NATURE: Record<string, Place> = {
   },
   island: {
     isOutdoors: true,
-    shore: () => fill("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
+    shore: () => filledPath("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
     draw: () =>
       sky("#7fd0fb", "#d9f4ff") +
       sun(670, 90) +
       cloud(190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
-      fill("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
+      filledPath("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
       placedDrawing("palm-tree", 300, 380, 250) +
       placedDrawing("palm-tree", 520, 376, 190) +
-      stroke("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
+      strokedPath("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
   },
   valley: {
     isOutdoors: true,
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       sun(400, 90) +
-      fill("M-60 420L170 110L430 420Z", "#7fae6a") +
-      fill("M860 420L630 110L370 420Z", "#8fbb78") +
+      filledPath("M-60 420L170 110L430 420Z", "#7fae6a") +
+      filledPath("M860 420L630 110L370 420Z", "#8fbb78") +
       hills("M0 380Q400 470 800 380", "#a9dd8c") +
-      stroke("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
+      strokedPath("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
       placedDrawing("house", 250, 424, 76) +
       placedDrawing("house", 560, 426, 66),
   },
@@ -189,16 +232,16 @@ export const NATURE: Record<string, Place> = {
     synonyms: "wheat-field crops",
     draw: () =>
       meadow(sun(690, 84), "#c9dd7c", "#e9c85a") +
-      repeat(9, (i) => stroke(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
+      repeat(9, (i) => strokedPath(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
   },
   cave: {
     draw: () =>
       rect(0, 0, 800, 500, "#3d3a46") +
-      fill("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
-      fill("M200 500Q180 220 400 176Q620 220 600 500Z", "#25232c") +
+      filledPath("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
+      filledPath("M200 500Q180 220 400 176Q620 220 600 500Z", "#25232c") +
       [180, 290, 520, 630]
         .map((x, i) =>
-          fill(
+          filledPath(
             `M${x - 22} ${110 + (i % 2) * 20}L${x} ${190 + (i % 2) * 30}L${x + 22} ${104 + (i % 2) * 20}Z`,
             "#58545f",
           ),
@@ -212,8 +255,8 @@ export const NATURE: Record<string, Place> = {
     synonyms: "volcanoes",
     draw: () =>
       sky("#f0a58a", "#ffe3c9") +
-      fill("M60 430L320 130H480L740 430Z", "#6b5a5a") +
-      fill("M320 130H480L510 170L460 160L440 250L410 170L380 200L360 160L292 166Z", "#ff5d2e") +
+      filledPath("M60 430L320 130H480L740 430Z", "#6b5a5a") +
+      filledPath("M320 130H480L510 170L460 160L440 250L410 170L380 200L360 160L292 166Z", "#ff5d2e") +
       [360, 420, 470, 390].map((x, i) => circle(x, 90 - i * 16, 34 + i * 4, "#8d8288")).join("") +
       hills("M0 420Q300 390 800 424", "#7fae5a"),
   },
@@ -249,7 +292,7 @@ export const NATURE: Record<string, Place> = {
         [706, 230, 84],
         [760, 270, 76],
       ]) +
-      [100, 728].map((x) => stroke(`M${x} 386V270`, "#8a5a3b", 18)).join("") +
+      [100, 728].map((x) => strokedPath(`M${x} 386V270`, "#8a5a3b", 18)).join("") +
       trees("tulip", [
         [230, 470, 60],
         [580, 466, 64],

@@ -8,7 +8,7 @@ export interface Place {
   foreground?: () => string;
   hasBlackboard?: boolean;
   /** Set for buses and the like. Elsewhere people sit on chairs. */
-  seatColour?: string;
+  seatColor?: string;
   hasBed?: boolean;
   /** Drawn only if the picture has no figures, like the train at an empty platform. */
   whenEmpty?: () => string;

@@ -3,12 +3,12 @@ import { INSIDE_VEHICLES } from "./inside-vehicles.ts";
 import { NATURE } from "./nature.ts";
 import { OUTDOORS } from "./outdoors.ts";
 import type { Place } from "./place.ts";
-import { TOWN } from "./town.ts";
+import { PUBLIC_PLACES } from "./public-places.ts";
 
 export const PLACES: Record<string, Place> = {
   ...OUTDOORS,
   ...INDOORS,
-  ...TOWN,
+  ...PUBLIC_PLACES,
   ...INSIDE_VEHICLES,
   ...NATURE,
 };

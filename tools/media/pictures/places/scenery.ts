@@ -1,4 +1,4 @@
-import { circle, fill, HEIGHT, move, oval, rect, repeat, round, WIDTH } from "../svg.ts";
+import { circle, filledPath, HEIGHT, move, oval, rect, repeat, round, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
   `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
@@ -9,13 +9,8 @@ export const sky = (top: string, bottom: string) =>
 export const sun = (x: number, y: number, size = 100) =>
   `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
 
-export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =>
-  move(
-    x,
-    y,
-    oval(0, 0, 46, 22, colour) + oval(-22, -10, 24, 20, colour) + oval(16, -18, 30, 26, colour),
-    scale,
-  );
+export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
+  move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
 
 /** `from` is the number of flakes in an earlier layer, so that the new ones lie elsewhere. */
 export const snowflakes = (count: number, from = 0) =>
@@ -28,14 +23,14 @@ export const snowflakes = (count: number, from = 0) =>
     return `<g transform="translate(${round(x)} ${round(y)})" stroke="#ffffff" stroke-width="3" stroke-linecap="round">${arms.join("")}</g>`;
   });
 
-export const hills = (d: string, colour: string) => fill(`${d}V${HEIGHT}H0Z`, colour);
+export const hills = (d: string, color: string) => filledPath(`${d}V${HEIGHT}H0Z`, color);
 
 export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
   return (
     rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
     `<g class="view">${rect(x, y, width, height, glass)}</g>` +
     cloud(x + width * 0.34, y + height * 0.42, width / 260) +
-    fill(
+    filledPath(
       `M${x} ${y + height}V${y + height * 0.8}Q${x + width / 2} ${y + height * 0.62} ${x + width} ${y + height * 0.84}V${y + height}Z`,
       "#8fd18a",
     ) +
@@ -63,18 +58,18 @@ export const blackboard = (x: number, y: number, width: number, height: number) 
 export const wallPicture = (x: number, y: number, width: number, height: number) =>
   rect(x, y, width, height, "#8a5a3b", 4) +
   rect(x + 10, y + 6, width - 20, height - 12, "#bde0fe") +
-  fill(
+  filledPath(
     `M${x + 10} ${y + height - 6}L${x + width * 0.4} ${y + height * 0.4}L${x + width * 0.62} ${y + height * 0.7}L${x + width * 0.74} ${y + height * 0.52}L${x + width - 10} ${y + height - 6}Z`,
     "#6a994e",
   );
 
 export const lamp = (x: number, length: number, shade: string) =>
   rect(x - 2, 0, 4, length, "#5b4636") +
-  fill(
+  filledPath(
     `M${x - 36} ${length + 40}Q${x - 32} ${length - 4} ${x} ${length - 4}T${x + 36} ${length + 40}Z`,
     shade,
   ) +
   oval(x, length + 42, 26, 8, "#ffe8a3");
 
-export const dots = (points: [number, number][], colours: string[]) =>
-  points.map(([x, y], i) => circle(x, y, 6 + (i % 3) * 3, colours[i % colours.length]!)).join("");
+export const dots = (points: [number, number][], colors: string[]) =>
+  points.map(([x, y], i) => circle(x, y, 6 + (i % 3) * 3, colors[i % colors.length]!)).join("");

@@ -1,4 +1,4 @@
-import { circle, fill, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, filledPath, rect, repeat, strokedPath, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const STEP = 74;
@@ -17,14 +17,14 @@ function threeCalendarSheets(meant: -1 | 0 | 1): string {
     );
   };
   const way = `M${meant * 14} -92Q${(meant * STEP) / 2} -128 ${meant * (STEP - 4)} -96`;
-  const head = fill(`M${meant * STEP} -84l${-meant * 17} -9l${meant * 13} -12Z`, "#ef476f");
+  const head = filledPath(`M${meant * STEP} -84l${-meant * 17} -9l${meant * 13} -12Z`, "#ef476f");
   const rays = repeat(8, (i) => {
     const [x, y] = [Math.sin((i * Math.PI) / 4), Math.cos((i * Math.PI) / 4)];
-    return stroke(`M${x * 17} ${-108 + y * 17}L${x * 23} ${-108 + y * 23}`, "#ffb703", 4);
+    return strokedPath(`M${x * 17} ${-108 + y * 17}L${x * 23} ${-108 + y * 23}`, "#ffb703", 4);
   });
   return (
     [-1, 0, 1].map(sheet).join("") +
-    (meant ? stroke(way, "#ef476f", 6) + head : circle(0, -108, 13, "#ffb703") + rays)
+    (meant ? strokedPath(way, "#ef476f", 6) + head : circle(0, -108, 13, "#ffb703") + rays)
   );
 }
 

@@ -3,10 +3,10 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
-import { COLOURS } from "../colours.ts";
-import { circle, fill, repeat, round } from "../svg.ts";
+import { COLORS } from "../colors.ts";
+import { circle, filledPath, repeat, round } from "../svg.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
-import { recoloured } from "./recolouring.ts";
+import { recolored } from "./recoloring.ts";
 
 export interface Box {
   x: number;
@@ -56,7 +56,7 @@ export const iconNames = () =>
   );
 
 /** Returns "bird" for "bird@yellow". */
-export function withoutColour(name: string): string {
+export function nameWithoutColor(name: string): string {
   return name.split("@")[0]!;
 }
 
@@ -72,12 +72,12 @@ export function drawing(name: string): Drawing | undefined {
 }
 
 function findDrawing(name: string): Drawing | undefined {
-  const [plain = "", colour] = name.split("@");
-  if (colour) {
+  const [plain = "", color] = name.split("@");
+  if (color) {
     const original = drawing(plain);
-    const paint = COLOURS[colour];
+    const paint = COLORS[color];
     return original && paint
-      ? { ...original, svg: recoloured(original.svg, original.canvas, paint) }
+      ? { ...original, svg: recolored(original.svg, original.canvas, paint) }
       : undefined;
   }
   const own = Object.hasOwn(OWN_DRAWINGS, name) && OWN_DRAWINGS[name];
@@ -85,7 +85,7 @@ function findDrawing(name: string): Drawing | undefined {
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
     return withEdge(flag === "us" ? withStars(iconFrom("flag", "us-4x3")!) : iconFrom("flag", `${flag}-4x3`));
-  // Prefer a variant with a skin colour. Otherwise hands and noses would be yellow.
+  // Prefer a variant with a skin color. Otherwise hands and noses would be yellow.
   const skinned =
     iconFrom("fluent-emoji-flat", `${name}-medium-light`) ?? iconFrom("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
@@ -116,7 +116,7 @@ const withStars = (flag: Drawing): Drawing => ({
     flag.svg +
     repeat(9, (row) =>
       repeat(6 - (row % 2), (i) =>
-        fill(
+        filledPath(
           `M${30 + (row % 2) * 30 + i * 61} ${11 + row * 26}l9 27L${16 + (row % 2) * 30 + i * 61} ${21 + row * 26}h28L${21 + (row % 2) * 30 + i * 61} ${38 + row * 26}z`,
           "#ffffff",
         ),

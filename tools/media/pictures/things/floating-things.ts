@@ -2,7 +2,7 @@
 
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
-import { BUSTS, withoutColour } from "./drawings.ts";
+import { BUSTS, nameWithoutColor } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
@@ -16,14 +16,15 @@ const FLOATING_THINGS =
     " ",
   );
 
-export const isFloating = (drawing: string) =>
-  isBodyPart(drawing) || FLOATING_THINGS.includes(withoutColour(drawing));
+export const isFloating = (name: string) =>
+  isBodyPart(name) || FLOATING_THINGS.includes(nameWithoutColor(name));
 
-export function isBodyPart(drawing: string): boolean {
-  const name = withoutColour(drawing);
+export function isBodyPart(name: string): boolean {
+  const plain = nameWithoutColor(name);
   return (
-    OWN_DRAWINGS[name]?.isBodyPart ??
-    ([...BODY_PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))
+    OWN_DRAWINGS[plain]?.isBodyPart ??
+    ([...BODY_PARTS, ...BUSTS].includes(plain) ||
+      (HANDS_AND_FACES.test(plain) && !NOT_BODY_PARTS.test(plain)))
   );
 }
 

@@ -1,4 +1,4 @@
-import { circle, fill, oval, rect, stroke, text } from "../svg.ts";
+import { circle, filledPath, oval, rect, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -13,7 +13,7 @@ export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
       rect(-62, -66, 124, 62, "#1a8f4c", 6) +
       rect(18, -58, 34, 46, "#ffffff", 2) +
       circle(-8, -50, 6.5, "#ffffff") +
-      stroke(
+      strokedPath(
         "M-12 -40L-20 -26L-34 -18M-20 -26L-6 -20L-10 -9M-13 -38L2 -34L8 -42M-14 -38L-28 -40L-32 -32",
         "#ffffff",
         6,
@@ -22,20 +22,20 @@ export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
   "first-aid-kit": {
     synonyms: "medicine-kit",
     draw: () =>
-      stroke("M-20 -74V-88H20V-74", "#8d99a8", 8) +
+      strokedPath("M-20 -74V-88H20V-74", "#8d99a8", 8) +
       rect(-56, -76, 112, 76, "#d7263d", 12) +
       circle(0, -38, 28, "#ffffff") +
-      fill("M-7 -58H7V-45H20V-31H7V-18H-7V-31H-20V-45H-7Z", "#d7263d"),
+      filledPath("M-7 -58H7V-45H20V-31H7V-18H-7V-31H-20V-45H-7Z", "#d7263d"),
   },
   quake: {
     synonyms: "shaking-house cracked-ground",
     draw: () =>
-      fill("M-84 -14L-8 -10L-20 6L-4 18L-16 26H-84Z", "#8a6a4a") +
-      fill("M84 -6L14 -10L4 4L18 14L8 26H84Z", "#8a6a4a") +
-      stroke("M-84 -14L-8 -10M84 -6L14 -10", "#6fbf5a", 7) +
-      `<g transform="translate(-34 -12) rotate(-13)">${rect(-26, -46, 52, 46, "#ffd9a0")}${fill("M-34 -46L0 -76L34 -46Z", "#c8453b")}${rect(-8, -24, 16, 24, "#8a5a3b")}${stroke("M10 -46L2 -34L12 -26L4 -14", "#5b4636", 3)}</g>` +
-      `<g transform="translate(46 -8) rotate(15)">${rect(-20, -66, 40, 66, "#9fc3e0")}${[-56, -38, -20].map((y) => rect(-13, y, 10, 10, "#ffffff") + rect(4, y, 10, 10, "#ffffff")).join("")}${stroke("M-20 -48L-6 -40L-12 -28L2 -20", "#34435e", 3)}</g>` +
-      stroke(
+      filledPath("M-84 -14L-8 -10L-20 6L-4 18L-16 26H-84Z", "#8a6a4a") +
+      filledPath("M84 -6L14 -10L4 4L18 14L8 26H84Z", "#8a6a4a") +
+      strokedPath("M-84 -14L-8 -10M84 -6L14 -10", "#6fbf5a", 7) +
+      `<g transform="translate(-34 -12) rotate(-13)">${rect(-26, -46, 52, 46, "#ffd9a0")}${filledPath("M-34 -46L0 -76L34 -46Z", "#c8453b")}${rect(-8, -24, 16, 24, "#8a5a3b")}${strokedPath("M10 -46L2 -34L12 -26L4 -14", "#5b4636", 3)}</g>` +
+      `<g transform="translate(46 -8) rotate(15)">${rect(-20, -66, 40, 66, "#9fc3e0")}${[-56, -38, -20].map((y) => rect(-13, y, 10, 10, "#ffffff") + rect(4, y, 10, 10, "#ffffff")).join("")}${strokedPath("M-20 -48L-6 -40L-12 -28L2 -20", "#34435e", 3)}</g>` +
+      strokedPath(
         "M-80 -66q-8 10 0 20t0 20M-92 -60q-7 8 0 16t0 16M82 -62q8 10 0 20t0 20M94 -56q7 8 0 16t0 16",
         "#e5383b",
         4,
@@ -46,7 +46,7 @@ export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
       rect(-62, -48, 124, 12, "#ffffff", 6) +
       rect(-56, -60, 26, 14, "#dff4ff", 6) +
       rect(-68, -40, 136, 7, "#e5383b", 3) +
-      stroke("M-40 -34L40 -8M40 -34L-40 -8", STEEL, 5) +
+      strokedPath("M-40 -34L40 -8M40 -34L-40 -8", STEEL, 5) +
       circle(-42, -5, 6, DARK) +
       circle(42, -5, 6, DARK),
   },
@@ -54,7 +54,7 @@ export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
     synonyms: "cold-illness flu handkerchief tissue",
     draw: () =>
       rect(-40, -34, 80, 34, "#8ecae6", 6) +
-      fill("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
+      filledPath("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
       oval(0, -34, 26, 5, "#4d9de0"),
   },
   "eye-chart": {
@@ -71,6 +71,6 @@ export const HEALTH_AND_EMERGENCIES: OwnDrawings = {
     synonyms: "pulse healthy-heart",
     draw: () =>
       placedDrawing("red-heart", 0, 0, 116) +
-      stroke("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
+      strokedPath("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
   },
 };

@@ -1,4 +1,4 @@
-import { circle, fill, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const OUTLINE = "#cfe3f2";
@@ -6,12 +6,12 @@ const OUTLINE = "#cfe3f2";
 const outline =
   circle(0, -92, 14, OUTLINE) +
   rect(-6, -82, 12, 14, OUTLINE) +
-  stroke("M-18 -68Q-32 -52 -32 -22M18 -68Q32 -52 32 -22", OUTLINE, 10) +
-  fill("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
-  stroke("M-10 -30V4M10 -30V4", OUTLINE, 13);
+  strokedPath("M-18 -68Q-32 -52 -32 -22M18 -68Q32 -52 32 -22", OUTLINE, 10) +
+  filledPath("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
+  strokedPath("M-10 -30V4M10 -30V4", OUTLINE, 13);
 
-const bothSides = (d: string, colour: string, width: number) =>
-  `${stroke(d, colour, width)}<g transform="scale(-1 1)">${stroke(d, colour, width)}</g>`;
+const bothSides = (d: string, color: string, width: number) =>
+  `${strokedPath(d, color, width)}<g transform="scale(-1 1)">${strokedPath(d, color, width)}</g>`;
 
 const BONE = "#f4f1e6";
 const BONE_EDGE = "#b9a98a";
@@ -20,10 +20,10 @@ export const INSIDE_BODY: OwnDrawings = {
   stomach: {
     isBodyPart: true,
     draw: () =>
-      fill(
+      filledPath(
         "M-10 -96H6V-70Q40 -84 46 -50Q48 -8 6 -4Q-34 -2 -48 -18L-42 -32Q-22 -20 -8 -30Q6 -44 -10 -66Z",
         "#f08a8a",
-      ) + stroke("M14 -58Q36 -56 28 -30T-4 -16", "#ffc2c2", 5),
+      ) + strokedPath("M14 -58Q36 -56 28 -30T-4 -16", "#ffc2c2", 5),
   },
   intestines: {
     isBodyPart: true,
@@ -32,18 +32,20 @@ export const INSIDE_BODY: OwnDrawings = {
       const large = "M-30 -6V-72Q-30 -84 -18 -84H22Q34 -84 34 -72V-18Q34 -6 20 -6Q8 -6 8 2";
       const small = "M-14 -66H16Q22 -60 16 -54H-10Q-18 -48 -10 -42H14Q22 -36 14 -30H-10Q-18 -24 -10 -18H6";
       return (
-        stroke(large, "#b5525c", 19) +
-        stroke(large, "#e8848c", 13) +
-        stroke(small, "#c96a5a", 10) +
-        stroke(small, "#f7b7a3", 6)
+        strokedPath(large, "#b5525c", 19) +
+        strokedPath(large, "#e8848c", 13) +
+        strokedPath(small, "#c96a5a", 10) +
+        strokedPath(small, "#f7b7a3", 6)
       );
     },
   },
   liver: {
     isBodyPart: true,
     draw: () =>
-      fill("M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z", "#9c3b2e") +
-      stroke("M-42 -44Q-30 -56 -6 -54", "#c96a5a", 6),
+      filledPath(
+        "M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z",
+        "#9c3b2e",
+      ) + strokedPath("M-42 -44Q-30 -56 -6 -54", "#c96a5a", 6),
   },
   kidney: {
     isBodyPart: true,
@@ -51,12 +53,12 @@ export const INSIDE_BODY: OwnDrawings = {
     draw: () =>
       [-1, 1]
         .map((side) =>
-          fill(
+          filledPath(
             `M${side * 12} -40Q${side * 8} -66 ${side * 32} -66Q${side * 56} -60 ${side * 54} -34Q${side * 50} -6 ${side * 28} -8Q${side * 10} -12 ${side * 20} -30Q${side * 22} -38 ${side * 12} -40Z`,
             "#b5483c",
           ),
         )
-        .join("") + stroke("M-18 -32Q-4 -28 -4 0M18 -32Q4 -28 4 0", "#f2cc8f", 5),
+        .join("") + strokedPath("M-18 -32Q-4 -28 -4 0M18 -32Q4 -28 4 0", "#f2cc8f", 5),
   },
   skeleton: {
     draw: () => {
@@ -64,25 +66,25 @@ export const INSIDE_BODY: OwnDrawings = {
         "M0 -80V-42M-18 -74H18M-15 -64H15M-12 -54H12M-14 -40H14M-18 -74L-28 -44L-24 -24M18 -74L28 -44L24 -24M-9 -40L-12 -20L-11 0M9 -40L12 -20L11 0";
       return (
         circle(0, -98, 16.5, BONE_EDGE) +
-        stroke(bones, BONE_EDGE, 8.6) +
-        stroke(bones, BONE, 5.6) +
+        strokedPath(bones, BONE_EDGE, 8.6) +
+        strokedPath(bones, BONE, 5.6) +
         circle(0, -98, 15, BONE) +
         circle(-5, -100, 4, "#37475a") +
         circle(6, -100, 4, "#37475a") +
-        stroke("M-5 -89H6M-2 -91V-87M3 -91V-87", "#37475a", 1.4)
+        strokedPath("M-5 -89H6M-2 -91V-87M3 -91V-87", "#37475a", 1.4)
       );
     },
   },
   spine: {
     synonyms: "backbone spinal-column",
     draw: () => {
-      const bones = (edge: number, colour: string) =>
+      const bones = (edge: number, color: string) =>
         repeat(9, (i) => {
           const [x, y] = [Math.sin(i * 0.75) * 6, -92 + i * 10.5];
           const width = 13 + i * 0.9;
           return (
-            stroke(`M${x - width} ${y + 3}L${x} ${y}L${x + width} ${y + 3}`, colour, 3.4 + edge) +
-            rect(x - 7 - edge / 2, y - 4 - edge / 2, 14 + edge, 8 + edge, colour, 3)
+            strokedPath(`M${x - width} ${y + 3}L${x} ${y}L${x + width} ${y + 3}`, color, 3.4 + edge) +
+            rect(x - 7 - edge / 2, y - 4 - edge / 2, 14 + edge, 8 + edge, color, 3)
           );
         });
       return bones(2.6, BONE_EDGE) + bones(0, BONE);
@@ -92,14 +94,14 @@ export const INSIDE_BODY: OwnDrawings = {
     isBodyPart: true,
     synonyms: "rib rib-cage",
     draw: () => {
-      const cage = (colour: string, extra: number) =>
-        stroke("M0 -92V-44", colour, 8 + extra) +
+      const cage = (color: string, extra: number) =>
+        strokedPath("M0 -92V-44", color, 8 + extra) +
         repeat(6, (i) => {
           const [y, wide] = [-86 + i * 11, 30 + Math.sin((i + 1) * 0.5) * 14];
           const inner = i < 4 ? 0 : 14;
           return bothSides(
             `M${inner} ${y + 6}Q${wide * 0.6} ${y - 8} ${wide} ${y + 10}Q${wide + 3} ${y + 20} ${wide - 8} ${y + 22}`,
-            colour,
+            color,
             5 + extra,
           );
         });
@@ -113,8 +115,8 @@ export const INSIDE_BODY: OwnDrawings = {
         "M3 -64V-36L8 -20V2M3 -60Q18 -68 24 -54L32 -24M3 -48L14 -44M3 -40L13 -34M8 -16L13 -4M3 -64V-90L8 -98";
       return (
         outline +
-        stroke(vessels, "#d62839", 2.8) +
-        `<g transform="scale(-1 1)">${stroke(vessels, "#2f6fd1", 2.8)}</g>` +
+        strokedPath(vessels, "#d62839", 2.8) +
+        `<g transform="scale(-1 1)">${strokedPath(vessels, "#2f6fd1", 2.8)}</g>` +
         circle(2, -58, 5.5, "#d62839")
       );
     },
@@ -123,13 +125,13 @@ export const INSIDE_BODY: OwnDrawings = {
     synonyms: "nerve nervous-system",
     draw: () =>
       outline +
-      stroke("M0 -88V-34", "#f08a00", 3.6) +
+      strokedPath("M0 -88V-34", "#f08a00", 3.6) +
       bothSides(
         "M0 -70L18 -66L32 -24M0 -58L14 -52M0 -50L14 -42M0 -42L12 -34M0 -36L10 -26V3",
         "#f08a00",
         2.2,
       ) +
       circle(0, -95, 9, "#f28fb0") +
-      stroke("M0 -103V-87M-6 -98Q-2 -96 -5 -92M6 -98Q2 -96 5 -92", "#c9557e", 1.6),
+      strokedPath("M0 -103V-87M-6 -98Q-2 -96 -5 -92M6 -98Q2 -96 5 -92", "#c9557e", 1.6),
   },
 };

@@ -1,6 +1,6 @@
-// Draws the screen of a lesson with one part in colour, for the tips that explain how lessons work.
+// Draws the screen of a lesson with one part in color, for the tips that explain how lessons work.
 
-import { circle, fill, line, rect, repeat, text } from "../svg.ts";
+import { circle, filledPath, line, rect, repeat, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const PALE = "#dfe5ee";
@@ -16,7 +16,7 @@ type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circl
 interface LessonScreen {
   kind: Kind;
   part: Part;
-  card?: [words: string, x: number, colour: string][];
+  card?: [words: string, x: number, color: string][];
 }
 
 const lessonScreens: Record<string, LessonScreen> = {
@@ -53,12 +53,12 @@ const LEFT = -WIDTH / 2;
 
 function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): string {
   const isLit = (name: Part) => name === part;
-  const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
-  const place = (name: Part, top: number, height: number, colour: string) =>
+  const tone = (name: Part, color: string) => (isLit(name) ? color : PALE);
+  const place = (name: Part, top: number, height: number, color: string) =>
     (isLit(name) ? rect(LEFT - 4, top - 4, WIDTH + 8, height + 8, LIT, 9) : "") +
-    rect(LEFT, top, WIDTH, height, colour, 6);
-  const label = (name: Part, words: string, x: number, y: number, size: number, colour: string) =>
-    text(words, x, y, size, isLit(name) ? colour : FADED);
+    rect(LEFT, top, WIDTH, height, color, 6);
+  const label = (name: Part, words: string, x: number, y: number, size: number, color: string) =>
+    text(words, x, y, size, isLit(name) ? color : FADED);
 
   const tabs = kind === "verb" ? ["yo", "tú", "ella"] : ["Yo", "Tú"];
   const tabWidth = (WIDTH - 5 * (tabs.length - 1)) / tabs.length;
@@ -67,17 +67,20 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
       ? place("tabs", -164, 17, "#ffffff") +
         repeat(tabs.length, (i) => {
           const x = LEFT + i * (tabWidth + 5);
-          const colour = i === 0 ? "#ffffff" : BLUE;
+          const color = i === 0 ? "#ffffff" : BLUE;
           return (
             rect(x, -164, tabWidth, 17, isLit("tabs") && i === 0 ? BLUE : PALE, 5) +
-            label("tabs", tabs[i]!, x + tabWidth / 2, -155.5, 12, colour)
+            label("tabs", tabs[i]!, x + tabWidth / 2, -155.5, 12, color)
           );
         })
       : "";
   const pictureTop = top ? -141 : -164;
   const pictureFoot = kind === "verb" ? -78 : -92;
   const person = (x: number, shirt: string, hair: string) =>
-    fill(`M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`, tone("picture", shirt)) +
+    filledPath(
+      `M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`,
+      tone("picture", shirt),
+    ) +
     circle(x, -121, 10, isLit("picture") ? hair : "#ffffff") +
     circle(x, -119, 7.5, isLit("picture") ? "#f3c9a5" : "#ffffff");
   const picture =
@@ -88,13 +91,13 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
   const cardTop = kind === "verb" ? -70 : -84;
   const turtle =
     kind === "verb"
-      ? fill(`M40 ${cardTop + 23}a9 9 0 0 1 18 0Z`, tone("card", "#14805a")) +
+      ? filledPath(`M40 ${cardTop + 23}a9 9 0 0 1 18 0Z`, tone("card", "#14805a")) +
         circle(61, cardTop + 20, 3, tone("card", "#14805a"))
       : "";
   const sentence =
     place("card", cardTop, 32, "#ffffff") +
     (isLit("card") ? "" : rect(LEFT, cardTop, WIDTH, 32, "#f4f6fa", 6)) +
-    card.map(([words, x, colour]) => label("card", words, x, cardTop + 16, 17, colour)).join("") +
+    card.map(([words, x, color]) => label("card", words, x, cardTop + 16, 17, color)).join("") +
     turtle;
   const rows = ["Hello", "Thank you"];
   const foot =
@@ -132,12 +135,15 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): st
 
 function bookSign(isLit: boolean): string {
   const page = (side: 1 | -1) =>
-    fill(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
+    filledPath(
+      `M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`,
+      isLit ? INK : FADED,
+    );
   return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
 function settingsSign(isLit: boolean): string {
-  const colour = isLit ? INK : PALE;
+  const color = isLit ? INK : PALE;
   const slider = (y: number, knob: number) =>
     line(
       [
@@ -145,8 +151,8 @@ function settingsSign(isLit: boolean): string {
         [66, y],
       ],
       2.4,
-      colour,
-    ) + circle(knob, y, 3.2, colour);
+      color,
+    ) + circle(knob, y, 3.2, color);
   return (isLit ? circle(57, -177, 16, LIT) : "") + slider(-181, 61) + slider(-173, 53);
 }
 

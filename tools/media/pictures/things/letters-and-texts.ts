@@ -1,6 +1,6 @@
 // Letters, punctuation and parts of a text. The part that is meant is red or highlighted.
 
-import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const INK = "#33415c";
@@ -10,14 +10,14 @@ const MARKER = "#ffe45c";
 
 const slip = (width: number, inside: string) =>
   rect(-width / 2, -84, width, 84, "#ffffff", 10) +
-  stroke(`M${-width / 2 + 12} -12H${width / 2 - 12}`, "#dbe4f0", 2) +
+  strokedPath(`M${-width / 2 + 12} -12H${width / 2 - 12}`, "#dbe4f0", 2) +
   inside;
 
-const written = (words: string, x: number, colour = INK, size = 44) => text(words, x, -42, size, colour);
+const written = (words: string, x: number, color = INK, size = 44) => text(words, x, -42, size, color);
 
-/** Draws a page with grey lines. `marked` is highlighted. */
+/** Draws a page with gray lines. `marked` is highlighted. */
 const sheet = (marked: string, lines: string) =>
-  rect(-44, -120, 88, 120, "#ffffff", 5) + marked + stroke(lines, "#7b8ba3", 3.4);
+  rect(-44, -120, 88, 120, "#ffffff", 5) + marked + strokedPath(lines, "#7b8ba3", 3.4);
 
 export const LETTERS_AND_TEXTS: OwnDrawings = {
   "one-letter": {
@@ -76,19 +76,19 @@ export const LETTERS_AND_TEXTS: OwnDrawings = {
   },
   "page-of-a-book": {
     draw: () =>
-      fill("M-74 -84Q-40 -98 0 -84V-6Q-40 -18 -74 -6Z", "#e3e8ef") +
-      fill("M74 -84Q40 -98 0 -84V-6Q40 -18 74 -6Z", MARKER) +
-      stroke(
+      filledPath("M-74 -84Q-40 -98 0 -84V-6Q-40 -18 -74 -6Z", "#e3e8ef") +
+      filledPath("M74 -84Q40 -98 0 -84V-6Q40 -18 74 -6Z", MARKER) +
+      strokedPath(
         "M-60 -72Q-36 -80 -12 -72M-60 -58Q-36 -66 -12 -58M-60 -44Q-36 -52 -12 -44M-60 -30Q-36 -38 -12 -30",
         PALE,
         3.4,
       ) +
-      stroke(
+      strokedPath(
         "M60 -72Q36 -80 12 -72M60 -58Q36 -66 12 -58M60 -44Q36 -52 12 -44M60 -30Q36 -38 12 -30",
         INK,
         3.4,
       ) +
-      stroke("M-76 -4Q-40 -16 0 -3Q40 -16 76 -4", "#8a5a3b", 5),
+      strokedPath("M-76 -4Q-40 -16 0 -3Q40 -16 76 -4", "#8a5a3b", 5),
   },
   "comma-sign": {
     draw: () =>
@@ -98,7 +98,9 @@ export const LETTERS_AND_TEXTS: OwnDrawings = {
     synonyms: "full-stop",
     draw: () => slip(170, written("El fin", -12, PALE) + circle(57, -30, 8, RED)),
   },
-  "accent-sign": { draw: () => slip(170, written("cafe", -4, PALE, 54) + stroke("M27 -67L37 -80", RED, 8)) },
+  "accent-sign": {
+    draw: () => slip(170, written("cafe", -4, PALE, 54) + strokedPath("M27 -67L37 -80", RED, 8)),
+  },
   "question-signs": {
     draw: () =>
       slip(190, text("¿", -56, -48, 80, RED) + written("Qué", 0, PALE, 38) + text("?", 56, -42, 80, RED)),
@@ -107,31 +109,31 @@ export const LETTERS_AND_TEXTS: OwnDrawings = {
     synonyms: "poem-page",
     draw: () =>
       sheet("", "M-18 -104H18M-26 -94H26M-14 -84H14M-22 -74H22M-20 -56H20M-26 -46H26M-12 -36H12M-22 -26H22") +
-      fill("M0 -4Q-12 -12 -6 -18Q-1 -21 0 -15Q1 -21 6 -18Q12 -12 0 -4Z", RED) +
-      stroke("M64 -2Q52 -50 74 -104", "#7a4a30", 3) +
-      fill("M74 -108Q92 -70 66 -30Q48 -64 74 -108Z", "#8ecae6"),
+      filledPath("M0 -4Q-12 -12 -6 -18Q-1 -21 0 -15Q1 -21 6 -18Q12 -12 0 -4Z", RED) +
+      strokedPath("M64 -2Q52 -50 74 -104", "#7a4a30", 3) +
+      filledPath("M74 -108Q92 -70 66 -30Q48 -64 74 -108Z", "#8ecae6"),
   },
   diary: {
     synonyms: "journal secret-book",
     draw: () =>
       rect(-40, -104, 84, 104, "#8a4fcf", 8) +
       rect(-40, -104, 14, 104, "#6d3aa8", 6) +
-      fill("M8 -62Q-16 -78 -6 -90Q4 -96 8 -84Q12 -96 22 -90Q32 -78 8 -62Z", "#ff8fab") +
+      filledPath("M8 -62Q-16 -78 -6 -90Q4 -96 8 -84Q12 -96 22 -90Q32 -78 8 -62Z", "#ff8fab") +
       rect(24, -50, 26, 12, "#ffd166", 4) +
       rect(20, -46, 20, 18, "#e0aa1e", 4) +
       circle(30, -37, 3.4, "#5b4636") +
-      repeat(2, (i) => stroke(`M-16 ${-22 + i * 9}H14`, "#c9a6f0", 3)),
+      repeat(2, (i) => strokedPath(`M-16 ${-22 + i * 9}H14`, "#c9a6f0", 3)),
   },
   signature: {
     synonyms: "sign-here signed",
     draw: () =>
       sheet("", "M-34 -110H34M-34 -101H34M-34 -92H34M-34 -83H14M-34 -70H34M-34 -61H24M-30 -14H34") +
-      stroke(
+      strokedPath(
         "M-28 -22Q-18 -52 -10 -36Q-8 -18 -16 -22Q-10 -34 0 -32Q6 -20 10 -30Q14 -22 20 -32Q22 -18 36 -30",
         "#2f6fd1",
         3.6,
       ) +
-      stroke("M38 -32L66 -76", "#1d3f8f", 8) +
+      strokedPath("M38 -32L66 -76", "#1d3f8f", 8) +
       oval(37, -30, 3, 3, "#1d1d1f"),
   },
 };

@@ -1,4 +1,4 @@
-import { circle, fill, move, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, filledPath, move, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -7,8 +7,8 @@ const miniClock = (x: number, y: number, hour: number) => {
   return (
     circle(x, y, 19, "#33415c") +
     circle(x, y, 16, "#fffdf5") +
-    stroke(`M${x} ${y}l${9 * Math.sin(angle)} ${-9 * Math.cos(angle)}`, "#33415c", 4) +
-    stroke(`M${x} ${y}v-13`, "#e4572e", 3)
+    strokedPath(`M${x} ${y}l${9 * Math.sin(angle)} ${-9 * Math.cos(angle)}`, "#33415c", 4) +
+    strokedPath(`M${x} ${y}v-13`, "#e4572e", 3)
   );
 };
 
@@ -16,12 +16,12 @@ export const MISCELLANEOUS: OwnDrawings = {
   "party-invitation": {
     synonyms: "invitation invitation-card",
     draw: () =>
-      fill("M-66 -52L0 -92L66 -52V0H-66Z", "#e0aa1e") +
+      filledPath("M-66 -52L0 -92L66 -52V0H-66Z", "#e0aa1e") +
       rect(-48, -112, 96, 84, "#ffffff", 4) +
       placedDrawing("party-popper", -20, -58, 44) +
       placedDrawing("balloon", 22, -54, 50) +
-      fill("M-66 -52L0 -14L66 -52V0H-66Z", "#ffd166") +
-      stroke("M-66 0L-8 -20M66 0L8 -20", "#e0aa1e", 3),
+      filledPath("M-66 -52L0 -14L66 -52V0H-66Z", "#ffd166") +
+      strokedPath("M-66 0L-8 -20M66 0L8 -20", "#e0aa1e", 3),
   },
   "sugar-skull": {
     synonyms: "day-of-the-dead calavera",
@@ -48,7 +48,7 @@ export const MISCELLANEOUS: OwnDrawings = {
     synonyms: "magic-potion",
     draw: () =>
       circle(0, -42, 42, "#e5d4fa") +
-      fill("M-40 -50Q-20 -58 0 -50T40 -50Q44 -2 0 0Q-44 -2 -40 -50Z", "#9d4edd") +
+      filledPath("M-40 -50Q-20 -58 0 -50T40 -50Q44 -2 0 0Q-44 -2 -40 -50Z", "#9d4edd") +
       rect(-12, -104, 24, 28, "#e5d4fa") +
       rect(-14, -116, 28, 16, "#a9713f", 4) +
       rect(-17, -98, 34, 6, "#c9b3e6", 3) +
@@ -74,21 +74,21 @@ export const MISCELLANEOUS: OwnDrawings = {
       ]
         .map(
           ({ x, tall, place, top, medal }) =>
-            stroke(
+            strokedPath(
               `M${x - 16} ${-tall - 36}L${x - 28} ${-tall - 62}M${x + 16} ${-tall - 36}L${x + 28} ${-tall - 62}`,
               top,
               9,
             ) +
-            fill(
+            filledPath(
               `M${x - 15} ${-tall}V${-tall - 30}Q${x} ${-tall - 50} ${x + 15} ${-tall - 30}V${-tall}Z`,
               top,
             ) +
             circle(x, -tall - 56, 15, "#f2c199") +
-            fill(
+            filledPath(
               `M${x - 15} ${-tall - 58}Q${x - 14} ${-tall - 74} ${x} ${-tall - 74}T${x + 15} ${-tall - 58}Q${x} ${-tall - 68} ${x - 15} ${-tall - 58}Z`,
               "#4a2e20",
             ) +
-            stroke(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
+            strokedPath(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
             placedDrawing(medal, x, -tall - 8, 26) +
             rect(x - 26, -tall, 52, tall, place === 1 ? "#ffb703" : "#dfe5ec") +
             text(String(place), x, -tall / 2, 24, "#33415c"),
@@ -97,7 +97,7 @@ export const MISCELLANEOUS: OwnDrawings = {
   },
   "filling-balloon": {
     draw: () =>
-      fill("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
+      filledPath("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
       oval(14, -30, 42, 30, "#e5383b") +
       oval(26, -43, 11, 5, "#ff8f8f"),
   },
@@ -114,7 +114,7 @@ export const MISCELLANEOUS: OwnDrawings = {
             move(x, -6, placedDrawing("sleeping-cat", 0, 0, 78))
           );
         })
-        .join("") + stroke("M-9 -56H9M2 -64L10 -56L2 -48", "#ef476f", 6),
+        .join("") + strokedPath("M-9 -56H9M2 -64L10 -56L2 -48", "#ef476f", 6),
   },
   "light-beam": {
     synonyms: "flashlight-beam lit-up",
@@ -126,7 +126,7 @@ export const MISCELLANEOUS: OwnDrawings = {
       ]
         .map(([x, y]) => oval(x! - 6, y!, 4, 5, "#ffd23f") + oval(x! + 6, y!, 4, 5, "#ffd23f"))
         .join("") +
-      fill("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
+      filledPath("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
       placedDrawing("cat", 58, -10, 74) +
       placedDrawing("flashlight", -74, -14, 44, true),
   },
@@ -134,8 +134,8 @@ export const MISCELLANEOUS: OwnDrawings = {
     synonyms: "donkey-and-carrot incentive",
     draw: () =>
       placedDrawing("donkey", 26, 0, 130) +
-      stroke("M10 -96L-84 -124", "#a9713f", 5) +
-      stroke("M-84 -124V-84", "#5b6b80", 2) +
+      strokedPath("M10 -96L-84 -124", "#a9713f", 5) +
+      strokedPath("M-84 -124V-84", "#5b6b80", 2) +
       placedDrawing("carrot", -84, -48, 40),
   },
 };

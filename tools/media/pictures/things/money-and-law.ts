@@ -1,4 +1,4 @@
-import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -9,11 +9,11 @@ const capitol = (x: number, foot: number, scale: number) =>
   rect(-72, -8, 144, 8, "#c3cedb") +
   rect(-66, -44, 132, 36, "#eef3f8") +
   repeat(9, (i) => rect(-60 + i * 14, -40, 6, 32, "#b3c1d1")) +
-  fill("M-30 -44L0 -60L30 -44Z", "#dbe4ee") +
+  filledPath("M-30 -44L0 -60L30 -44Z", "#dbe4ee") +
   rect(-22, -66, 44, 14, "#dbe4ee") +
-  fill("M-24 -66Q-22 -96 0 -98Q22 -96 24 -66Z", "#9db4cc") +
-  stroke("M0 -98V-122", "#5b6b80", 3) +
-  `${fill("M1 -122L26 -116L1 -108Z", "#e5383b")}</g>`;
+  filledPath("M-24 -66Q-22 -96 0 -98Q22 -96 24 -66Z", "#9db4cc") +
+  strokedPath("M0 -98V-122", "#5b6b80", 3) +
+  `${filledPath("M1 -122L26 -116L1 -108Z", "#e5383b")}</g>`;
 
 const paper = (inside: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
@@ -25,8 +25,8 @@ export const MONEY_AND_LAW: OwnDrawings = {
   receipt: {
     synonyms: "check restaurant-bill the-bill ticket-of-the-shop",
     draw: () =>
-      fill("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
-      repeat(4, (i) => stroke(`M-18 ${-82 + i * 12}H4M12 ${-82 + i * 12}h6`, "#b4c1cf", 3.5)) +
+      filledPath("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
+      repeat(4, (i) => strokedPath(`M-18 ${-82 + i * 12}H4M12 ${-82 + i * 12}h6`, "#b4c1cf", 3.5)) +
       text("$25", 0, -24, 19, "#e5383b"),
   },
   tip: {
@@ -48,7 +48,7 @@ export const MONEY_AND_LAW: OwnDrawings = {
       rect(-52, -66, 104, 66, "#2f6fde", 8) +
       rect(-52, -54, 104, 12, "#1b2b4b") +
       rect(-42, -32, 18, 14, "#ffd166", 3) +
-      stroke("M-42 -10H6M18 -10H42", "#cfe0ff", 4),
+      strokedPath("M-42 -10H6M18 -10H42", "#cfe0ff", 4),
   },
   wallet: {
     synonyms: "billfold",
@@ -64,7 +64,7 @@ export const MONEY_AND_LAW: OwnDrawings = {
       rect(-48, -88, 96, 84, "#5b6b80", 6) +
       rect(-40, -80, 80, 68, "#8b9bb0", 4) +
       circle(0, -46, 19, "#dbe5ee") +
-      stroke("M0 -46L10 -57M0 -46V-30M0 -46L-14 -42", DARK, 4) +
+      strokedPath("M0 -46L10 -57M0 -46V-30M0 -46L-14 -42", DARK, 4) +
       rect(-40, -5, 12, 5, DARK) +
       rect(28, -5, 12, 5, DARK),
   },
@@ -97,8 +97,8 @@ export const MONEY_AND_LAW: OwnDrawings = {
   treasure: {
     synonyms: "treasure-chest",
     draw: () =>
-      fill("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
-      fill("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
+      filledPath("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
+      filledPath("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
       circle(-20, -52, 8, "#e5383b") +
       circle(14, -54, 7, "#2f6fde") +
       rect(-50, -42, 100, 42, "#a9713f", 3) +
@@ -110,7 +110,7 @@ export const MONEY_AND_LAW: OwnDrawings = {
     draw: () =>
       paper(
         capitol(0, -72, 0.34) +
-          stroke("M-34 -60H34M-34 -50H34M-34 -40H14", "#b9c3d3", 3.2) +
+          strokedPath("M-34 -60H34M-34 -50H34M-34 -40H14", "#b9c3d3", 3.2) +
           text("- 20%", 0, -18, 25, "#e5383b"),
       ) +
       placedDrawing("coin", 66, 0, 42) +

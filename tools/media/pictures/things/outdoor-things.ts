@@ -1,4 +1,4 @@
-import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -9,23 +9,23 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   parasol: {
     synonyms: "beach-umbrella",
     draw: () =>
-      stroke("M-3 -96L12 0", "#b98755", 4) +
-      fill(
+      strokedPath("M-3 -96L12 0", "#b98755", 4) +
+      filledPath(
         "M-52 -62Q-44 -112 -4 -112Q42 -116 48 -76Q36 -84 30 -72Q18 -82 9 -69Q-4 -78 -14 -65Q-26 -74 -34 -62Q-44 -68 -52 -62Z",
         "#ef476f",
       ) +
-      fill(
+      filledPath(
         "M-34 -62Q-32 -100 -4 -112Q-14 -90 -14 -65Q-26 -74 -34 -62ZM9 -69Q10 -96 -4 -112Q26 -100 30 -72Q18 -82 9 -69Z",
         "#fff6e5",
       ),
   },
   train: {
     draw: () =>
-      fill("M-100 -34H18Q40 -33 50 -14Q53 -6 46 -6H-100Z", "#f7f9fc") +
-      fill("M-100 -13H51Q52 -6 46 -6H-100Z", "#e63946") +
-      fill("M20 -28Q34 -26 41 -15H22Z", "#35608a") +
+      filledPath("M-100 -34H18Q40 -33 50 -14Q53 -6 46 -6H-100Z", "#f7f9fc") +
+      filledPath("M-100 -13H51Q52 -6 46 -6H-100Z", "#e63946") +
+      filledPath("M20 -28Q34 -26 41 -15H22Z", "#35608a") +
       repeat(5, (i) => rect(-94 + i * 22, -27, 14, 10, "#bfe9ff", 1)) +
-      stroke("M-54 -34v28", "#c3ccd8", 1.4) +
+      strokedPath("M-54 -34v28", "#c3ccd8", 1.4) +
       circle(45, -10, 2, "#ffd166") +
       rect(-98, -6, 142, 3, "#3b4556") +
       [-88, -70, -40, -22, 12, 30].map((x) => circle(x, -3, 4, "#3b4556")).join(""),
@@ -33,10 +33,10 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   grass: {
     synonyms: "lawn",
     draw: () =>
-      fill(
+      filledPath(
         "M-60 0L-54 -34L-46 -8L-40 -46L-30 -10L-22 -52L-14 -10L-4 -58L6 -10L16 -50L24 -10L34 -44L42 -8L52 -32L60 0Z",
         GREEN,
-      ) + fill("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
+      ) + filledPath("M-50 0L-36 -26L-26 0ZM-10 0L4 -32L16 0ZM28 0L40 -24L50 0Z", "#84cc6f"),
   },
   bush: {
     synonyms: "shrub hedge",
@@ -63,15 +63,15 @@ export const OUTDOOR_THINGS: OwnDrawings = {
             `<ellipse cx="-6" cy="-28" rx="${r}" ry="${r * 0.55}" fill="none" stroke="#38a04a" stroke-width="9"/>`,
         )
         .join("") +
-      stroke("M36 -20Q58 -30 52 -56", "#38a04a", 9) +
+      strokedPath("M36 -20Q58 -30 52 -56", "#38a04a", 9) +
       rect(44, -76, 16, 20, "#ffb703", 4) +
-      stroke("M50 -84l-4 -14M56 -84v-18M62 -82l8 -12", "#4db8f0", 4),
+      strokedPath("M50 -84l-4 -14M56 -84v-18M62 -82l8 -12", "#4db8f0", 4),
   },
   lawnmower: {
     synonyms: "lawn-mower",
     draw: () =>
-      stroke("M18 -34L62 -90H74", "#37475a", 7) +
-      fill("M-52 -36H26L36 -12H-52Z", "#e5383b") +
+      strokedPath("M18 -34L62 -90H74", "#37475a", 7) +
+      filledPath("M-52 -36H26L36 -12H-52Z", "#e5383b") +
       rect(-34, -54, 44, 20, "#37475a", 6) +
       circle(-38, -10, 13, "#2d3748") +
       circle(24, -10, 13, "#2d3748") +
@@ -80,15 +80,15 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   },
   rake: {
     draw: () =>
-      stroke("M0 -28V-108", "#b97f4f", 7) +
-      stroke("M-32 0L0 -32L32 0M-20 0L0 -32L20 0M-7 0L0 -32L7 0", "#38a04a", 5),
+      strokedPath("M0 -28V-108", "#b97f4f", 7) +
+      strokedPath("M-32 0L0 -32L32 0M-20 0L0 -32L20 0M-7 0L0 -32L7 0", "#38a04a", 5),
   },
   shovel: {
     synonyms: "spade",
     draw: () =>
-      stroke("M0 -38V-100", "#b97f4f", 8) +
-      stroke("M-14 -104H14", "#8a5a3b", 9) +
-      fill("M-20 -44H20V-18Q20 -2 0 4Q-20 -2 -20 -18Z", "#9aa9ba"),
+      strokedPath("M0 -38V-100", "#b97f4f", 8) +
+      strokedPath("M-14 -104H14", "#8a5a3b", 9) +
+      filledPath("M-20 -44H20V-18Q20 -2 0 4Q-20 -2 -20 -18Z", "#9aa9ba"),
   },
   bench: {
     draw: () =>
@@ -101,74 +101,74 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   "swimming-pool": {
     synonyms: "pool",
     draw: () =>
-      fill("M-70 0L-44 -44H44L70 0Z", "#dbe5ee") +
-      fill("M-56 -6L-36 -38H36L56 -6Z", "#4db8f0") +
-      stroke("M-30 -28q8 -6 16 0t16 0t16 0M-38 -14q9 -6 18 0t18 0t18 0t18 0", "#ffffff", 3) +
-      stroke("M30 -34V-60Q30 -68 38 -68M44 -32V-60Q44 -68 52 -68M30 -50H44", "#8b9bb0", 4),
+      filledPath("M-70 0L-44 -44H44L70 0Z", "#dbe5ee") +
+      filledPath("M-56 -6L-36 -38H36L56 -6Z", "#4db8f0") +
+      strokedPath("M-30 -28q8 -6 16 0t16 0t16 0M-38 -14q9 -6 18 0t18 0t18 0t18 0", "#ffffff", 3) +
+      strokedPath("M30 -34V-60Q30 -68 38 -68M44 -32V-60Q44 -68 52 -68M30 -50H44", "#8b9bb0", 4),
   },
   barbecue: {
     synonyms: "grill bbq",
     draw: () =>
-      stroke("M-20 -40L-32 0M20 -40L32 0", "#37475a", 6) +
-      fill("M-46 -62H46Q40 -30 0 -30T-46 -62Z", "#2d3748") +
+      strokedPath("M-20 -40L-32 0M20 -40L32 0", "#37475a", 6) +
+      filledPath("M-46 -62H46Q40 -30 0 -30T-46 -62Z", "#2d3748") +
       rect(-50, -66, 100, 6, "#8b9bb0", 3) +
-      stroke("M-30 -72H-8", "#b5482c", 11) +
+      strokedPath("M-30 -72H-8", "#b5482c", 11) +
       rect(4, -80, 30, 12, "#8a4b2a", 5) +
-      stroke("M-20 -88q-6 -8 0 -16M10 -92q-6 -8 0 -16", "#c3ccd8", 4),
+      strokedPath("M-20 -88q-6 -8 0 -16M10 -92q-6 -8 0 -16", "#c3ccd8", 4),
   },
   swing: {
     draw: () =>
-      stroke("M-54 0L-36 -104H36L54 0M-36 -104L-18 0M36 -104L18 0", "#e5383b", 7) +
-      stroke("M-14 -104V-32M14 -104V-32", "#8b9bb0", 4) +
+      strokedPath("M-54 0L-36 -104H36L54 0M-36 -104L-18 0M36 -104L18 0", "#e5383b", 7) +
+      strokedPath("M-14 -104V-32M14 -104V-32", "#8b9bb0", 4) +
       rect(-20, -34, 40, 8, "#ffb703", 3),
   },
   hammock: {
     draw: () =>
       rect(-66, -78, 9, 78, "#8a5a3b") +
       rect(57, -78, 9, 78, "#8a5a3b") +
-      fill("M-58 -64Q0 -6 58 -64Q0 10 -58 -64Z", "#ff9f1c") +
-      stroke("M-40 -44Q0 -8 40 -44", "#fff3d6", 5),
+      filledPath("M-58 -64Q0 -6 58 -64Q0 10 -58 -64Z", "#ff9f1c") +
+      strokedPath("M-40 -44Q0 -8 40 -44", "#fff3d6", 5),
   },
   pond: {
     synonyms: "small-lake",
     draw: () =>
-      fill("M-60 -16Q-50 -40 0 -38T60 -16Q56 2 0 2T-60 -16Z", "#4db8f0") +
+      filledPath("M-60 -16Q-50 -40 0 -38T60 -16Q56 2 0 2T-60 -16Z", "#4db8f0") +
       oval(-20, -20, 13, 5, GREEN) +
       oval(24, -12, 11, 4, GREEN) +
       circle(-20, -25, 5, "#ff85b3") +
-      stroke("M42 -26V-62M50 -24V-54", "#6b8f3a", 4) +
+      strokedPath("M42 -26V-62M50 -24V-54", "#6b8f3a", 4) +
       rect(39, -70, 7, 20, "#8a5a3b", 3) +
       rect(47, -62, 7, 18, "#8a5a3b", 3),
   },
   "watering-can": {
     draw: () =>
-      fill("M-30 -56H26L30 0H-34Z", "#38a04a") +
-      stroke("M-32 -16L-60 -56", "#38a04a", 11) +
-      stroke("M-72 -50L-52 -66", "#2b7a38", 8) +
-      stroke("M20 -56Q56 -70 44 -34T28 -18M-22 -56Q0 -88 18 -56", "#2b7a38", 7),
+      filledPath("M-30 -56H26L30 0H-34Z", "#38a04a") +
+      strokedPath("M-32 -16L-60 -56", "#38a04a", 11) +
+      strokedPath("M-72 -50L-52 -66", "#2b7a38", 8) +
+      strokedPath("M20 -56Q56 -70 44 -34T28 -18M-22 -56Q0 -88 18 -56", "#2b7a38", 7),
   },
   wheelbarrow: {
     draw: () =>
-      fill("M-44 -54H40L20 -18H-26Z", "#38a04a") +
-      stroke("M16 -20L66 -40", "#b97f4f", 7) +
-      stroke("M18 -18L24 0", "#37475a", 6) +
+      filledPath("M-44 -54H40L20 -18H-26Z", "#38a04a") +
+      strokedPath("M16 -20L66 -40", "#b97f4f", 7) +
+      strokedPath("M18 -18L24 0", "#37475a", 6) +
       circle(-32, -12, 13, "#2d3748") +
       circle(-32, -12, 5, "#c9d5e0") +
-      fill("M-36 -54Q-4 -78 30 -54Z", "#8b6b4f"),
+      filledPath("M-36 -54Q-4 -78 30 -54Z", "#8b6b4f"),
   },
   sandcastle: {
     synonyms: "sand",
     draw: () =>
-      fill("M-60 0Q-40 -22 0 -20T60 0Z", "#f2d9a0") +
+      filledPath("M-60 0Q-40 -22 0 -20T60 0Z", "#f2d9a0") +
       rect(-34, -52, 68, 42, "#e9c46a") +
       [-34, 14]
         .map(
           (x) => rect(x, -74, 20, 62, "#e0b450") + repeat(2, (i) => rect(x + i * 12, -80, 8, 8, "#e0b450")),
         )
         .join("") +
-      fill("M-8 -10V-26Q0 -36 8 -26V-10Z", "#a8741a") +
-      stroke("M-24 -80V-100", "#8a5a3b", 3) +
-      fill("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
+      filledPath("M-8 -10V-26Q0 -36 8 -26V-10Z", "#a8741a") +
+      strokedPath("M-24 -80V-100", "#8a5a3b", 3) +
+      filledPath("M-24 -100L-6 -93L-24 -86Z", "#ef476f"),
   },
   "traffic-light": {
     synonyms: "traffic-lights",
@@ -182,27 +182,29 @@ export const OUTDOOR_THINGS: OwnDrawings = {
   crosswalk: {
     synonyms: "pedestrian-crossing zebra-crossing",
     draw: () =>
-      fill("M-66 0L-40 -56H40L66 0Z", "#59636f") +
-      repeat(5, (i) => fill(`M${-52 + i * 23} -3L${-34 + i * 15} -53h8L${-40 + i * 23} -3Z`, "#ffffff")),
+      filledPath("M-66 0L-40 -56H40L66 0Z", "#59636f") +
+      repeat(5, (i) =>
+        filledPath(`M${-52 + i * 23} -3L${-34 + i * 15} -53h8L${-40 + i * 23} -3Z`, "#ffffff"),
+      ),
   },
   streetlight: {
     synonyms: "street-lamp lamppost",
     draw: () =>
-      stroke("M0 0V-96Q0 -112 18 -112H30", "#5b6b80", 6) +
-      fill("M20 -112H48L42 -100H26Z", "#37475a") +
-      fill("M26 -100H42L56 -56H12Z", "#ffe98a") +
+      strokedPath("M0 0V-96Q0 -112 18 -112H30", "#5b6b80", 6) +
+      filledPath("M20 -112H48L42 -100H26Z", "#37475a") +
+      filledPath("M26 -100H42L56 -56H12Z", "#ffe98a") +
       rect(-9, -8, 18, 8, "#37475a"),
   },
   roundabout: {
     draw: () =>
       circle(0, -48, 48, "#59636f") +
       circle(0, -48, 19, GREEN) +
-      stroke(
+      strokedPath(
         "M-32 -58A34 34 0 0 1 8 -81M33 -56A34 34 0 0 1 6 -15M-12 -16A34 34 0 0 1 -34 -44",
         "#ffffff",
         5,
       ) +
-      fill("M6 -90L20 -78L4 -72ZM14 -6L-2 -10L10 -22ZM-44 -50L-32 -60L-26 -44Z", "#ffffff"),
+      filledPath("M6 -90L20 -78L4 -72ZM14 -6L-2 -10L10 -22ZM-44 -50L-32 -60L-26 -44Z", "#ffffff"),
   },
   parking: {
     synonyms: "parking-lot car-park",
@@ -223,21 +225,21 @@ export const OUTDOOR_THINGS: OwnDrawings = {
     synonyms: "road-sign signpost",
     draw: () =>
       rect(-4, -104, 8, 104, "#8b9bb0") +
-      fill("M-4 -100H46L60 -87L46 -74H-4Z", "#38a04a") +
-      fill("M4 -68H-46L-60 -55L-46 -42H4Z", "#2f6fde"),
+      filledPath("M-4 -100H46L60 -87L46 -74H-4Z", "#38a04a") +
+      filledPath("M4 -68H-46L-60 -55L-46 -42H4Z", "#2f6fde"),
   },
   corner: {
     synonyms: "street-corner",
     draw: () =>
-      fill("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
-      fill("M-10 -74H60V-34H-10Z", "#c98368") +
-      stroke("M-38 -64V-18H54", "#ffe8a3", 4),
+      filledPath("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
+      filledPath("M-10 -74H60V-34H-10Z", "#c98368") +
+      strokedPath("M-38 -64V-18H54", "#ffe8a3", 4),
   },
   bridge: {
     draw: () =>
       rect(-66, -18, 132, 18, "#4db8f0") +
-      fill("M-66 -44H66V-32H-66Z", "#c98368") +
-      fill("M-66 -32H66V-14H52Q40 -32 24 -14H10Q0 -32 -10 -14H-24Q-40 -32 -52 -14H-66Z", "#b5654a") +
+      filledPath("M-66 -44H66V-32H-66Z", "#c98368") +
+      filledPath("M-66 -32H66V-14H52Q40 -32 24 -14H10Q0 -32 -10 -14H-24Q-40 -32 -52 -14H-66Z", "#b5654a") +
       repeat(8, (i) => rect(-62 + i * 17, -56, 4, 12, "#8f4a34")) +
       rect(-66, -60, 132, 5, "#8f4a34"),
   },
@@ -246,14 +248,14 @@ export const OUTDOOR_THINGS: OwnDrawings = {
     draw: () =>
       rect(-30, -98, 54, 98, "#e5383b", 6) +
       rect(-22, -88, 38, 24, "#dff4ff", 3) +
-      stroke("M24 -60H36V-20Q36 -8 46 -12V-74L34 -88", "#2d3748", 5) +
+      strokedPath("M24 -60H36V-20Q36 -8 46 -12V-74L34 -88", "#2d3748", 5) +
       rect(-36, -6, 66, 6, "#37475a"),
   },
   footpath: {
     synonyms: "path trail",
     draw: () =>
-      fill("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
-      fill("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
+      filledPath("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
+      filledPath("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
       placedDrawing("deciduous-tree", -58, -30, 46) +
       placedDrawing("evergreen-tree", 62, -26, 42),
   },
@@ -261,8 +263,8 @@ export const OUTDOOR_THINGS: OwnDrawings = {
     synonyms: "alto-sign",
     draw: () =>
       rect(-4, -66, 8, 66, "#8d99a8") +
-      fill("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
-      fill("M-14.5 -134H14.5L35 -113.5V-84.5L14.5 -64H-14.5L-35 -84.5V-113.5Z", "#e5383b") +
+      filledPath("M-16 -138H16L39 -115V-83L16 -60H-16L-39 -83V-115Z", "#ffffff") +
+      filledPath("M-14.5 -134H14.5L35 -113.5V-84.5L14.5 -64H-14.5L-35 -84.5V-113.5Z", "#e5383b") +
       text("ALTO", 0, -99, 25, "#ffffff"),
   },
   "boom-barrier": {
@@ -270,23 +272,23 @@ export const OUTDOOR_THINGS: OwnDrawings = {
     draw: () =>
       rect(-60, -56, 18, 56, "#5b6b80", 4) +
       rect(-66, -50, 138, 13, "#ffffff", 6) +
-      repeat(5, (i) => fill(`M${-44 + i * 24} -50h12l-6 13h-12Z`, "#e5383b")) +
+      repeat(5, (i) => filledPath(`M${-44 + i * 24} -50h12l-6 13h-12Z`, "#e5383b")) +
       rect(58, -38, 7, 38, "#8d99a8") +
       circle(-51, -62, 8, "#ffb703"),
   },
   "flag-on-mountain": {
     synonyms: "summit peak",
     draw: () =>
-      fill("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
-      fill("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
-      stroke("M-8 -94V-136", "#5b4636", 4.5) +
-      fill("M-6 -136L32 -124L-6 -112Z", "#e5383b") +
+      filledPath("M-86 0L-8 -96L14 -72L34 -84L88 0Z", "#7b8ba3") +
+      filledPath("M-8 -96L-30 -69L-16 -62L-6 -70L8 -58L14 -72Z", "#ffffff") +
+      strokedPath("M-8 -94V-136", "#5b4636", 4.5) +
+      filledPath("M-6 -136L32 -124L-6 -112Z", "#e5383b") +
       `<path d="M-62 -8Q-20 -14 -34 -32Q-44 -46 -6 -50Q16 -56 -4 -84" fill="none" stroke="#ffd166" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>`,
   },
   billboard: {
     synonyms: "advertising-board",
     draw: () =>
-      stroke("M-44 0V-40M44 0V-40", "#5b6b80", 7) +
+      strokedPath("M-44 0V-40M44 0V-40", "#5b6b80", 7) +
       rect(-80, -112, 160, 78, "#ffffff", 5) +
       rect(-74, -106, 148, 66, "#ef476f", 3) +
       placedDrawing("hamburger", -36, -46, 52) +
@@ -298,9 +300,9 @@ export const OUTDOOR_THINGS: OwnDrawings = {
     synonyms: "villa big-house",
     draw: () =>
       rect(-96, -64, 192, 60, "#fff1d6") +
-      fill("M-104 -62L-88 -92H88L104 -62Z", "#a8443a") +
+      filledPath("M-104 -62L-88 -92H88L104 -62Z", "#a8443a") +
       rect(-34, -78, 68, 74, "#ffe3b0") +
-      fill("M-42 -76L0 -108L42 -76Z", "#c8553d") +
+      filledPath("M-42 -76L0 -108L42 -76Z", "#c8553d") +
       repeat(4, (i) => rect(-31 + i * 19, -74, 6, 70, "#ffffff", 2)) +
       rect(-8, -36, 16, 32, "#7a4a30", 2) +
       repeat(
@@ -321,11 +323,11 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       rect(42, -150, 18, 40, "#b5533c") +
       rect(-78, -92, 156, 92, "#ffffff") +
       rect(-71, -90, 142, 85, "#ffe3a8") +
-      fill("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
-      stroke("M-92 -80L0 -144L92 -80", "#d3453b", 13) +
+      filledPath("M-71 -90L0 -138L71 -90Z", "#ffe3a8") +
+      strokedPath("M-92 -80L0 -144L92 -80", "#d3453b", 13) +
       rect(-78, -7, 156, 7, "#a9713f") +
-      stroke("M0 -134V-112", "#8a5a3b", 2) +
-      fill("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
+      strokedPath("M0 -134V-112", "#8a5a3b", 2) +
+      filledPath("M-11 -102Q-10 -113 0 -113T11 -102Z", "#ef476f") +
       rect(-64, -40, 36, 33, "#b5533c", 2) +
       rect(-67, -45, 42, 6, "#8a5a3b", 2) +
       rect(-57, -32, 22, 25, "#3a2c2c", 2) +
@@ -340,13 +342,13 @@ export const OUTDOOR_THINGS: OwnDrawings = {
       rect(-36, -86, 72, 27, "#ef476f") +
       repeat(4, (i) => repeat(3, (j) => rect(-28 + j * 22, -106 + i * 27, 13, 15, "#dff4ff", 2))) +
       rect(-8, -25, 16, 25, "#8a5a3b") +
-      stroke("M82 -72H48M60 -84L46 -72L60 -60", "#ef476f", 7),
+      strokedPath("M82 -72H48M60 -84L46 -72L60 -60", "#ef476f", 7),
   },
   warehouse: {
     synonyms: "storehouse storage-rack",
     draw: () =>
-      fill("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
-      fill("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
+      filledPath("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
+      filledPath("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
       rect(-84, -78, 168, 78, "#33415c") +
       [0, 1, 2].map((row) => rect(-84, -54 + row * 27, 168, 3, "#ff9f1c")).join("") +
       repeat(18, (i) => {

@@ -8,7 +8,7 @@ import { CREATURES } from "./creatures.ts";
 import { DAYS_AND_WEEKS } from "./days-and-weeks.ts";
 import type { Box } from "./drawings.ts";
 import { FOOD } from "./food.ts";
-import { FURNITURE } from "./furniture.ts";
+import { FURNITURE_AND_HOUSE } from "./furniture-and-house.ts";
 import { HEALTH_AND_EMERGENCIES } from "./health-and-emergencies.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
@@ -48,7 +48,7 @@ export const OWN_DRAWINGS: OwnDrawings = {
   ...CREATURES,
   ...DAYS_AND_WEEKS,
   ...FOOD,
-  ...FURNITURE,
+  ...FURNITURE_AND_HOUSE,
   ...HEALTH_AND_EMERGENCIES,
   ...INSIDE_BODY,
   ...KITCHEN,

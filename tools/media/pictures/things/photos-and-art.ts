@@ -1,7 +1,7 @@
 import { PEOPLE } from "../people/cast.ts";
-import { drawPerson } from "../people/figure.ts";
+import { drawPerson } from "../people/draw-person.ts";
 import type { Face } from "../people/look.ts";
-import { circle, fill, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -33,11 +33,11 @@ export const PHOTOS_AND_ART: OwnDrawings = {
     synonyms: "drawing-of-a-child sketch",
     draw: () =>
       rect(-58, -92, 116, 92, "#ffffff", 3) +
-      stroke("M-40 -14V-44H-4V-14ZM-44 -44L-22 -66L0 -44", "#e5383b", 4) +
-      stroke("M-26 -14V-30H-16V-14", "#7a4a30", 3.4) +
-      stroke("M24 -14V-36M24 -50a9 9 0 1 0 .1 0M14 -30L24 -34L34 -30M17 -6L24 -16L31 -6", "#2f6fd1", 4) +
-      stroke("M44 -80a8 8 0 1 0 .1 0M44 -64v7M32 -72h-6M36 -62l-4 5", "#ffb703", 4) +
-      `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${fill("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
+      strokedPath("M-40 -14V-44H-4V-14ZM-44 -44L-22 -66L0 -44", "#e5383b", 4) +
+      strokedPath("M-26 -14V-30H-16V-14", "#7a4a30", 3.4) +
+      strokedPath("M24 -14V-36M24 -50a9 9 0 1 0 .1 0M14 -30L24 -34L34 -30M17 -6L24 -16L31 -6", "#2f6fd1", 4) +
+      strokedPath("M44 -80a8 8 0 1 0 .1 0M44 -64v7M32 -72h-6M36 -62l-4 5", "#ffb703", 4) +
+      `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${filledPath("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
   },
   "noble-portrait": {
     synonyms: "nobleman count baron",
@@ -45,8 +45,8 @@ export const PHOTOS_AND_ART: OwnDrawings = {
       rect(-58, -140, 116, 140, "#c9922b", 8) +
       rect(-52, -134, 104, 128, "#f0c24b", 5) +
       rect(-44, -126, 88, 112, "#3c5a4a") +
-      fill("M-42 -14Q-40 -44 0 -46Q40 -44 42 -14Z", "#8e2242") +
-      stroke("M0 -40V-16", "#f0c24b", 4) +
+      filledPath("M-42 -14Q-40 -44 0 -46Q40 -44 42 -14Z", "#8e2242") +
+      strokedPath("M0 -40V-16", "#f0c24b", 4) +
       repeat(11, (i) =>
         circle(-30 + i * 6, -46 + 8 * (1 - ((i - 5) / 5) ** 2), 8.5, i % 2 ? "#ffffff" : "#dfe5ec"),
       ) +
@@ -59,8 +59,8 @@ export const PHOTOS_AND_ART: OwnDrawings = {
       rect(-80, -112, 160, 112, "#8a5a3b", 6) +
       rect(-71, -103, 142, 94, "#fff8e6", 3) +
       ["red", "blue", "yellow", "green", "purple", "orange"]
-        .map((colour, i) =>
-          placedDrawing(`butterfly@${colour}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40),
+        .map((color, i) =>
+          placedDrawing(`butterfly@${color}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40),
         )
         .join(""),
   },

@@ -1,6 +1,6 @@
 import { PEOPLE } from "../people/cast.ts";
-import { drawPerson } from "../people/figure.ts";
-import { circle, fill, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { drawPerson } from "../people/draw-person.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
@@ -16,22 +16,22 @@ const typingHand = (side: 1 | -1) => {
     [40, -22, 3],
   ].map(([x, y, foot]) => `M${side * x!} ${y}L${side * (x! * 0.6 + 12)} ${foot! + 4}`);
   const thumb = `M${side * 18} 8L${side * 6} -4`;
-  const lines = (colour: string, width: number) => stroke([...fingers, thumb].join(""), colour, width);
+  const lines = (color: string, width: number) => strokedPath([...fingers, thumb].join(""), color, width);
   return (
-    stroke(`M${side * 30} 10L${side * 46} 40`, SKIN_EDGE, 22) +
+    strokedPath(`M${side * 30} 10L${side * 46} 40`, SKIN_EDGE, 22) +
     lines(SKIN_EDGE, 10.4) +
     oval(side * 28, 8, 17, 14, SKIN_EDGE) +
-    stroke(`M${side * 30} 10L${side * 46} 40`, SKIN, 19) +
+    strokedPath(`M${side * 30} 10L${side * 46} 40`, SKIN, 19) +
     lines(SKIN, 7.8) +
     oval(side * 28, 8, 15.4, 12.6, SKIN) +
-    stroke(`M${side * 42} 32L${side * 52} 52`, "#3f8efc", 27)
+    strokedPath(`M${side * 42} 32L${side * 52} 52`, "#3f8efc", 27)
   );
 };
 
 const TV_SCREEN = { x: -72, y: -106, width: 144, height: 108 };
 
 const onTelevision = (who: string, behind: string, front: string) =>
-  stroke("M-26 0H26M0 0V-14", "#33415c", 7) +
+  strokedPath("M-26 0H26M0 0V-14", "#33415c", 7) +
   rect(-72, -106, 144, 94, "#33415c", 8) +
   `<clipPath id="tv-${who}"><rect x="-65" y="-99" width="130" height="80"/></clipPath><g clip-path="url(#tv-${who})">${behind}` +
   `<g transform="translate(0 66) scale(.5)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, "open").svg}</g>${front}</g>`;
@@ -68,13 +68,13 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
       ["#e5383b", "#ffd166", "#38a04a"].map((c, i) => circle(-48 + i * 11, -76, 3.6, c)).join("") +
       rect(-16, -80, 66, 8, "#dfe5ec", 4) +
       rect(-48, -58, 44, 46, "#8ecae6", 3) +
-      stroke("M6 -52H48M6 -40H40M6 -28H48M6 -16H30", "#b4c1cf", 4),
+      strokedPath("M6 -52H48M6 -40H40M6 -28H48M6 -16H30", "#b4c1cf", 4),
   },
   "computer-screen": {
     draw: () =>
       rect(-64, -104, 128, 82, "#37475a", 7) +
       rect(-57, -97, 114, 66, "#4db8f0", 3) +
-      fill("M-57 -97H10L-57 -48Z", "#8fd6fa") +
+      filledPath("M-57 -97H10L-57 -48Z", "#8fd6fa") +
       rect(-8, -22, 16, 16, "#7f8ea1") +
       rect(-32, -8, 64, 8, "#7f8ea1", 4),
   },
@@ -103,7 +103,7 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
     draw: () =>
       rect(-58, -34, 116, 34, "#5b6b80", 10) +
       oval(0, -34, 44, 13, "#33415c") +
-      fill("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
+      filledPath("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
       oval(0, -54, 34, 12, "#f0525a") +
       placedDrawing("backhand-index-pointing-down", 0, -62, 46),
   },
@@ -114,7 +114,7 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
       onTelevision(
         "singer",
         rect(-65, -99, 130, 80, "#5a189a") +
-          fill("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
+          filledPath("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
           placedDrawing("musical-notes", -42, -50, 30) +
           placedDrawing("star", 42, -52, 28),
         placedDrawing("microphone", 18, -18, 26),
@@ -129,7 +129,7 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
         rect(-65, -99, 130, 80, "#2f7fd1") +
           placedDrawing("globe-showing-americas", -40, -46, 38) +
           placedDrawing("cloud-with-rain", 42, -54, 32),
-        rect(-65, -36, 130, 17, "#e5383b") + stroke("M-56 -28H54", "#ffffff", 4),
+        rect(-65, -36, 130, 17, "#e5383b") + strokedPath("M-56 -28H54", "#ffffff", 4),
       ),
   },
 };

@@ -1,7 +1,7 @@
 // How large things are beside a person, who is 300 high. Small things are larger than in reality, so that they are
-// recognised.
+// recognized.
 
-import { withoutColour } from "./drawings.ts";
+import { nameWithoutColor } from "./drawings.ts";
 
 const SIZES: Record<number, string> = {
   44: "coin ring pill needle thread safety-pin pushpin round-pushpin ant bug lady-beetle honeybee fly mosquito spider snail worm cricket cockroach egg cookie candy cigarette key nail fingernail chestnut olive cherry grape blueberry raspberry blackberry sugar earrings",
@@ -23,8 +23,8 @@ const SIZE = new Map(
   ),
 );
 
-export function sizeBesidePerson(drawing: string): number {
-  if (drawing.startsWith("place:")) return 240;
-  if (drawing.startsWith("screen-")) return 420;
-  return SIZE.get(withoutColour(drawing)) ?? 90;
+export function sizeBesidePerson(name: string): number {
+  if (name.startsWith("place:")) return 240;
+  if (name.startsWith("screen-")) return 420;
+  return SIZE.get(nameWithoutColor(name)) ?? 90;
 }

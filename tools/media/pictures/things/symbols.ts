@@ -1,14 +1,17 @@
-import { circle, fill, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 export const SYMBOLS: OwnDrawings = {
   infinity: {
     draw: () =>
-      stroke("M0 -50C20 -86 70 -86 70 -50S20 -14 0 -50S-70 -86 -70 -50S-20 -14 0 -50Z", "#00a6ed", 16),
+      strokedPath("M0 -50C20 -86 70 -86 70 -50S20 -14 0 -50S-70 -86 -70 -50S-20 -14 0 -50Z", "#00a6ed", 16),
   },
-  "less-than": { draw: () => stroke("M30 -92L-30 -54L30 -16", "#7d55c7", 17) },
-  "greater-than": { synonyms: "more-than", draw: () => stroke("M-30 -92L30 -54L-30 -16", "#7d55c7", 17) },
+  "less-than": { draw: () => strokedPath("M30 -92L-30 -54L30 -16", "#7d55c7", 17) },
+  "greater-than": {
+    synonyms: "more-than",
+    draw: () => strokedPath("M-30 -92L30 -54L-30 -16", "#7d55c7", 17),
+  },
   number: {
     synonyms: "numbers digits",
     draw: () =>
@@ -21,7 +24,7 @@ export const SYMBOLS: OwnDrawings = {
   half: {
     synonyms: "half-apple",
     draw: () =>
-      `${fill("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
+      `${filledPath("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
   },
   "pause-button": {
     synonyms: "pause",
@@ -36,14 +39,14 @@ export const SYMBOLS: OwnDrawings = {
       repeat(4, (i) =>
         rect(-72 + i * 38, -50 - i * 22 + 0, 30, 50 + i * 22, i < 3 ? "#38a04a" : "#dbe4ee", 4),
       ) +
-      stroke("M-72 -78L30 -138", "#e5383b", 7) +
-      fill("M44 -146L18 -144L32 -122Z", "#e5383b"),
+      strokedPath("M-72 -78L30 -138", "#e5383b", 7) +
+      filledPath("M44 -146L18 -144L32 -122Z", "#e5383b"),
   },
   "bar-code": {
     synonyms: "labelled-product packaged-product",
     draw: () =>
-      fill("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
-      fill("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
+      filledPath("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
+      filledPath("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
       rect(-44, -88, 88, 88, "#4fa3f0") +
       placedDrawing("star", -18, -42, 40) +
       rect(-6, -36, 44, 28, "#ffffff", 2) +

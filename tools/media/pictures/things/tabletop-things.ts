@@ -1,6 +1,6 @@
 // Things that are on a table in pictures with people or a place.
 
-import { withoutColour } from "./drawings.ts";
+import { nameWithoutColor } from "./drawings.ts";
 
 const TABLE_THINGS = new Set(
   (
@@ -21,7 +21,7 @@ const HARVEST = new Set(
   ),
 );
 
-export function belongsOnTable(drawing: string, isOutdoors: boolean): boolean {
-  const name = withoutColour(drawing);
-  return TABLE_THINGS.has(name) || (!isOutdoors && HARVEST.has(name));
+export function belongsOnTable(name: string, isOutdoors: boolean): boolean {
+  const plain = nameWithoutColor(name);
+  return TABLE_THINGS.has(plain) || (!isOutdoors && HARVEST.has(plain));
 }

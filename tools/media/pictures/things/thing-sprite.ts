@@ -1,5 +1,5 @@
 import { PEOPLE } from "../people/cast.ts";
-import { drawPerson } from "../people/figure.ts";
+import { drawPerson } from "../people/draw-person.ts";
 import { PLACES } from "../places/places.ts";
 import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";

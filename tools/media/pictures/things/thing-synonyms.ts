@@ -1,7 +1,7 @@
-// Everyday words for drawings, in addition to their own names. A colour may follow @: "bird@yellow" draws a yellow
+// Everyday words for drawings, in addition to their own names. A color may follow @: "bird@yellow" draws a yellow
 // bird.
 
-import { COUNTRY_WORDS } from "./flags.ts";
+import { FLAG_WORDS } from "./flags.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const WORDS: Record<string, string> = {
@@ -287,8 +287,8 @@ const own = Object.entries(OWN_DRAWINGS).flatMap(([name, { synonyms }]) =>
   synonyms ? [[name, synonyms] as const] : [],
 );
 
-export const ALIASES: Record<string, string> = Object.fromEntries(
-  [...Object.entries(WORDS), ...Object.entries(COUNTRY_WORDS), ...own].flatMap(([name, words]) =>
+export const THING_SYNONYMS: Record<string, string> = Object.fromEntries(
+  [...Object.entries(WORDS), ...Object.entries(FLAG_WORDS), ...own].flatMap(([name, words]) =>
     words.split(" ").map((word) => [word, name]),
   ),
 );

@@ -2,7 +2,7 @@
 
 import { POSES, type Pose } from "./poses.ts";
 
-interface ThingPose {
+interface PoseAtThing {
   words: string;
   things: string;
   pose: string;
@@ -10,7 +10,7 @@ interface ThingPose {
   holdsThing?: boolean;
 }
 
-const POSES_BY_THING: ThingPose[] = [
+const POSES_AT_THINGS: PoseAtThing[] = [
   { words: "on in", things: "chair seat bench armchair", pose: "sit" },
   { words: "on in", things: "sofa couch-and-lamp", pose: "watch-tv" },
   { words: "on in", things: "bed double-bed mattress", pose: "lie-down" },
@@ -40,12 +40,12 @@ const POSES_BY_THING: ThingPose[] = [
   { words: "at", things: "desk laptop desktop-computer", pose: "work" },
 ];
 
-export function poseForThing(
+export function poseAtThing(
   word: string,
   thing: string,
   own: Pose | undefined,
 ): { pose: Pose; held?: string } | undefined {
-  const thingPose = POSES_BY_THING.find(
+  const thingPose = POSES_AT_THINGS.find(
     ({ words, things }) => words.split(" ").includes(word) && things.split(" ").includes(thing),
   );
   if (!thingPose) return undefined;

@@ -1,10 +1,10 @@
-import { circle, fill, oval, rect, repeat, round, stroke, text } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, round, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, emptyRoom, hills, lamp, sky, sun, wallPicture, windowPane } from "./scenery.ts";
+import { cloud, emptyRoom, hills, house, lamp, sky, sun, wallPicture, windowPane } from "./scenery.ts";
 
-const counter = (x: number, width: number, colour: string, light: string) =>
-  rect(x, 300, width, 16, light, 4) + rect(x + 8, 316, width - 16, 84, colour);
+const counter = (x: number, width: number, color: string, light: string) =>
+  rect(x, 300, width, 16, light, 4) + rect(x + 8, 316, width - 16, 84, color);
 const column = (x: number) =>
   rect(x - 26, 60, 52, 16, "#e9dcc4") +
   rect(x - 18, 76, 36, 290, "#f4ead7") +
@@ -21,25 +21,25 @@ const shelves = (x: number, width: number, items: string[], y = [120, 210, 300])
     )
     .join("");
 const store = (wall: string, goods: string[]) => emptyRoom(wall, "#d9c2a3") + shelves(30, 740, goods);
-const seats = (y: number, colour: string, count = 7) =>
-  repeat(count, (i) => rect(20 + i * 112, y, 92, 70, colour, 18));
-const sign = (x: number, y: number, words: string, colour: string, width = words.length * 26 + 40) =>
-  rect(x - width / 2, y, width, 54, colour, 10) + text(words, x, y + 26, 34, "#ffffff");
+const seats = (y: number, color: string, count = 7) =>
+  repeat(count, (i) => rect(20 + i * 112, y, 92, 70, color, 18));
+const sign = (x: number, y: number, words: string, color: string, width = words.length * 26 + 40) =>
+  rect(x - width / 2, y, width, 54, color, 10) + text(words, x, y + 26, 34, "#ffffff");
 
 const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
 
 const fan = (x: number, y: number, row: number, i: number) => {
-  const colour = FANS[(i * 2 + row) % 3]!;
+  const color = FANS[(i * 2 + row) % 3]!;
   const phone =
     (i + row) % 2
-      ? stroke(`M${x + 22} ${y + 60}V${y - 26}`, colour, 11) + rect(x + 10, y - 62, 25, 40, "#d9f2ff", 5)
+      ? strokedPath(`M${x + 22} ${y + 60}V${y - 26}`, color, 11) + rect(x + 10, y - 62, 25, 40, "#d9f2ff", 5)
       : "";
-  return phone + circle(x, y, 23, colour) + rect(x - 32, y + 26, 64, 190, colour, 26);
+  return phone + circle(x, y, 23, color) + rect(x - 32, y + 26, 64, 190, color, 26);
 };
 
 const flash = (x: number, y: number, r: number) =>
   `<g opacity=".35">${circle(x, y, r, "#ffffff")}</g>` +
-  fill(
+  filledPath(
     `${repeat(8, (i) => {
       const angle = (i * Math.PI) / 4;
       const [far, near] = [r * (i % 2 ? 0.7 : 1.15), r * 0.24];
@@ -50,7 +50,69 @@ const flash = (x: number, y: number, r: number) =>
     "#ffffff",
   );
 
-export const TOWN: Record<string, Place> = {
+export const PUBLIC_PLACES: Record<string, Place> = {
+  street: {
+    isOutdoors: true,
+    synonyms: "town avenue sidewalk downtown",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      cloud(640, 70, 1) +
+      cloud(120, 60, 0.8) +
+      house(-10, 130, 250, "#f7b267") +
+      house(120, 150, 190, "#e07a5f") +
+      house(270, 120, 280, "#81b29a") +
+      house(390, 160, 210, "#f2cc8f") +
+      house(550, 120, 260, "#6d9dc5") +
+      house(670, 140, 200, "#f4978e") +
+      rect(0, 372, 800, 128, "#cfd6dd") +
+      rect(0, 372, 800, 8, "#b3bcc6") +
+      placedDrawing("deciduous-tree", 60, 400, 130) +
+      placedDrawing("deciduous-tree", 755, 400, 130),
+  },
+  station: {
+    isOutdoors: true,
+    synonyms: "train-station platform railway",
+    whenEmpty: () => placedDrawing("train", 560, 366, 480),
+    distantThings: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
+    draw: () =>
+      rect(0, 0, 800, 500, "#bfe4f7") +
+      cloud(420, 120, 0.9) +
+      filledPath("M0 0H800V58H0Z", "#3d5a80") +
+      filledPath("M0 58H800V74H0Z", "#ee6c4d") +
+      rect(60, 74, 16, 300, "#7b8ba3") +
+      rect(724, 74, 16, 300, "#7b8ba3") +
+      rect(0, 352, 800, 20, "#8d7b68") +
+      repeat(14, (i) => rect(i * 60 + 6, 352, 26, 26, "#6b5b4b")) +
+      rect(0, 349, 800, 6, "#8a97a8") +
+      rect(0, 392, 800, 108, "#d6dbe2") +
+      rect(0, 392, 800, 12, "#ffd166"),
+  },
+  "taxi-stop": {
+    isOutdoors: true,
+    synonyms: "taxi-rank",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      rect(0, 372, 800, 128, "#59636f") +
+      placedDrawing("office-building", 130, 376, 230) +
+      placedDrawing("hotel", 650, 376, 230) +
+      placedDrawing("taxi", 400, 400, 220),
+  },
+  "bus-stop-place": {
+    isOutdoors: true,
+    synonyms: "at-the-bus-stop",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      cloud(180, 80, 0.9) +
+      sun(700, 70, 80) +
+      placedDrawing("deciduous-tree", 80, 390, 190) +
+      rect(250, 130, 340, 16, "#35608a", 4) +
+      rect(260, 146, 320, 200, "#d4eef7") +
+      rect(256, 146, 10, 236, "#5b6b80") +
+      rect(576, 146, 10, 236, "#5b6b80") +
+      rect(290, 310, 250, 14, "#c98f5f", 4) +
+      placedDrawing("bus-stop", 680, 390, 200) +
+      rect(0, 380, 800, 120, "#cfd6dd"),
+  },
   airport: {
     synonyms: "terminal departure-hall at-the-gate",
     draw: () =>
@@ -80,7 +142,7 @@ export const TOWN: Record<string, Place> = {
       sun(690, 80) +
       cloud(170, 90, 1) +
       hills("M0 330H800", "#9fd483") +
-      fill("M0 400H800V500H0Z", "#59636f") +
+      filledPath("M0 400H800V500H0Z", "#59636f") +
       repeat(7, (i) => rect(i * 130 - 20, 446, 70, 9, "#ffffff", 3)) +
       rect(70, 190, 46, 150, "#dfe5ec") +
       rect(50, 160, 86, 40, "#5b8fb8", 6),
@@ -95,7 +157,7 @@ export const TOWN: Record<string, Place> = {
       rect(214, 66, 22, 78, "#ef476f", 4) +
       rect(186, 94, 78, 22, "#ef476f", 4) +
       windowPane(560, 60, 170, 140) +
-      stroke("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
+      strokedPath("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
       rect(78, 140, 26, 46, "#bfe9ff", 6),
     furniture: () =>
       rect(120, 300, 280, 34, "#ffffff", 10) +
@@ -194,7 +256,7 @@ export const TOWN: Record<string, Place> = {
             rect(x + 8, 120, 8, 260, "#8a5a3b") +
             rect(x + 212, 120, 8, 260, "#8a5a3b") +
             repeat(6, (i) =>
-              fill(
+              filledPath(
                 `M${x + i * 38} 110h38v44q-19 20 -38 0z`,
                 i % 2 ? "#ffffff" : ["#e5383b", "#38a04a", "#2f6fde"][s]!,
               ),
@@ -226,7 +288,7 @@ export const TOWN: Record<string, Place> = {
       oval(405, 214, 56, 20, "#ef476f") +
       wallPicture(540, 80, 190, 140) +
       placedDrawing("amphora", 722, 382, 110) +
-      stroke("M60 330H640", "#c1121f", 5) +
+      strokedPath("M60 330H640", "#c1121f", 5) +
       [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
   },
   hotel: {
@@ -248,7 +310,7 @@ export const TOWN: Record<string, Place> = {
   },
   gym: {
     whenEmpty: () =>
-      stroke("M250 420H550", "#f4f7fa", 11) +
+      strokedPath("M250 420H550", "#f4f7fa", 11) +
       [240, 560]
         .map(
           (x) =>
@@ -260,7 +322,7 @@ export const TOWN: Record<string, Place> = {
     draw: () =>
       emptyRoom("#dfe8f2", "#8796a8") +
       rect(40, 60, 500, 200, "#c5e3f2", 6) +
-      stroke("M80 240L160 80M220 240L300 80", "#ffffff", 10) +
+      strokedPath("M80 240L160 80M220 240L300 80", "#ffffff", 10) +
       rect(590, 130, 170, 12, "#37475a", 4) +
       rect(590, 230, 170, 12, "#37475a", 4) +
       repeat(
@@ -280,8 +342,8 @@ export const TOWN: Record<string, Place> = {
       [110, 400, 690]
         .map(
           (x, i) =>
-            fill(`M${x - 50} 270V130Q${x - 50} 60 ${x} 50Q${x + 50} 60 ${x + 50} 130V270Z`, "#8a6b4f") +
-            fill(
+            filledPath(`M${x - 50} 270V130Q${x - 50} 60 ${x} 50Q${x + 50} 60 ${x + 50} 130V270Z`, "#8a6b4f") +
+            filledPath(
               `M${x - 40} 260V130Q${x - 40} 74 ${x} 64Q${x + 40} 74 ${x + 40} 130V260Z`,
               ["#8ecae6", "#ffd166", "#8ecae6"][i]!,
             ) +
@@ -291,8 +353,8 @@ export const TOWN: Record<string, Place> = {
             rect(x + 4, 200, 26, 50, "#8a4fcf"),
         )
         .join("") +
-      stroke("M256 110v110M226 140h60", "#a9713f", 14) +
-      fill("M330 500L380 386H420L470 500Z", "#c1121f"),
+      strokedPath("M256 110v110M226 140h60", "#a9713f", 14) +
+      filledPath("M330 500L380 386H420L470 500Z", "#c1121f"),
   },
   theatre: {
     synonyms: "theater stage opera",
@@ -301,14 +363,14 @@ export const TOWN: Record<string, Place> = {
       rect(110, 40, 580, 350, "#f2cc8f") +
       oval(400, 380, 250, 60, "#ffe8b8") +
       rect(0, 384, 800, 116, "#a9713f") +
-      repeat(10, (i) => stroke(`M${i * 90 - 10} 384L${i * 110 - 100} 500`, "#8a5a3b", 3)) +
-      fill("M0 0H190Q180 220 60 390H0ZM800 0H610Q620 220 740 390H800Z", "#c1121f") +
-      stroke(
+      repeat(10, (i) => strokedPath(`M${i * 90 - 10} 384L${i * 110 - 100} 500`, "#8a5a3b", 3)) +
+      filledPath("M0 0H190Q180 220 60 390H0ZM800 0H610Q620 220 740 390H800Z", "#c1121f") +
+      strokedPath(
         "M60 0Q60 220 20 380M120 0Q116 200 50 360M740 0Q740 220 780 380M680 0Q684 200 750 360",
         "#8f0d18",
         8,
       ) +
-      fill(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
+      filledPath(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
   },
   concert: {
     synonyms: "festival on-stage",
@@ -322,7 +384,7 @@ export const TOWN: Record<string, Place> = {
       ]
         .map(
           ([x, c]) =>
-            `<g opacity=".5">${fill(`M${x} 20L${Number(x) - 90} 390H${Number(x) + 90}Z`, String(c))}</g>${rect(Number(x) - 16, 4, 32, 26, "#8b9bb0", 4)}`,
+            `<g opacity=".5">${filledPath(`M${x} 20L${Number(x) - 90} 390H${Number(x) + 90}Z`, String(c))}</g>${rect(Number(x) - 16, 4, 32, 26, "#8b9bb0", 4)}`,
         )
         .join("") +
       rect(0, 386, 800, 114, "#37334f") +
@@ -351,20 +413,20 @@ export const TOWN: Record<string, Place> = {
         .map(([x, y], i) => flash(x!, y!, i % 2 ? 34 : 48))
         .join("") +
       rect(0, 384, 800, 116, "#4a3f78") +
-      fill("M170 384H630L800 500H0Z", "#c1121f") +
+      filledPath("M170 384H630L800 500H0Z", "#c1121f") +
       [40, 230, 570, 760]
         .map((x) => rect(x - 6, 290, 12, 112, "#e0aa1e", 4) + circle(x, 286, 12, "#ffd166"))
         .join("") +
-      stroke("M40 306Q135 372 230 306M570 306Q665 372 760 306", "#e5383b", 14),
+      strokedPath("M40 306Q135 372 230 306M570 306Q665 372 760 306", "#e5383b", 14),
   },
   cinema: {
-    seatColour: "#c1121f",
+    seatColor: "#c1121f",
     synonyms: "movie-theater movies",
     draw: () =>
       rect(0, 0, 800, 500, "#3a1d3f") +
       rect(120, 30, 560, 250, "#ffffff", 4) +
       rect(130, 40, 540, 230, "#8ecae6") +
-      fill("M130 270L280 130L380 220L470 150L600 270Z", "#38a04a") +
+      filledPath("M130 270L280 130L380 220L470 150L600 270Z", "#38a04a") +
       circle(560, 90, 30, "#ffd23f") +
       seats(330, "#c1121f") +
       seats(400, "#a30f1c"),
@@ -374,7 +436,7 @@ export const TOWN: Record<string, Place> = {
     synonyms: "football-field soccer-field pitch sports-field",
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
-      fill("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
+      filledPath("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
       repeat(4, (row) =>
         repeat(27, (i) =>
           circle(
@@ -387,7 +449,7 @@ export const TOWN: Record<string, Place> = {
       ) +
       rect(0, 290, 800, 210, "#5cb85c") +
       repeat(4, (i) => rect(i * 200, 290, 100, 210, "#6cc76c")) +
-      stroke("M400 290V500M0 300H800", "#ffffff", 6) +
+      strokedPath("M400 290V500M0 300H800", "#ffffff", 6) +
       placedDrawing("goal-net", 700, 410, 170),
   },
   zoo: {
@@ -502,7 +564,7 @@ export const TOWN: Record<string, Place> = {
       sky("#9ad6f7", "#f6f3e6") +
       rect(430, 140, 260, 240, "#c98368") +
       repeat(12, (i) => rect(450 + (i % 4) * 60, 160 + Math.floor(i / 4) * 74, 36, 46, "#7d5040")) +
-      stroke("M170 384V60H470M170 110L250 60M400 60V120", "#ffb703", 12) +
+      strokedPath("M170 384V60H470M170 110L250 60M400 60V120", "#ffb703", 12) +
       rect(376, 120, 48, 30, "#8b9bb0") +
       hills("M0 376H800", "#d9b98a") +
       placedDrawing("construction", 80, 400, 90) +
@@ -528,7 +590,7 @@ export const TOWN: Record<string, Place> = {
       rect(40, 170, 200, 210, "#f2cc8f") +
       rect(560, 170, 200, 210, "#e9a58a") +
       rect(270, 130, 260, 250, "#fbe9cf") +
-      fill("M260 130L400 60L540 130Z", "#c98368") +
+      filledPath("M260 130L400 60L540 130Z", "#c98368") +
       [300, 350, 400, 450, 500].map((x) => rect(x - 9, 150, 18, 220, "#ffffff")).join("") +
       repeat(
         6,
@@ -538,13 +600,13 @@ export const TOWN: Record<string, Place> = {
       ) +
       rect(0, 376, 800, 124, "#e3d3b5") +
       oval(400, 470, 190, 20, "#cdbb98") +
-      fill("M250 420H550Q546 470 520 470H280Q254 470 250 420Z", "#9fb0c3") +
+      filledPath("M250 420H550Q546 470 520 470H280Q254 470 250 420Z", "#9fb0c3") +
       oval(400, 420, 150, 18, "#c9d5e0") +
       oval(400, 420, 136, 13, "#4db8f0") +
       rect(390, 330, 20, 92, "#9fb0c3") +
-      fill("M340 326H460Q452 356 400 356T340 326Z", "#b5c3d2") +
+      filledPath("M340 326H460Q452 356 400 356T340 326Z", "#b5c3d2") +
       oval(400, 326, 60, 8, "#4db8f0") +
-      stroke(
+      strokedPath(
         "M400 322Q398 270 376 280Q352 292 346 326M400 322Q402 270 424 280Q448 292 454 326M344 330Q318 350 312 414M456 330Q482 350 488 414",
         "#2f9be8",
         7,
@@ -567,7 +629,7 @@ export const TOWN: Record<string, Place> = {
       rect(700, 180, 40, 30, "#e5383b") +
       rect(694, 136, 52, 20, "#ffd166", 4) +
       rect(0, 384, 800, 116, "#b98755") +
-      repeat(10, (i) => stroke(`M${i * 86} 384V500`, "#9a6b40", 4)) +
+      repeat(10, (i) => strokedPath(`M${i * 86} 384V500`, "#9a6b40", 4)) +
       [60, 400, 740].map((x) => rect(x - 12, 350, 24, 50, "#6d4630", 5)).join(""),
   },
   castle: {
@@ -579,7 +641,7 @@ export const TOWN: Record<string, Place> = {
       cloud(650, 60, 0.8) +
       placedDrawing("castle", 400, 384, 330) +
       hills("M0 370Q300 350 800 374", "#86cc6f") +
-      fill("M360 374H440L500 500H300Z", "#e3d3b5"),
+      filledPath("M360 374H440L500 500H300Z", "#e3d3b5"),
   },
   bridge: {
     isOutdoors: true,
@@ -589,13 +651,17 @@ export const TOWN: Record<string, Place> = {
       cloud(180, 80, 1) +
       hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
       rect(0, 300, 800, 120, "#4db8f0") +
-      repeat(7, (i) => stroke(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +
+      repeat(7, (i) => strokedPath(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +
       repeat(17, (i) => {
         const x = 32 + i * 46;
         const part = ((x + 230) % 420) / 420;
-        return stroke(`M${x} ${round(70 + 520 * part * (1 - part))}V386`, "#d9565f", 3);
+        return strokedPath(`M${x} ${round(70 + 520 * part * (1 - part))}V386`, "#d9565f", 3);
       }) +
-      stroke([-230, 190, 610].map((x) => `M${x} 70Q${x + 210} 330 ${x + 420} 70`).join(""), "#c1121f", 9) +
+      strokedPath(
+        [-230, 190, 610].map((x) => `M${x} 70Q${x + 210} 330 ${x + 420} 70`).join(""),
+        "#c1121f",
+        9,
+      ) +
       [190, 610].map((x) => rect(x - 14, 50, 28, 350, "#a50f1a", 4)).join("") +
       rect(0, 352, 800, 9, "#c1121f") +
       rect(0, 386, 800, 76, "#9aa3ad") +

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HANGING_ARM, MOUTH } from "./shared-poses.ts";
 
-export const BODY_CARE: Record<string, Pose> = {
+export const BODY_AND_HEALTH: Record<string, Pose> = {
   "brush-teeth": {
     grip: "mouth",
     far: HANGING_ARM,

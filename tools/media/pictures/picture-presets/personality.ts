@@ -1,4 +1,4 @@
-export const CHARACTER_PRESETS: Record<string, string> = {
+export const PERSONALITY_PRESETS: Record<string, string> = {
   jealous: "mateo~angry ana:hug sofia",
   excited: "sofia:jump gift",
   disappointed: "mateo~sad toy.broken",

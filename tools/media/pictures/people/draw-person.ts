@@ -1,15 +1,15 @@
 // Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The figure turns to the
 // right, where its near arm is.
 
-import { circle, fill, line, oval, rect, round, shade, stroke } from "../svg.ts";
+import { circle, filledPath, line, oval, rect, round, shade, strokedPath } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
-import { drawProfile } from "./head-in-profile.ts";
+import { drawKissingHead } from "./kissing-head.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 
 export type Point = [x: number, y: number];
 
-export interface DrawnFigure {
+export interface DrawnPerson {
   svg: string;
   /** Set for poses at a table: the arms are drawn on top of the table. */
   arms: string;
@@ -36,9 +36,9 @@ const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
-export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnFigure {
+export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnPerson {
   const look = clothesForPose(ownLook, pose);
-  const sleeve = sleeveColour(look);
+  const sleeve = sleeveColor(look);
   const thumbUp = (hand: Point) =>
     pose.thumb
       ? line([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
@@ -49,10 +49,12 @@ export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? 
   const farArm = arm(far, look, shade(sleeve, 0.93));
   const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
-  const hair = pose.profile ? `<g transform="translate(-12 0)">${hairBehind(look)}</g>` : hairBehind(look);
+  const hair = pose.kissingHead
+    ? `<g transform="translate(-12 0)">${hairBehind(look)}</g>`
+    : hairBehind(look);
   const head = drawHead(look, face, pose);
   const wide = look.width ?? 1;
-  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + stroke("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
+  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + strokedPath("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
   const bowed = (part: string) => (pose.bow ? `<g transform="rotate(${pose.bow} 0 -205)">${part}</g>` : part);
   const bigger = (part: string) =>
     look.child ? `<g transform="translate(0 -205) scale(1.22) translate(0 205)">${part}</g>` : part;
@@ -111,11 +113,13 @@ export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? 
 const ARROWS = "#34435e";
 const HEAD_MOVES = {
   "up and down": [-64, 64]
-    .map((x) => stroke(`M${x} -286v64M${x - 12} -274l12 -12l12 12M${x - 12} -234l12 12l12 -12`, ARROWS, 6))
+    .map((x) =>
+      strokedPath(`M${x} -286v64M${x - 12} -274l12 -12l12 12M${x - 12} -234l12 12l12 -12`, ARROWS, 6),
+    )
     .join(""),
   "from side to side":
-    stroke("M50 -254h34m-12 -12l12 12l-12 12", ARROWS, 6) +
-    stroke("M-50 -254h-34m12 -12l-12 12l12 12", ARROWS, 6),
+    strokedPath("M50 -254h34m-12 -12l12 12l-12 12", ARROWS, 6) +
+    strokedPath("M-50 -254h-34m12 -12l-12 12l12 12", ARROWS, 6),
 };
 
 /** Shortens long dresses when legs move, and lays skirts over the thighs of seated people. */
@@ -128,10 +132,10 @@ function clothesForPose(look: Look, { seated, legs, legless }: Pose): Look {
 }
 
 const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
-  .map((colour, i) => stroke(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, colour, 8))
+  .map((color, i) => strokedPath(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, color, 8))
   .join("");
 
-const hatHeight = ({ coat, hat, style }: Look) =>
+const hatHeight = ({ coat, hat, hairStyle }: Look) =>
   hat === "witch" || hat === "elf"
     ? 62
     : hat === "roman"
@@ -142,13 +146,13 @@ const hatHeight = ({ coat, hat, style }: Look) =>
           ? 22
           : hat
             ? 12
-            : style === "afro" || style === "bun"
+            : hairStyle === "afro" || hairStyle === "bun"
               ? 15
-              : style === "curly"
+              : hairStyle === "curly"
                 ? 9
                 : 0;
 
-function sleeveColour({ coat, top }: Look): string {
+function sleeveColor({ coat, top }: Look): string {
   if (coat === "doctor" || coat === "chef") return "#ffffff";
   if (coat === "suit") return "#34435e";
   if (coat === "uniform") return "#2f5f9e";
@@ -244,14 +248,14 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
   const aside = along + (x > 0 ? 1 : -1) * 1.05;
-  const thumb = (width: number, colour: string) =>
+  const thumb = (width: number, color: string) =>
     line(
       [
         [x, y],
         [x + 12 * Math.cos(aside), y + 12 * Math.sin(aside)],
       ],
       width,
-      colour,
+      color,
     );
   const edge = shade(skin, 0.84);
   return thumb(9.4, edge) + circle(x, y, 12, edge) + thumb(6.4, skin) + circle(x, y, 10.3, skin);
@@ -297,8 +301,8 @@ function torso(look: Look, sleeve: string): string {
       return (
         shirt +
         `<path d="M-29 -150L29 -150L36 -84Q0 -74 -36 -84Z" fill="#fff"/><path d="M-13 -211L0 -168L13 -211Z" fill="${look.top}"/>` +
-        stroke("M0 -168V-80M-26 -118h14M12 -118h14", "#cfd9e6", 3) +
-        stroke("M-14 -211Q-22 -168 0 -158Q22 -168 14 -211", "#47566b", 4) +
+        strokedPath("M0 -168V-80M-26 -118h14M12 -118h14", "#cfd9e6", 3) +
+        strokedPath("M-14 -211Q-22 -168 0 -158Q22 -168 14 -211", "#47566b", 4) +
         circle(0, -156, 6.5, "#8fa2ba")
       );
     case "suit":
@@ -310,7 +314,7 @@ function torso(look: Look, sleeve: string): string {
       return (
         shirt +
         `<path d="M-18 -182L18 -182L27 -130Q32 -96 30 -88L-30 -88Q-32 -96 -27 -130Z" fill="#fff4dc"/>` +
-        stroke("M-18 -182L-16 -210M18 -182L16 -210", "#fff4dc", 5)
+        strokedPath("M-18 -182L-16 -210M18 -182L16 -210", "#fff4dc", 5)
       );
     case "chef":
       return (
@@ -318,33 +322,33 @@ function torso(look: Look, sleeve: string): string {
         [-190, -170, -150].map((y) => circle(-7, y, 2.6, "#8d99a8") + circle(7, y, 2.6, "#8d99a8")).join("")
       );
     case "uniform":
-      return shirt + circle(15, -182, 5, "#ffd166") + stroke("M-28 -132h56", "#1f3f6b", 7);
+      return shirt + circle(15, -182, 5, "#ffd166") + strokedPath("M-28 -132h56", "#1f3f6b", 7);
     case "pilot":
       return (
         shirt +
         `<path d="M-13 -211L0 -165L13 -211Z" fill="#fff"/><path d="M-4 -207L4 -207L6 -172L0 -164L-6 -172Z" fill="#26324d"/>` +
-        stroke("M-40 -192h12M28 -192h12", "#ffd166", 4) +
+        strokedPath("M-40 -192h12M28 -192h12", "#ffd166", 4) +
         circle(16, -178, 4, "#ffd166")
       );
     case "dress":
-      return `${shirt}<path d="M-29 -130L29 -130Q44 -96 50 -66Q0 -52 -50 -66Q-44 -96 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0", shade(look.top, 0.8), 5)}`;
+      return `${shirt}<path d="M-29 -130L29 -130Q44 -96 50 -66Q0 -52 -50 -66Q-44 -96 -29 -130Z" fill="${look.top}"/>${strokedPath("M-28 -132q28 8 56 0", shade(look.top, 0.8), 5)}`;
     case "gown":
-      return `${shirt}<path d="M-29 -130L29 -130Q46 -70 66 -12Q0 8 -66 -12Q-46 -70 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0M-14 -108Q-26 -60 -32 -10M14 -108Q26 -60 32 -10", shade(look.top, 0.88), 4)}`;
+      return `${shirt}<path d="M-29 -130L29 -130Q46 -70 66 -12Q0 8 -66 -12Q-46 -70 -29 -130Z" fill="${look.top}"/>${strokedPath("M-28 -132q28 8 56 0M-14 -108Q-26 -60 -32 -10M14 -108Q26 -60 32 -10", shade(look.top, 0.88), 4)}`;
     case "robe":
-      return `${shirt}<path d="M-29 -134L29 -134Q44 -70 52 -14Q0 2 -52 -14Q-44 -70 -29 -134Z" fill="${look.top}"/>${stroke("M0 -196V-10M-18 -120Q-26 -60 -30 -14M18 -120Q26 -60 30 -14", shade(look.top, 0.7), 3.4)}${fill("M-10 -210L10 -210L15 -172L0 -178L-15 -172Z", "#ffffff")}`;
+      return `${shirt}<path d="M-29 -134L29 -134Q44 -70 52 -14Q0 2 -52 -14Q-44 -70 -29 -134Z" fill="${look.top}"/>${strokedPath("M0 -196V-10M-18 -120Q-26 -60 -30 -14M18 -120Q26 -60 30 -14", shade(look.top, 0.7), 3.4)}${filledPath("M-10 -210L10 -210L15 -172L0 -178L-15 -172Z", "#ffffff")}`;
     case "vest":
-      return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${stroke("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
+      return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${strokedPath("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":
-      return `${shirt}${stroke("M-20 -210Q0 -186 20 -210", shade(look.top, 0.8), 6)}${stroke("M-6 -198v18M6 -198v18", "#fff", 2.5)}`;
+      return `${shirt}${strokedPath("M-20 -210Q0 -186 20 -210", shade(look.top, 0.8), 6)}${strokedPath("M-6 -198v18M6 -198v18", "#fff", 2.5)}`;
     case "nurse":
-      return `${shirt}${stroke("M-10 -209L0 -192L10 -209", "#fff", 5)}${rect(10, -178, 14, 14, "#fff", 3)}${stroke("M17 -175v8M13 -171h8", "#ef476f", 3)}`;
+      return `${shirt}${strokedPath("M-10 -209L0 -192L10 -209", "#fff", 5)}${rect(10, -178, 14, 14, "#fff", 3)}${strokedPath("M17 -175v8M13 -171h8", "#ef476f", 3)}`;
     default:
       return shirt;
   }
 }
 
-const curlyLocks = (points: Point[], r: number, colour: string) =>
-  points.map(([x, y]) => circle(x, HEAD_Y + y, r, colour)).join("");
+const curlyLocks = (points: Point[], r: number, color: string) =>
+  points.map(([x, y]) => circle(x, HEAD_Y + y, r, color)).join("");
 
 const CURLS: Point[] = [
   [-34, -8],
@@ -356,82 +360,82 @@ const CURLS: Point[] = [
   [0, -42],
 ];
 
-const curls = (points: Point[], hair: string) =>
-  stroke(
+const curls = (points: Point[], hairColor: string) =>
+  strokedPath(
     points.map(([x, y]) => `M${x - 9} ${HEAD_Y + y + 3}a9 9 0 1 1 10 9a5 5 0 1 1 2 -8`).join(""),
-    lighterHair(hair),
+    lighterHair(hairColor),
     2.6,
   );
 
 /** Returns a lighter tone, so that curls are visible in dark hair. */
-const lighterHair = (hair: string) =>
+const lighterHair = (hairColor: string) =>
   `#${[1, 3, 5]
     .map((i) =>
-      Math.min(255, Number.parseInt(hair.slice(i, i + 2), 16) + 58)
+      Math.min(255, Number.parseInt(hairColor.slice(i, i + 2), 16) + 58)
         .toString(16)
         .padStart(2, "0"),
     )
     .join("")}`;
 
-function hairBehind({ style, hair, hat }: Look): string {
+function hairBehind({ hairStyle, hairColor, hat }: Look): string {
   const y = HEAD_Y;
-  const dark = shade(hair, 0.85);
+  const dark = shade(hairColor, 0.85);
   if (hat === "veil") {
-    return `<path d="M-36 ${y - 20}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 36 ${y - 20}Q60 ${y + 60} 66 ${y + 150}Q0 ${y + 166} -66 ${y + 150}Q-60 ${y + 60} -36 ${y - 20}Z" fill="#ffffff" opacity=".72"/>${hairBehind({ style, hair } as Look)}`;
+    return `<path d="M-36 ${y - 20}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 36 ${y - 20}Q60 ${y + 60} 66 ${y + 150}Q0 ${y + 166} -66 ${y + 150}Q-60 ${y + 60} -36 ${y - 20}Z" fill="#ffffff" opacity=".72"/>${hairBehind({ hairStyle, hairColor } as Look)}`;
   }
-  switch (style) {
+  switch (hairStyle) {
     case "long":
       return `<path d="M-40 ${y - 6}Q-42 ${y - 46} 0 ${y - 46}Q42 ${y - 46} 40 ${y - 6}Q48 ${y + 40} 38 ${y + 62}Q20 ${y + 70} 0 ${y + 58}Q-20 ${y + 70} -38 ${y + 62}Q-48 ${y + 40} -40 ${y - 6}Z" fill="${dark}"/>`;
     case "bob":
       return `<path d="M-41 ${y}Q-44 ${y - 46} 0 ${y - 46}Q44 ${y - 46} 41 ${y}Q46 ${y + 26} 36 ${y + 36}L-36 ${y + 36}Q-46 ${y + 26} -41 ${y}Z" fill="${dark}"/>`;
     case "bun":
-      return circle(-4, y - 48, 17, shade(hair, 0.9));
+      return circle(-4, y - 48, 17, shade(hairColor, 0.9));
     case "pony":
       return `<path d="M-26 ${y - 26}Q-66 ${y - 24} -58 ${y + 36}Q-50 ${y + 40} -44 ${y + 30}Q-42 ${y} -26 ${y - 8}Z" fill="${dark}"/>`;
     case "curly":
-      return curlyLocks(CURLS, 18, shade(hair, 0.88)) + curls(CURLS, hair);
+      return curlyLocks(CURLS, 18, shade(hairColor, 0.88)) + curls(CURLS, hairColor);
     case "afro":
-      return circle(0, y - 12, 52, shade(hair, 0.9));
+      return circle(0, y - 12, 52, shade(hairColor, 0.9));
     default:
       return "";
   }
 }
 
-function hairInFront({ style, hair, top }: Look): string {
+function hairInFront({ hairStyle, hairColor, top }: Look): string {
   const y = HEAD_Y;
-  switch (style) {
+  switch (hairStyle) {
     case "bald":
-      return `<path d="M-35 ${y + 6}Q-39 ${y - 8} -33 ${y - 16}L-30 ${y}ZM35 ${y + 6}Q39 ${y - 8} 33 ${y - 16}L30 ${y}Z" fill="${hair}"/>`;
+      return `<path d="M-35 ${y + 6}Q-39 ${y - 8} -33 ${y - 16}L-30 ${y}ZM35 ${y + 6}Q39 ${y - 8} 33 ${y - 16}L30 ${y}Z" fill="${hairColor}"/>`;
     case "cap":
       return `<path d="M-37 ${y - 10}Q-38 ${y - 44} 0 ${y - 45}Q38 ${y - 44} 37 ${y - 10}L56 ${y - 6}Q58 ${y - 2} 50 ${y - 2}L-34 ${y - 8}Z" fill="${top}"/>`;
     case "spiky":
-      return `<path d="M-37 ${y}L-42 ${y - 26}L-28 ${y - 30}L-26 ${y - 48}L-8 ${y - 40}L4 ${y - 54}L16 ${y - 40}L34 ${y - 44}L32 ${y - 28}L42 ${y - 20}L37 ${y}Q30 ${y - 20} 0 ${y - 20}Q-28 ${y - 20} -37 ${y}Z" fill="${hair}"/>`;
+      return `<path d="M-37 ${y}L-42 ${y - 26}L-28 ${y - 30}L-26 ${y - 48}L-8 ${y - 40}L4 ${y - 54}L16 ${y - 40}L34 ${y - 44}L32 ${y - 28}L42 ${y - 20}L37 ${y}Q30 ${y - 20} 0 ${y - 20}Q-28 ${y - 20} -37 ${y}Z" fill="${hairColor}"/>`;
     case "curly":
       return (
-        hairInFront({ style: "short", hair, top } as Look) +
+        hairInFront({ hairStyle: "short", hairColor, top } as Look) +
         curls(
           [
             [-20, -28],
             [2, -32],
             [22, -27],
           ],
-          hair,
+          hairColor,
         )
       );
     case "short":
     case "afro":
-      return `<path d="M-36 ${y + 2}Q-40 ${y - 42} 2 ${y - 44}Q40 ${y - 42} 36 ${y + 2}Q34 ${y - 14} 26 ${y - 20}Q2 ${y - 12} -22 ${y - 22}Q-32 ${y - 16} -36 ${y + 2}Z" fill="${hair}"/>`;
+      return `<path d="M-36 ${y + 2}Q-40 ${y - 42} 2 ${y - 44}Q40 ${y - 42} 36 ${y + 2}Q34 ${y - 14} 26 ${y - 20}Q2 ${y - 12} -22 ${y - 22}Q-32 ${y - 16} -36 ${y + 2}Z" fill="${hairColor}"/>`;
     default:
-      return `<path d="M-36 ${y + 8}Q-42 ${y - 42} 0 ${y - 43}Q42 ${y - 42} 36 ${y + 8}Q34 ${y - 14} 8 ${y - 30}Q-20 ${y - 22} -36 ${y + 8}Z" fill="${hair}"/>`;
+      return `<path d="M-36 ${y + 8}Q-42 ${y - 42} 0 ${y - 43}Q42 ${y - 42} 36 ${y + 8}Q34 ${y - 14} 8 ${y - 30}Q-20 ${y - 22} -36 ${y + 8}Z" fill="${hairColor}"/>`;
   }
 }
 
-function hairFromBehind({ style, hair }: Look): string {
+function hairFromBehind({ hairStyle, hairColor }: Look): string {
   const y = HEAD_Y;
-  if (style === "bald")
-    return `<path d="M-36 ${y + 4}Q0 ${y + 12} 36 ${y + 4}Q34 ${y + 34} 0 ${y + 34}T-36 ${y + 4}Z" fill="${hair}"/>`;
-  const end = style === "long" ? y + 66 : y + 30;
-  return `<path d="M-38 ${y - 4}Q-38 ${y - 45} 0 ${y - 45}Q38 ${y - 45} 38 ${y - 4}L36 ${end - 14}Q0 ${end + 10} -36 ${end - 14}Z" fill="${hair}"/>`;
+  if (hairStyle === "bald")
+    return `<path d="M-36 ${y + 4}Q0 ${y + 12} 36 ${y + 4}Q34 ${y + 34} 0 ${y + 34}T-36 ${y + 4}Z" fill="${hairColor}"/>`;
+  const end = hairStyle === "long" ? y + 66 : y + 30;
+  return `<path d="M-38 ${y - 4}Q-38 ${y - 45} 0 ${y - 45}Q38 ${y - 45} 38 ${y - 4}L36 ${end - 14}Q0 ${end + 10} -36 ${end - 14}Z" fill="${hairColor}"/>`;
 }
 
 function hat({ coat, hat: kind }: Look): string {
@@ -439,9 +443,9 @@ function hat({ coat, hat: kind }: Look): string {
   const peaked = (cloth: string, band: string) =>
     `<path d="M-38 ${y - 22}Q-46 ${y - 52} 0 ${y - 54}Q46 ${y - 52} 38 ${y - 22}Z" fill="${cloth}"/>` +
     `<path d="M-36 ${y - 26}h72l6 9q-42 -10 -80 0z" fill="${band}"/>${circle(0, y - 38, 5.5, "#ffd166")}`;
-  const dome = (colour: string) =>
-    `<path d="M-39 ${y - 14}Q-40 ${y - 54} 0 ${y - 55}Q40 ${y - 54} 39 ${y - 14}Z" fill="${colour}"/>` +
-    `<path d="M-44 ${y - 18}Q0 ${y - 28} 50 ${y - 18}L50 ${y - 11}Q0 ${y - 20} -44 ${y - 11}Z" fill="${shade(colour, 0.82)}"/>`;
+  const dome = (color: string) =>
+    `<path d="M-39 ${y - 14}Q-40 ${y - 54} 0 ${y - 55}Q40 ${y - 54} 39 ${y - 14}Z" fill="${color}"/>` +
+    `<path d="M-44 ${y - 18}Q0 ${y - 28} 50 ${y - 18}L50 ${y - 11}Q0 ${y - 20} -44 ${y - 11}Z" fill="${shade(color, 0.82)}"/>`;
   if (coat === "uniform") return peaked("#2f5f9e", "#1f3f6b");
   if (coat === "pilot") return peaked("#f4f6f8", "#26324d");
   if (coat === "chef") {
@@ -457,7 +461,7 @@ function hat({ coat, hat: kind }: Look): string {
     case "woolly":
       return `<path d="M-38 ${y - 14}Q-40 ${y - 52} 0 ${y - 53}Q40 ${y - 52} 38 ${y - 14}Z" fill="#e76f51"/>${rect(-41, y - 24, 82, 14, "#f6ede0", 7)}${circle(0, y - 56, 9, "#f6ede0")}`;
     case "witch":
-      return `${oval(0, y - 26, 62, 9, "#2a1b4d")}<path d="M-34 ${y - 28}Q-10 ${y - 60} 6 ${y - 108}Q18 ${y - 100} 14 ${y - 84}Q20 ${y - 50} 34 ${y - 28}Z" fill="#3b2667"/>${stroke(`M-31 ${y - 32}q31 7 62 0`, "#ff8c1a", 7)}`;
+      return `${oval(0, y - 26, 62, 9, "#2a1b4d")}<path d="M-34 ${y - 28}Q-10 ${y - 60} 6 ${y - 108}Q18 ${y - 100} 14 ${y - 84}Q20 ${y - 50} 34 ${y - 28}Z" fill="#3b2667"/>${strokedPath(`M-31 ${y - 32}q31 7 62 0`, "#ff8c1a", 7)}`;
     case "roman":
       return (
         `<path d="M-8 ${y - 50}Q-40 ${y - 92} 4 ${y - 96}Q50 ${y - 90} 46 ${y - 48}Q30 ${y - 66} -8 ${y - 50}Z" fill="#d62828"/>` +
@@ -471,7 +475,7 @@ function hat({ coat, hat: kind }: Look): string {
         `${rect(-41, y - 24, 82, 13, "#d62828", 6)}${circle(62, y - 58, 8, "#ffd166")}`
       );
     case "straw":
-      return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${stroke(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
+      return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${strokedPath(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
     case "veil":
       return [-24, -12, 0, 12, 24]
         .map((x, i) => circle(x, y - 42 + Math.abs(x) * 0.34, 6, i % 2 ? "#ffffff" : "#ffb3c7"))
@@ -490,13 +494,13 @@ function drawHead(look: Look, face: Face, pose: Pose): string {
   const ears = oval(-35, y + 5, 7, 9, dark) + oval(35, y + 5, 7, 9, look.skin);
   const skull = `<path d="M-35 ${y - 6}Q-35 ${y - 38} 0 ${y - 38}Q35 ${y - 38} 35 ${y - 6}Q36 ${y + 36} 0 ${y + 37}Q-36 ${y + 36} -35 ${y - 6}Z" fill="${face === "disgust" ? "#b9d48a" : look.skin}"/>`;
   const beard = look.beard
-    ? `<path d="M-35 ${y + 4}Q-36 ${y + 40} 0 ${y + 41}Q36 ${y + 40} 35 ${y + 4}Q28 ${y + 14} 16 ${y + 12}Q4 ${y + 9} -8 ${y + 12}Q-28 ${y + 14} -35 ${y + 4}Z" fill="${look.hair}"/>`
+    ? `<path d="M-35 ${y + 4}Q-36 ${y + 40} 0 ${y + 41}Q36 ${y + 40} 35 ${y + 4}Q28 ${y + 14} 16 ${y + 12}Q4 ${y + 9} -8 ${y + 12}Q-28 ${y + 14} -35 ${y + 4}Z" fill="${look.hairColor}"/>`
     : "";
   const turn = pose.turn ?? 4;
-  const moustache = look.moustache
-    ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hair}"/>`
+  const mustache = look.mustache
+    ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hairColor}"/>`
     : "";
-  if (pose.profile) return neck + drawProfile(look) + hat(look);
+  if (pose.kissingHead) return neck + drawKissingHead(look) + hat(look);
   if (pose.fromBehind) return neck + ears + skull + hairFromBehind(look);
   return (
     neck +
@@ -504,7 +508,7 @@ function drawHead(look: Look, face: Face, pose: Pose): string {
     skull +
     beard +
     drawFace(look, face, turn, pose.eyesDown ?? 0) +
-    moustache +
+    mustache +
     hairInFront(look) +
     hat(look)
   );

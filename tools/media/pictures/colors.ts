@@ -1,4 +1,4 @@
-export const COLOURS: Record<string, string> = {
+export const COLORS: Record<string, string> = {
   red: "#e5383b",
   blue: "#2f6fde",
   green: "#38a04a",

@@ -1,4 +1,4 @@
-export const QUALITY_PRESETS: Record<string, string> = {
+export const ADJECTIVE_AND_ADVERB_PRESETS: Record<string, string> = {
   interesting: "emma:read~surprise",
   excellent: "best-grade",
   invisible: "dotted-line-face",

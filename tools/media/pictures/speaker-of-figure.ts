@@ -2,28 +2,28 @@
 
 import type { ConversationSpeaker } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
-import type { Hair } from "./people/look.ts";
+import type { HairStyle } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
 import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
-const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
+const womensHair: HairStyle[] = ["long", "bun", "bob", "curly", "pony"];
 
 export function speakerOfFigure(figure: string): ConversationSpeaker {
   const { name, looks, look } = personOf(figure);
-  const { child, old, hair, style } = { ...looks[0]!, ...look };
-  const isWoman = womensHair.includes(style);
+  const { child, old, hairColor, hairStyle } = { ...looks[0]!, ...look };
+  const isWoman = womensHair.includes(hairStyle);
   if (child) return { name, kind: isWoman ? "girl" : "boy" };
-  const age = old || isGray(hair) ? "old " : "";
+  const age = old || isGray(hairColor) ? "old " : "";
   return { name, kind: `${age}${isWoman ? "woman" : "man"}` };
 }
 
-function isGray(hair: string): boolean {
-  const parts = [1, 3, 5].map((at) => Number.parseInt(hair.slice(at, at + 2), 16));
+function isGray(color: string): boolean {
+  const parts = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
   return Math.min(...parts) > 0xa0 && Math.max(...parts) - Math.min(...parts) < 0x18;
 }
 
 /** Returns null if the figure can speak, or else what the author should change. */
-export function checkSpeaker(figure: string): string | null {
+export function speakerFault(figure: string): string | null {
   try {
     return personOf(figure).looks.length === 1
       ? null

@@ -5,13 +5,13 @@ import { render } from "./render.ts";
 import { drawScene } from "./scene.ts";
 
 /** Returns an image file. Throws a `PictureLineError` if the line has an error. */
-export async function drawPicture(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
+export async function drawImageFile(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
   return render(drawScene(line, pictureFormat), pictureFormat);
 }
 
 /** Returns null if the line can be drawn, or else what the author should change. */
-export function checkPictureLine(line: string): string | null {
+export function pictureLineFault(line: string): string | null {
   try {
     drawScene(line);
     return null;

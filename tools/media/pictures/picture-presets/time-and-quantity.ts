@@ -1,4 +1,4 @@
-export const TIME_PRESETS: Record<string, string> = {
+export const TIME_AND_QUANTITY_PRESETS: Record<string, string> = {
   more: "*basket-of-apples greater-than apple",
   less: "*apple less-than basket-of-apples",
   "a-lot": "12 apple",

@@ -1,4 +1,4 @@
-import { circle, fill, oval, rect, repeat, stroke } from "../svg.ts";
+import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const WOOD = "#b97f4f";
@@ -11,18 +11,18 @@ const books = (x: number, y: number, count: number) =>
     rect(x + i * 9, y - 19 - (i % 3) * 2, 7.5, 19 + (i % 3) * 2, BOOKS[i % BOOKS.length]!, 1),
   );
 
-const sofa = (width: number, colour: string, seat: string) =>
-  rect(-width / 2 + 8, -72, width - 16, 50, colour, 12) +
+const sofa = (width: number, color: string, seat: string) =>
+  rect(-width / 2 + 8, -72, width - 16, 50, color, 12) +
   rect(-width / 2 + 14, -42, width - 28, 22, seat, 6) +
-  rect(-width / 2, -52, 20, 46, colour, 9) +
-  rect(width / 2 - 20, -52, 20, 46, colour, 9) +
-  rect(-width / 2 + 10, -20, width - 20, 13, colour) +
+  rect(-width / 2, -52, 20, 46, color, 9) +
+  rect(width / 2 - 20, -52, 20, 46, color, 9) +
+  rect(-width / 2 + 10, -20, width - 20, 13, color) +
   rect(-width / 2 + 8, -8, 8, 8, DARK_WOOD) +
   rect(width / 2 - 16, -8, 8, 8, DARK_WOOD);
 
-const wall = (colour: string, inside: string) => fill("M-60 0V-64L0 -108L60 -64V0Z", colour) + inside;
+const wall = (color: string, inside: string) => filledPath("M-60 0V-64L0 -108L60 -64V0Z", color) + inside;
 
-export const FURNITURE: OwnDrawings = {
+export const FURNITURE_AND_HOUSE: OwnDrawings = {
   table: {
     draw: () =>
       rect(-44, -58, 7, 58, DARK_WOOD, 2) +
@@ -49,7 +49,7 @@ export const FURNITURE: OwnDrawings = {
       ) +
       rect(-46, -73, 34, 7, "#4d7fb8", 2) +
       rect(-43, -80, 28, 7, "#e5383b", 2) +
-      stroke("M30 -78L26 -92M34 -78V-96M38 -78L43 -91", "#ffb703", 3) +
+      strokedPath("M30 -78L26 -92M34 -78V-96M38 -78L43 -91", "#ffb703", 3) +
       rect(27, -80, 14, 14, "#2a9d8f", 2),
   },
   sofa: { synonyms: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
@@ -59,9 +59,9 @@ export const FURNITURE: OwnDrawings = {
     draw: () =>
       rect(-56, -20, 112, 8, WOOD, 2) +
       books(-48, -20, 5) +
-      fill("M10 -20Q2 -40 12 -46H24Q34 -40 26 -20Z", "#2a9d8f") +
+      filledPath("M10 -20Q2 -40 12 -46H24Q34 -40 26 -20Z", "#2a9d8f") +
       circle(42, -29, 9, "#ffd166") +
-      fill("M-40 -12H-34V0ZM34 -12H40V0Z", DARK_WOOD),
+      filledPath("M-40 -12H-34V0ZM34 -12H40V0Z", DARK_WOOD),
   },
   bookshelf: {
     synonyms: "bookcase",
@@ -102,7 +102,7 @@ export const FURNITURE: OwnDrawings = {
       rect(-44, -76, 88, 74, WOOD, 4) +
       rect(-38, -70, 76, 18, LIGHT_WOOD, 2) +
       rect(-38, -24, 76, 18, LIGHT_WOOD, 2) +
-      fill("M-38 -50H38L50 -40H-50Z", "#6d4630") +
+      filledPath("M-38 -50H38L50 -40H-50Z", "#6d4630") +
       rect(-50, -42, 100, 20, "#f0c596", 3) +
       rect(-10, -36, 20, 6, DARK_WOOD, 3) +
       rect(-24, -48, 22, 8, "#ef476f", 2) +
@@ -117,7 +117,7 @@ export const FURNITURE: OwnDrawings = {
       circle(0, -38, 3, DARK_WOOD) +
       circle(0, -17, 3, DARK_WOOD) +
       rect(-22, -58, 26, 6, "#4d7fb8", 2) +
-      fill("M9 -70H21L19 -52H11Z", "#a9defa"),
+      filledPath("M9 -70H21L19 -52H11Z", "#a9defa"),
   },
   "double-bed": {
     draw: () =>
@@ -131,18 +131,18 @@ export const FURNITURE: OwnDrawings = {
   },
   pillow: {
     draw: () =>
-      fill(
+      filledPath(
         "M-60 -58Q-50 -66 -40 -60Q0 -78 40 -60Q50 -66 60 -58Q54 -34 58 -8Q50 2 40 -3Q0 6 -40 -3Q-50 2 -58 -8Q-54 -34 -60 -58Z",
         "#dbe7f2",
       ) +
-      fill("M-54 -56Q0 -76 54 -56Q49 -34 52 -14Q0 -4 -52 -14Q-49 -34 -54 -56Z", "#ffffff") +
-      stroke("M-50 -52Q-38 -48 -30 -40M50 -14Q38 -18 30 -25", "#c3d3e2", 3) +
-      repeat(5, (i) => stroke(`M${-36 + i * 18} -13V-9`, "#8ecae6", 3)),
+      filledPath("M-54 -56Q0 -76 54 -56Q49 -34 52 -14Q0 -4 -52 -14Q-49 -34 -54 -56Z", "#ffffff") +
+      strokedPath("M-50 -52Q-38 -48 -30 -40M50 -14Q38 -18 30 -25", "#c3d3e2", 3) +
+      repeat(5, (i) => strokedPath(`M${-36 + i * 18} -13V-9`, "#8ecae6", 3)),
   },
   blanket: {
     synonyms: "bedspread quilt",
     draw: () =>
-      repeat(11, (i) => stroke(`M${-50 + i * 10} -10V0`, "#fff3d6", 4)) +
+      repeat(11, (i) => strokedPath(`M${-50 + i * 10} -10V0`, "#fff3d6", 4)) +
       rect(-55, -88, 110, 80, "#e07a5f", 5) +
       repeat(3, (i) => rect(-43 + i * 34, -88, 18, 80, "#c8553d")) +
       repeat(3, (i) => rect(-55, -78 + i * 26, 110, 5, "#ffd166")),
@@ -150,9 +150,9 @@ export const FURNITURE: OwnDrawings = {
   sheet: {
     synonyms: "bed-sheet sheets",
     draw: () =>
-      fill("M-52 -98H52V-14Q39 -2 26 -12T0 -12T-26 -12T-52 -14Z", "#ffffff") +
-      stroke("M-26 -84V-24M0 -76V-30M26 -84V-24", "#dfeaf5", 4) +
-      stroke("M-70 -101Q0 -94 70 -101", "#8b9bb0", 3) +
+      filledPath("M-52 -98H52V-14Q39 -2 26 -12T0 -12T-26 -12T-52 -14Z", "#ffffff") +
+      strokedPath("M-26 -84V-24M0 -76V-30M26 -84V-24", "#dfeaf5", 4) +
+      strokedPath("M-70 -101Q0 -94 70 -101", "#8b9bb0", 3) +
       repeat(3, (i) => rect(-44 + i * 41, -106, 6, 16, DARK_WOOD, 2)),
   },
   mattress: {
@@ -166,56 +166,56 @@ export const FURNITURE: OwnDrawings = {
     draw: () =>
       rect(-60, -112, 120, 6, DARK_WOOD, 3) +
       rect(-34, -100, 68, 74, "#a9defa", 3) +
-      stroke("M0 -100V-26M-34 -63H34", "#ffffff", 4) +
-      fill("M-54 -108H-18Q-20 -60 -40 -44Q-30 -20 -30 0H-54Z", "#ef476f") +
-      fill("M54 -108H18Q20 -60 40 -44Q30 -20 30 0H54Z", "#ef476f") +
-      stroke("M-44 -104V-4M-32 -104Q-32 -70 -42 -50M44 -104V-4M32 -104Q32 -70 42 -50", "#c9184a", 3),
+      strokedPath("M0 -100V-26M-34 -63H34", "#ffffff", 4) +
+      filledPath("M-54 -108H-18Q-20 -60 -40 -44Q-30 -20 -30 0H-54Z", "#ef476f") +
+      filledPath("M54 -108H18Q20 -60 40 -44Q30 -20 30 0H54Z", "#ef476f") +
+      strokedPath("M-44 -104V-4M-32 -104Q-32 -70 -42 -50M44 -104V-4M32 -104Q32 -70 42 -50", "#c9184a", 3),
   },
   carpet: {
     synonyms: "rug",
     draw: () =>
-      fill("M-58 0L-38 -36H38L58 0Z", "#c8453b") +
-      fill("M-44 -6L-30 -30H30L44 -6Z", "#f2cc8f") +
-      fill("M-26 -12L-18 -24H18L26 -12Z", "#c8453b") +
-      stroke("M-58 0H58", "#fff3d6", 4),
+      filledPath("M-58 0L-38 -36H38L58 0Z", "#c8453b") +
+      filledPath("M-44 -6L-30 -30H30L44 -6Z", "#f2cc8f") +
+      filledPath("M-26 -12L-18 -24H18L26 -12Z", "#c8453b") +
+      strokedPath("M-58 0H58", "#fff3d6", 4),
   },
   lamp: {
     synonyms: "table-lamp desk-lamp",
     draw: () =>
       rect(-4, -52, 8, 48, "#8b9bb0") +
       rect(-20, -7, 40, 7, "#5b6b80", 3) +
-      fill("M-32 -48L-18 -96H18L32 -48Z", "#ffd166") +
+      filledPath("M-32 -48L-18 -96H18L32 -48Z", "#ffd166") +
       oval(0, -48, 32, 5, "#fff1b8"),
   },
   "floor-lamp": {
     draw: () =>
       rect(-3, -90, 6, 88, "#5b6b80") +
       oval(0, -3, 20, 4, "#5b6b80") +
-      fill("M-24 -86L-14 -118H14L24 -86Z", "#ffd166"),
+      filledPath("M-24 -86L-14 -118H14L24 -86Z", "#ffd166"),
   },
   hanger: {
     synonyms: "coat-hanger",
-    draw: () => stroke("M0 -46L-50 -8H50L0 -46V-56Q14 -58 12 -70T-6 -72", "#8b9bb0", 7),
+    draw: () => strokedPath("M0 -46L-50 -8H50L0 -46V-56Q14 -58 12 -70T-6 -72", "#8b9bb0", 7),
   },
   fireplace: {
     draw: () =>
       rect(-52, -84, 104, 84, "#c98368", 3) +
       rect(-60, -92, 120, 12, DARK_WOOD, 3) +
-      fill("M-32 0V-38Q0 -66 32 -38V0Z", "#3a2a2a") +
-      fill("M-18 -4Q-26 -26 -6 -38Q-4 -28 4 -30Q0 -42 8 -50Q22 -28 18 -4Z", "#ff8c1a") +
-      fill("M-8 -4Q-12 -18 2 -26Q12 -14 8 -4Z", "#ffe066"),
+      filledPath("M-32 0V-38Q0 -66 32 -38V0Z", "#3a2a2a") +
+      filledPath("M-18 -4Q-26 -26 -6 -38Q-4 -28 4 -30Q0 -42 8 -50Q22 -28 18 -4Z", "#ff8c1a") +
+      filledPath("M-8 -4Q-12 -18 2 -26Q12 -14 8 -4Z", "#ffe066"),
   },
   vase: {
     draw: () =>
-      stroke("M0 -56L-14 -86M0 -56L14 -90M0 -56V-98", "#38a04a", 4) +
+      strokedPath("M0 -56L-14 -86M0 -56L14 -90M0 -56V-98", "#38a04a", 4) +
       circle(-16, -90, 10, "#ef476f") +
       circle(16, -94, 10, "#ffd166") +
       circle(0, -104, 10, "#ff85b3") +
-      fill("M-14 -58H14Q10 -46 22 -28T12 0H-12Q-34 -10 -22 -28T-14 -58Z", "#4d9de0"),
+      filledPath("M-14 -58H14Q10 -46 22 -28T12 0H-12Q-34 -10 -22 -28T-14 -58Z", "#4d9de0"),
   },
   cushion: {
     draw: () =>
-      fill("M-36 -62Q0 -52 36 -62Q28 -34 36 -4Q0 -14 -36 -4Q-28 -34 -36 -62Z", "#ffb703") +
+      filledPath("M-36 -62Q0 -52 36 -62Q28 -34 36 -4Q0 -14 -36 -4Q-28 -34 -36 -62Z", "#ffb703") +
       circle(0, -33, 6, "#e07a00"),
   },
   "remote-control": {
@@ -232,56 +232,60 @@ export const FURNITURE: OwnDrawings = {
       repeat(
         5,
         (row) =>
-          stroke(`M-60 ${-64 + row * 16}H60`, "#f3d3c2", 3) +
-          repeat(4, (i) => stroke(`M${-45 + i * 30 + (row % 2) * 15} ${-80 + row * 16}v16`, "#f3d3c2", 3)),
+          strokedPath(`M-60 ${-64 + row * 16}H60`, "#f3d3c2", 3) +
+          repeat(4, (i) =>
+            strokedPath(`M${-45 + i * 30 + (row % 2) * 15} ${-80 + row * 16}v16`, "#f3d3c2", 3),
+          ),
       ),
   },
   roof: {
     draw: () =>
       rect(-44, -46, 88, 46, "#f7ead3") +
       rect(-10, -30, 20, 30, "#b9c4d0") +
-      fill("M-62 -40L0 -98L62 -40Z", "#d62828") +
-      repeat(3, (i) => stroke(`M${-42 + i * 15} ${-56 - i * 15}H${42 - i * 15}`, "#a31621", 3)),
+      filledPath("M-62 -40L0 -98L62 -40Z", "#d62828") +
+      repeat(3, (i) => strokedPath(`M${-42 + i * 15} ${-56 - i * 15}H${42 - i * 15}`, "#a31621", 3)),
   },
   chimney: {
     draw: () =>
       rect(-22, -66, 44, 66, "#c8553d") +
       rect(-28, -76, 56, 12, "#8f3524", 2) +
-      repeat(4, (i) => stroke(`M-22 ${-52 + i * 14}H22`, "#e8a48f", 2.5)) +
+      repeat(4, (i) => strokedPath(`M-22 ${-52 + i * 14}H22`, "#e8a48f", 2.5)) +
       circle(10, -90, 10, "#c3ccd8") +
       circle(24, -106, 13, "#d4dce5"),
   },
   floor: {
     draw: () =>
-      fill("M-60 0L-36 -44H36L60 0Z", "#d9a066") +
-      stroke("M-30 0L-18 -44M0 0V-44M30 0L18 -44M-52 -15H52M-44 -30H44", "#a9713f", 2.5),
+      filledPath("M-60 0L-36 -44H36L60 0Z", "#d9a066") +
+      strokedPath("M-30 0L-18 -44M0 0V-44M30 0L18 -44M-52 -15H52M-44 -30H44", "#a9713f", 2.5),
   },
   ceiling: {
     draw: () =>
-      fill("M-60 -84H60L36 -50H-36Z", "#f4f7fa") +
-      fill("M-60 -84L-36 -50V-10L-60 0ZM60 -84L36 -50V-10L60 0Z", "#f2dcc0") +
+      filledPath("M-60 -84H60L36 -50H-36Z", "#f4f7fa") +
+      filledPath("M-60 -84L-36 -50V-10L-60 0ZM60 -84L36 -50V-10L60 0Z", "#f2dcc0") +
       rect(-36, -50, 72, 40, "#f7ead3") +
-      stroke("M0 -68V-48", "#5b6b80", 3) +
-      fill("M-13 -38Q-12 -50 0 -50T13 -38Z", "#ffd166") +
-      stroke("M-24 -96l-8 -10M0 -98v-12M24 -96l8 -10", "#ef476f", 4),
+      strokedPath("M0 -68V-48", "#5b6b80", 3) +
+      filledPath("M-13 -38Q-12 -50 0 -50T13 -38Z", "#ffd166") +
+      strokedPath("M-24 -96l-8 -10M0 -98v-12M24 -96l8 -10", "#ef476f", 4),
   },
   stairs: {
     synonyms: "staircase steps",
     draw: () =>
-      fill("M-54 0V-18H-32V-36H-10V-54H12V-72H34V-90H56V0Z", "#c98f5f") +
-      stroke("M-54 -18H-32V-36H-10V-54H12V-72H34V-90H56", "#8a5a3b", 5),
+      filledPath("M-54 0V-18H-32V-36H-10V-54H12V-72H34V-90H56V0Z", "#c98f5f") +
+      strokedPath("M-54 -18H-32V-36H-10V-54H12V-72H34V-90H56", "#8a5a3b", 5),
   },
   fence: {
     draw: () =>
       rect(-58, -50, 116, 7, "#e9eef3") +
       rect(-58, -24, 116, 7, "#e9eef3") +
-      repeat(6, (i) => fill(`M${-56 + i * 20} 0V-62L${-49 + i * 20} -72L${-42 + i * 20} -62V0Z`, "#ffffff")),
+      repeat(6, (i) =>
+        filledPath(`M${-56 + i * 20} 0V-62L${-49 + i * 20} -72L${-42 + i * 20} -62V0Z`, "#ffffff"),
+      ),
   },
   gate: {
     draw: () =>
       rect(-56, -84, 12, 84, "#8b7b6b", 2) +
       rect(44, -84, 12, 84, "#8b7b6b", 2) +
-      stroke(
+      strokedPath(
         "M-40 -10V-62Q0 -92 40 -62V-10ZM-24 -10V-70M-8 -10V-76M8 -10V-76M24 -10V-70M-40 -38H40",
         "#37475a",
         5,
@@ -291,7 +295,7 @@ export const FURNITURE: OwnDrawings = {
     draw: () =>
       rect(-52, -104, 104, 104, "#f2cc8f") +
       rect(-26, -92, 52, 62, "#a9defa", 3) +
-      stroke("M0 -92V-30", "#ffffff", 4) +
+      strokedPath("M0 -92V-30", "#ffffff", 4) +
       rect(-44, -32, 88, 7, "#8b7b6b") +
       repeat(9, (i) => rect(-42 + i * 10, -60, 4, 30, "#37475a")) +
       rect(-44, -63, 88, 5, "#37475a"),
@@ -300,10 +304,10 @@ export const FURNITURE: OwnDrawings = {
     draw: () =>
       wall(
         "#f2dcc0",
-        fill("M-66 -62L0 -112L66 -62Z", "#7b8ba3") +
+        filledPath("M-66 -62L0 -112L66 -62Z", "#7b8ba3") +
           rect(-42, -52, 84, 52, "#37475a") +
           rect(-42, -52, 84, 12, "#c9d5e0") +
-          fill("M-26 -8V-20L-18 -34H18L26 -20V-8Z", "#e5383b") +
+          filledPath("M-26 -8V-20L-18 -34H18L26 -20V-8Z", "#e5383b") +
           circle(-16, -6, 6, "#222b38") +
           circle(16, -6, 6, "#222b38"),
       ),
@@ -313,23 +317,23 @@ export const FURNITURE: OwnDrawings = {
       wall(
         "#f7ead3",
         rect(-36, -28, 72, 28, "#e2d0ac") +
-          fill("M-62 -62L0 -110L62 -62Z", "#d62828") +
-          fill("M-34 -62L0 -90L34 -62Z", "#ffe8a3") +
+          filledPath("M-62 -62L0 -110L62 -62Z", "#d62828") +
+          filledPath("M-34 -62L0 -90L34 -62Z", "#ffe8a3") +
           rect(-10, -74, 20, 12, "#b97f4f"),
       ),
   },
   basement: {
     synonyms: "cellar",
     draw: () =>
-      fill("M-52 -50V-84L0 -116L52 -84V-50Z", "#f7ead3") +
-      fill("M-58 -84L0 -120L58 -84Z", "#d98c6a") +
+      filledPath("M-52 -50V-84L0 -116L52 -84V-50Z", "#f7ead3") +
+      filledPath("M-58 -84L0 -120L58 -84Z", "#d98c6a") +
       rect(-10, -72, 20, 22, "#8a5a3b") +
       rect(-64, -50, 128, 6, "#6aa84f") +
       rect(-64, -44, 128, 44, "#8b6b4f") +
       rect(-46, -38, 92, 34, "#ffe8a3") +
       rect(-34, -22, 18, 18, "#b97f4f") +
       rect(-12, -18, 14, 14, "#b97f4f") +
-      stroke("M22 -38v8h8v8h8v8", "#8a5a3b", 4),
+      strokedPath("M22 -38v8h8v8h8v8", "#8a5a3b", 4),
   },
   apartment: {
     synonyms: "apartment-building flat",
@@ -344,7 +348,7 @@ export const FURNITURE: OwnDrawings = {
     draw: () =>
       rect(-36, -104, 72, 104, "#8a5a3b", 2) +
       rect(-28, -96, 56, 96, "#bfe6ff") +
-      fill("M28 -96L64 -86V8L28 0Z", "#c4895a") +
+      filledPath("M28 -96L64 -86V8L28 0Z", "#c4895a") +
       circle(56, -42, 4, "#ffd166"),
   },
   "closed-door": {
@@ -367,7 +371,7 @@ export const FURNITURE: OwnDrawings = {
           "#33415c",
         ),
       ) +
-      stroke("M0 -48L-17 -58", "#33415c", 5) +
-      stroke("M0 -48L14 -72", "#e4572e", 4),
+      strokedPath("M0 -48L-17 -58", "#33415c", 5) +
+      strokedPath("M0 -48L14 -72", "#e4572e", 4),
   },
 };

@@ -1,4 +1,4 @@
-// Changes the main colour of a drawing, in all its tones. Other colours stay.
+// Changes the main color of a drawing, in all its tones. Other colors stay.
 
 import { Resvg } from "@resvg/resvg-js";
 import type { Box } from "./drawings.ts";
@@ -9,14 +9,14 @@ interface Hsl {
   light: number;
 }
 
-export function recoloured(svg: string, canvas: Box, colour: string): string {
-  const main = mainColour(svg, canvas);
-  const wanted = toHsl(...channels(colour));
-  const grey = main.saturation < 0.18;
+export function recolored(svg: string, canvas: Box, color: string): string {
+  const main = mainColor(svg, canvas);
+  const wanted = toHsl(...channels(color));
+  const gray = main.saturation < 0.18;
   return svg.replace(/#([0-9a-f]{6}|[0-9a-f]{3})\b/gi, (hex) => {
     const tone = toHsl(...channels(hex));
     const apart = Math.abs(((tone.hue - main.hue + 540) % 360) - 180);
-    const related = grey
+    const related = gray
       ? tone.saturation < 0.25 && Math.abs(tone.light - main.light) < 0.3
       : tone.saturation > 0.15 && apart < 32;
     if (!related) return hex;
@@ -25,23 +25,23 @@ export function recoloured(svg: string, canvas: Box, colour: string): string {
   });
 }
 
-/** Returns the colour that covers most of the drawing. Greys count less. */
-function mainColour(svg: string, { x, y, width, height }: Box): Hsl {
+/** Returns the color that covers most of the drawing. Grays count less. */
+function mainColor(svg: string, { x, y, width, height }: Box): Hsl {
   const { pixels } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,
     { font: { loadSystemFonts: false } },
   ).render();
-  const found = new Map<string, { count: number; colour: Hsl }>();
+  const found = new Map<string, { count: number; color: Hsl }>();
   for (let i = 0; i < pixels.length; i += 4) {
     if (pixels[i + 3]! < 200) continue;
-    const colour = toHsl(pixels[i]!, pixels[i + 1]!, pixels[i + 2]!);
-    const key = colour.saturation < 0.18 ? "grey" : String(Math.round(colour.hue / 24));
-    const group = found.get(key) ?? { count: 0, colour };
-    group.count += colour.saturation < 0.18 ? 0.3 : 1;
+    const color = toHsl(pixels[i]!, pixels[i + 1]!, pixels[i + 2]!);
+    const key = color.saturation < 0.18 ? "gray" : String(Math.round(color.hue / 24));
+    const group = found.get(key) ?? { count: 0, color };
+    group.count += color.saturation < 0.18 ? 0.3 : 1;
     found.set(key, group);
   }
   return (
-    [...found.values()].sort((a, b) => b.count - a.count)[0]?.colour ?? { hue: 0, saturation: 0, light: 0.5 }
+    [...found.values()].sort((a, b) => b.count - a.count)[0]?.color ?? { hue: 0, saturation: 0, light: 0.5 }
   );
 }
 

@@ -1,4 +1,4 @@
-export const PEOPLE_PRESETS: Record<string, string> = {
+export const FAMILY_AND_PRONOUN_PRESETS: Record<string, string> = {
   // The arrow (*) points at the relative in question.
   father: "*luis sofia mateo",
   mother: "*ana sofia mateo",

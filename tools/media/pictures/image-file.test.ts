@@ -3,8 +3,8 @@ import sharp from "sharp";
 import { expect, test } from "vitest";
 import { plainBackground } from "./background.ts";
 import { catalogue, findNames } from "./catalogue.ts";
-import { checkPictureLine, drawPicture } from "./draw-picture.ts";
 import { SERVING_TABLE } from "./figure-layout.ts";
+import { drawImageFile, pictureLineFault } from "./image-file.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
@@ -26,7 +26,7 @@ test.each([
   "2 man dog | park",
   "1500",
   "clock:12.45",
-  "colour:red",
+  "color:red",
   "letter:ñ",
   "car.red.big shirt.dirty | home",
   "woman.old.blue:ride+horse",
@@ -39,31 +39,31 @@ test.each([
   "swim",
   "father | park evening",
 ])("draws %s", (line) => {
-  expect(checkPictureLine(line)).toBeNull();
+  expect(pictureLineFault(line)).toBeNull();
 });
 
 test.each([
   ["elefant", /no drawing is called "elefant"; near it: elephant/],
   ["constructor", /no drawing is called "constructor"/],
-  ["colour:constructor", /no colour/],
+  ["color:constructor", /no color/],
   ["cat constructor table", /no drawing is called "constructor"/],
-  ["woman:wawe", /no doing is called "wawe"; near it: wave/],
+  ["woman:wawe", /no action is called "wawe"; near it: wave/],
   ["woman~hapy", /no face is called "hapy"; near it: happy/],
   ["man | kitchn", /no place, time or weather is called "kitchn"; near it: kitchen/],
   ["man | park kitchen", /one place/],
-  ["cat:juggle", /no doing of a cat is called "juggle"; known: run/],
+  ["cat:juggle", /no action of a cat is called "juggle"; known: run/],
   ["clock:25.10", /no time/],
-  ["colour:loud", /no colour.*red/],
+  ["color:loud", /no color.*red/],
   ["under table", /"under" needs something before it/],
   ["cat under", /needs something after it/],
   ["0 apples", /"0" draws nothing/],
-  ["car.redd", /no look is called "redd"; near it: red/],
+  ["car.redd", /no adjective is called "redd"; near it: red/],
   ["day:moonday", /no day: monday/],
   ["woman:", /nothing after ":"/],
   ["a | b | c", /one bar/],
   ["", /empty/],
 ])("refuses %s and says why", (line, message) => {
-  expect(checkPictureLine(line)).toMatch(message);
+  expect(pictureLineFault(line)).toMatch(message);
 });
 
 test("every example of the authors' guide draws", () => {
@@ -74,11 +74,11 @@ test("every example of the authors' guide draws", () => {
     .flatMap((row) => [...row.matchAll(/`([^`]+)`/g)].map(([, line]) => line!.replaceAll("\\|", "|")))
     .filter((line) => !line.startsWith("..."));
   expect(examples.length).toBeGreaterThan(50);
-  expect(examples.flatMap((line) => checkPictureLine(line) ?? [])).toEqual([]);
+  expect(examples.flatMap((line) => pictureLineFault(line) ?? [])).toEqual([]);
 });
 
 test("every name that authors can find draws", () => {
-  const faults = catalogue().flatMap(({ exampleLine: line }) => checkPictureLine(line) ?? []);
+  const faults = catalogue().flatMap(({ exampleLine: line }) => pictureLineFault(line) ?? []);
   expect(faults).toEqual([]);
 });
 
@@ -88,30 +88,30 @@ test("everybody can do everything everywhere", () => {
   const faults = Object.keys(POSES).flatMap((pose, i) => {
     const place = places[i % places.length];
     const [one, other] = [people[i % people.length], people[(i * 7 + 3) % people.length]];
-    return checkPictureLine(`${one}:${pose}+book ${other}:${pose} dog | ${place}`) ?? [];
+    return pictureLineFault(`${one}:${pose}+book ${other}:${pose} dog | ${place}`) ?? [];
   });
   expect(faults).toEqual([]);
 });
 
 test("the same line gives the same bytes, whatever was drawn before", async () => {
   const line = "woman:write+envelope man!'Hola' | study rain";
-  const first = await drawPicture(line, "thumbnail");
-  await drawPicture("2 woman:dance | party", "thumbnail");
-  expect((await drawPicture(line, "thumbnail")).equals(first)).toBe(true);
+  const first = await drawImageFile(line, "thumbnail");
+  await drawImageFile("2 woman:dance | party", "thumbnail");
+  expect((await drawImageFile(line, "thumbnail")).equals(first)).toBe(true);
 });
 
 test.each([
   ["parchment", "#ffdea7", "#ffe0a3"],
   ["a pink shirt", "#ffc2bb", "#ffc9c2"],
   ["a glass", "#bfe6ff", "#b8e3fb"],
-])("%s never lies on ground of its own colour", (_, colour, ground) => {
-  const grounds = [0, 1, 2, 3, 4].map((seed) => plainBackground(seed, `<path fill="${colour}"/>`, 452));
+])("%s never lies on ground of its own color", (_, color, ground) => {
+  const grounds = [0, 1, 2, 3, 4].map((seed) => plainBackground(seed, `<path fill="${color}"/>`, 452));
   expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
   expect(new Set(grounds).size).toBeGreaterThan(2);
 });
 
 test.each(["*cat in house", "*cat under table"])("the arrow of %s stands over the cat", async (line) => {
-  const { data, info } = await sharp(await drawPicture(line, "lesson"))
+  const { data, info } = await sharp(await drawImageFile(line, "lesson"))
     .raw()
     .toBuffer({ resolveWithObject: true });
   const isArrow = (i: number) =>
