@@ -1,6 +1,6 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { cookieIn, cookieText } from "../app/platform/cookies.ts";
+import { findCookie, formatCookie } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
 const maxAccountsPerDevice = 30;
@@ -24,7 +24,7 @@ export class KnownDevices {
       ...signatures.slice(0, maxAccountsPerDevice - 1),
     ];
     const secure = request.protocol === "https" ? "; Secure" : "";
-    reply.header("Set-Cookie", `${cookieText(cookieName, token.join("."))}; HttpOnly${secure}`);
+    reply.header("Set-Cookie", `${formatCookie(cookieName, token.join("."))}; HttpOnly${secure}`);
   }
 
   private signature(device: string, accountId: number): string {
@@ -34,6 +34,6 @@ export class KnownDevices {
 }
 
 function tokenIn(cookies = ""): string[] {
-  const token = cookieIn(cookies, cookieName) ?? "";
+  const token = findCookie(cookies, cookieName) ?? "";
   return /^[\w-]{12}(\.[\w-]{16})+$/.test(token) ? token.split(".") : [];
 }

@@ -6,7 +6,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { typedPasswordForRequest, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { tooManyTriesText } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
-import { cookieIn, cookieText } from "../app/platform/cookies.ts";
+import { findCookie, formatCookie } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { iconMarkup } from "./component-markup.ts";
@@ -152,18 +152,18 @@ export class WebLogin {
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
     // Tells the app in this browser who is logged in, unless its cookie already names this account. The cookie
     // may contain a former e-mail of the account. If it changed, the app would log out.
-    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
+    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
   }
 
   private isLastLearner({ headers }: FastifyRequest, accountId: number): boolean {
-    const last = cookieIn(headers.cookie ?? "", lastLearnerCookie);
+    const last = findCookie(headers.cookie ?? "", lastLearnerCookie);
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
   /** Also logs out the app in this browser. */
   private endSession(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(sessionKeyIn(request));
-    reply.header("Set-Cookie", cookieText(lastLearnerCookie, ""));
+    reply.header("Set-Cookie", formatCookie(lastLearnerCookie, ""));
   }
 
   private currentVisit(reply: FastifyReply): LoggedInVisit | null {
@@ -198,7 +198,7 @@ function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
-const sessionKeyIn = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionCookie) ?? "";
+const sessionKeyIn = ({ headers }: FastifyRequest) => findCookie(headers.cookie ?? "", sessionCookie) ?? "";
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 

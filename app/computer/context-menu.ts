@@ -2,7 +2,7 @@ import "./context-menu.css";
 
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
-export function installContextMenu(): void {
+export function addContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";
   menu.role = "menu";

@@ -3,19 +3,19 @@
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { buildFeatures, config } from "../config.ts";
-import { installContextMenu } from "./context-menu.ts";
+import { addContextMenu } from "./context-menu.ts";
 import { showEnterFullScreenHint } from "./enter-full-screen-hint.ts";
-import { installTooltips } from "./tooltips.ts";
+import { addTooltips } from "./tooltips.ts";
 import { highlightVerbRows } from "./verb-row-highlight.ts";
-import { installWindowKeys, openInBrowser } from "./window-controls.ts";
+import { handleWindowKeys, openInBrowser } from "./window-controls.ts";
 
 if (config.currentDevice === "computer") {
-  installTooltips();
+  addTooltips();
   highlightVerbRows();
   showEnterFullScreenHint();
 }
 if (buildFeatures.window !== "the browser's") {
-  installContextMenu();
-  installWindowKeys();
+  addContextMenu();
+  handleWindowKeys();
   buildKindHooks.openInBrowser = openInBrowser;
 }

@@ -11,7 +11,7 @@ function labelOf(control: HTMLElement): string {
   return control.dataset.label ?? control.ariaLabel ?? "";
 }
 
-export function installTooltips(): void {
+export function addTooltips(): void {
   const tooltip = document.createElement("div");
   tooltip.className = "instructions";
   tooltip.ariaHidden = "true";

@@ -32,7 +32,7 @@ export function openInBrowser({ device, scope }: Platform, address: string): voi
   scope.after("open outside", isFullScreen ? leaveFullScreenMs : 0, () => device.openInBrowser(address));
 }
 
-export function installWindowKeys(): void {
+export function handleWindowKeys(): void {
   document.addEventListener("keydown", (event) => {
     const isFullScreen = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;

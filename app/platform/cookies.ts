@@ -5,7 +5,7 @@ export interface Cookies {
 
 const maxAgeSeconds = 400 * 24 * 60 * 60;
 
-export function cookieIn(cookies: string, name: string): string | null {
+export function findCookie(cookies: string, name: string): string | null {
   const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
   try {
     return found === undefined ? null : decodeURIComponent(found.slice(name.length + 1));
@@ -14,13 +14,13 @@ export function cookieIn(cookies: string, name: string): string | null {
   }
 }
 
-export const cookieText = (name: string, value: string) =>
+export const formatCookie = (name: string, value: string) =>
   `${name}=${encodeURIComponent(value)}; Path=/; Max-Age=${maxAgeSeconds}; SameSite=Lax`;
 
 export const browserCookies: Cookies = {
-  get: (name) => cookieIn(document.cookie, name),
+  get: (name) => findCookie(document.cookie, name),
   set(name, value) {
     // biome-ignore lint/suspicious/noDocumentCookie: the newer interface is missing in half of all browsers.
-    document.cookie = cookieText(name, value);
+    document.cookie = formatCookie(name, value);
   },
 };

@@ -6,7 +6,7 @@ import { FakeMicrophone } from "./microphone.ts";
 import { FakeNavigation } from "./navigation.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
-import { FakeChannel, type SoundChannels } from "./sound.ts";
+import { FakeSoundChannel, type SoundChannels } from "./sound.ts";
 import { fakeStore } from "./text-store.ts";
 import { type Clock, TimerScope } from "./timers.ts";
 
@@ -92,9 +92,9 @@ class FakeRequests implements Requests {
 export function fakePlatform(place?: Place, parameters?: PageParameters) {
   const clock = new FakeClock();
   const sound = {
-    speech: new FakeChannel(),
-    music: new FakeChannel(),
-    effects: new FakeChannel(),
+    speech: new FakeSoundChannel(),
+    music: new FakeSoundChannel(),
+    effects: new FakeSoundChannel(),
     prepare: (async () => true) as SoundChannels["prepare"],
   };
   return {

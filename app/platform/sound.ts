@@ -78,7 +78,7 @@ function lazyMusic(): Music {
   };
 }
 
-export class FakeChannel implements SoundChannel {
+export class FakeSoundChannel implements SoundChannel {
   path = "";
   playing = false;
   missing = false;

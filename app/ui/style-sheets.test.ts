@@ -16,12 +16,12 @@ test("only tokens.css sets its variables", () => {
   // Only `tokens.css` may set these values. Modules may change `--accent`.
   const reservedNames = new Set(declarationsIn(tokens).map(([name]) => name));
   reservedNames.delete("--accent");
-  const faults = sheets.flatMap((sheet) =>
+  const problems = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
       .filter(([name]) => name.startsWith("--") && reservedNames.has(name))
       .map(([name]) => `${sheet} sets ${name}, which has its meaning in ${tokens}: choose another name`),
   );
-  expect(faults).toEqual([]);
+  expect(problems).toEqual([]);
 });
 
 test("each module has a color", () => {
@@ -31,29 +31,29 @@ test("each module has a color", () => {
 
 test("style sheets use only colors from tokens.css", () => {
   const rawColor = /#[\da-f]{3,8}\b|\b(rgb|hsl)a?\(|\b(white|black)\b(?!-)/i;
-  const faults = sheets.flatMap((sheet) =>
+  const problems = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
       .filter(([, value]) => rawColor.test(value))
       .map(
         ([name, value]) => `${sheet}: "${name}:${value}" has a color without a name: take one of ${tokens}`,
       ),
   );
-  expect(faults).toEqual([]);
+  expect(problems).toEqual([]);
 });
 
 test("style sheets use only font sizes from tokens.css", () => {
-  const faults = sheets.flatMap((sheet) =>
+  const problems = sheets.flatMap((sheet) =>
     declarationsIn(sheet)
       .filter(([name, value]) => /^font(-size)?$/.test(name) && /\d(px|rem)/.test(value))
       .map(
         ([name, value]) => `${sheet}: "${name}:${value}" has a size without a name: take one of ${tokens}`,
       ),
   );
-  expect(faults).toEqual([]);
+  expect(problems).toEqual([]);
 });
 
 test("style sheets use only media queries from breakpoints.css", () => {
-  const faults = sheets
+  const problems = sheets
     .filter((sheet) => sheet !== "ui/breakpoints.css")
     .flatMap(
       (sheet) =>
@@ -62,5 +62,5 @@ test("style sheets use only media queries from breakpoints.css", () => {
           ?.map((condition) => [sheet, condition]) ?? [],
     )
     .map(([sheet, condition]) => `${sheet}: "${condition}" has no name: take one of ui/breakpoints.css`);
-  expect(faults).toEqual([]);
+  expect(problems).toEqual([]);
 });
