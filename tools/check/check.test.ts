@@ -119,7 +119,7 @@ describe("a fault is reported with its place", () => {
       expect.stringMatching(
         /^vocab\/10, entry \d+: has the same picture as entry 2; show what tells them apart$/,
       ),
-      expect.stringMatching(/^vocab\/10: write inSentences\(...\)/),
+      expect.stringMatching(/^vocab\/10: write rowWithSentences\(...\)/),
     ]);
   });
 
@@ -200,7 +200,7 @@ test("no answer of a lesson passes as a misspelling of another", async () => {
 });
 
 test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
-  // An author has decided that "acabar" is wrong here: "terminó con la guitarra" means more than "acabó".
+  // "Acabar" is refused here on purpose: "acabó con la guitarra" would mean that he destroyed the guitar.
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);

@@ -34,11 +34,11 @@ export function checkVocabularyTexts(faults: Faults, lesson: VocabularyLesson): 
   }
 }
 
-/** Screens read from the course map whether a vocabulary lesson has sentences to practice. */
+/** Checks that the course map says whether the lesson has example sentences. Screens read it there. */
 export function checkVocabularyMapRow(faults: Faults, number: number, lesson: VocabularyLesson): void {
   const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyLessonsWithSentences.includes(number)) return;
-  const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];
+  const [now, right] = hasSentences ? ["row", "rowWithSentences"] : ["rowWithSentences", "row"];
   faults.add(
     "",
     `write ${right}(...) for ${now}(...) in course/map/vocab-rows.ts, or change all its lessons`,
