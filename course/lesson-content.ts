@@ -174,7 +174,7 @@ export interface VerbFacts {
 /** Ending of the infinitive, such as "AR". Empty if the language has no verb classes. */
 export type VerbClass = string;
 
-export type SpokenText = BilingualText & { recording: string };
+export type RecordedText = BilingualText & { recording: string };
 
 /** The content of verb lessons 117 to 140, which teach the regular endings of a tense. */
 export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
@@ -189,15 +189,15 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
    */
   taught: EndingTable[];
   /** The verbs in the exercises: a board to match, and the persons to write. Empty for some lessons. */
-  asked: { board: MatchBoard; persons: SpokenText[] }[];
+  asked: { board: MatchBoard; persons: RecordedText[] }[];
 }
 
 export interface EndingTable {
   verbClass?: VerbClass;
   stem: string;
   /** Has no recording if the table shows only endings. */
-  infinitive: BilingualText & Partial<SpokenText>;
-  persons: SpokenText[];
+  infinitive: BilingualText & Partial<RecordedText>;
+  persons: RecordedText[];
   picture: string;
 }
 
@@ -279,7 +279,7 @@ export interface LessonKeywords {
 export type TranslationPair = [foreign: string, english: string];
 
 /**
- * Frequent look-ups in the dictionary, by language, with their answers: "light" has "la luz (lamp) / ligero (weight)".
+ * Common look-ups in the dictionary, by language, with their answers: "light" has "la luz (lamp) / ligero (weight)".
  */
 export type CommonLookups = Record<
   "foreign" | "english",
@@ -292,7 +292,7 @@ export interface DictionaryPart extends Record<"foreign" | "english", Record<str
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
-/** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
+/** All words that the dictionary knows in a language, separated by spaces: the common look-ups, then the others. */
 export type SpellingWords = readonly [asked: string, others: string];
 
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {

@@ -1,9 +1,11 @@
-// Checks whether the typed exercises judge replies as a fair teacher would. Somebody writes down all replies that a
-// teacher would accept, before seeing which ones the exercises accept.
+// Measures how many fair answers the typed exercises accept. Print some questions, and write down every answer that a
+// teacher would accept, without looking at the solutions. Then let this program judge your answers: it lists those that
+// don't count as right.
 //
 // npm run answers                          prints 200 random questions, as learners see them
 // npm run answers -- --seed 7 --count 50   prints 50 other questions
-// npm run answers -- replies.txt           judges the replies in a file: "12: carro | coche" answers question 12
+// npm run answers -- answers.txt           judges the answers in a file: "12: carro | coche" answers question 12.
+//                                          Needs the same --seed and --count as when printing
 
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";

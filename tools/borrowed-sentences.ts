@@ -32,8 +32,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
       const borrowedSentences = (section.borrows ?? []).map((borrowed) =>
         compileBorrowedSentence(section, borrowed),
       );
-      // Leaves out sentences that were edited and no longer contain the taught word. The checker reports
-      // them.
+      // Leaves out sentences that were edited and no longer contain the taught word. `npm run check` reports them.
       return (await Promise.all(borrowedSentences)).filter((item) => item !== null);
     }),
   );

@@ -53,7 +53,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!languageHasLessons || !isInCourseMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
-  return hasPracticeLesson(module) ? compiledPractice(module) : null;
+  return hasPracticeLesson(module) ? compiledCombinedPractice(module) : null;
 }
 
 const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {
@@ -119,7 +119,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
   return compiledFromSource<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
-async function compiledPractice(module: PracticeModule): Promise<CompiledLesson> {
+async function compiledCombinedPractice(module: PracticeModule): Promise<CompiledLesson> {
   const lessons = [...(await compiledLessonsOfModule(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);

@@ -9,7 +9,10 @@ export type NumberedConversation = readonly [number: number, conversation: Conve
 
 let reading: Promise<NumberedConversation[]> | undefined;
 
-/** Thousands of requests may need all conversations at once, and share one reading. */
+/**
+ * Returns all conversations. Calls at the same time share one result, because thousands of requests may come at
+ * once, and each would read all files.
+ */
 export function allConversations(): Promise<NumberedConversation[]> {
   reading ??= readConversations().finally(() => {
     reading = undefined;

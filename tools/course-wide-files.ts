@@ -132,7 +132,7 @@ export async function languagePracticeSentences(
   if (!languageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonContentsOfModule(module))].filter(([, content]) =>
-      holdsOwnSentences(content),
+      isInLanguagePractice(content),
     );
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
@@ -141,11 +141,13 @@ export async function languagePracticeSentences(
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/** Some lessons only repeat sentences of other lessons. */
-function holdsOwnSentences(content: LessonContentByModule[ModuleKey]): boolean {
+/**
+ * Returns false for lessons that only repeat sentences of other lessons, and for those that show words in two forms.
+ */
+function isInLanguagePractice(content: LessonContentByModule[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
-  const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
-  return !isGathered;
+  const repeatsSentences = "borrowed" in content || ("kind" in content && content.kind === "gathered");
+  return !repeatsSentences;
 }
 
 type LessonItems = [number: number, items: readonly Item[]];

@@ -1,4 +1,5 @@
-// Generates the app's HTML pages, which differ only in title and script.
+// Generates the app's HTML pages. They differ in title and script, and lesson pages also load the lesson's content
+// early.
 
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
@@ -6,8 +7,8 @@ import { htmlPageFile, playerTitles, screenTitles } from "../app/html-pages.ts";
 import { backgroundColor } from "./theme-colors.ts";
 
 /**
- * Loads the lesson's data at the same time as the player's code, makes room for the phone's keyboard, and
- * keeps the page out of search engines, whose visitors have no account yet.
+ * Loads the lesson's content at the same time as the player's code, makes room for the phone's keyboard, and keeps
+ * the page out of search engines, whose visitors have no account yet.
  */
 const forLessons = {
   head: `<meta name="robots" content="noindex" />
@@ -36,7 +37,7 @@ const htmlPage = (
   </head>
   <body></body></html>`;
 
-/** Folders of screens whose address has an unclear name. */
+/** Screens whose folder has a clearer name than their address: "goals" is in the folder `progress`. */
 const screenFolders: Record<string, string> = {
   index: "splash",
   init: "login",

@@ -1,4 +1,4 @@
-// Tries typical searches of learners, and reports what the search shows.
+// Tries the sample searches of the course language, and reports what the search shows.
 //
 // npm run searches           lists the searches that don't show the right lesson first
 // npm run searches -- dogs   prints the lessons that a search for "dogs" shows

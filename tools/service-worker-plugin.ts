@@ -51,7 +51,8 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
     let pageFile = "";
     for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
-      // The query marks a page that many lessons share. Without it, the address is the page of a single lesson.
+      // "?for-all" keeps this page, which many lessons share, apart from the cached page of the single lesson at the
+      // same address.
       if (htmlFileOf(place) !== pageFile) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       pageFile = htmlFileOf(place);
       ranges.at(-1)!.last = lesson;

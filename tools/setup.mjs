@@ -1,6 +1,5 @@
-// Installs the project's packages if they are missing or outdated. Runs before every command of the project,
-// so it can use no package itself. With --serving it installs only the packages that a server for learners
-// needs.
+// Installs the project's packages if they are missing or outdated. Runs first in most npm commands, so it can use no
+// package itself. With --serving it installs only the packages that a server for learners needs.
 
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";

@@ -67,7 +67,8 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
   cpSync(`${builtApp}/${htmlFileOf(place)}`, page);
-  // The practice of individual verbs has no content of its own. Its page loads that of the other verb practice.
+  // The practice of individual verbs ("verb/00") has no content file. Its page loads that of the combined practice
+  // ("verb/0").
   if (place === individualVerbsPractice)
     writeFileSync(
       page,

@@ -21,8 +21,8 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
- * Lists words that a question refuses although the course teaches them for the same English. Leaves out words
- * that an author has ruled out.
+ * Lists words that a question refuses although the course teaches them for the same English. Leaves out words about
+ * which an author has decided: that they are no synonyms, or that they are right only in other questions.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -36,7 +36,8 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 }
 
 /**
- * Lists for each question the answers of other questions that it accepts, and the synonyms that it refuses.
+ * Lists for each question what its exercise may judge wrongly: answers to the lesson's other questions that it
+ * accepts, and synonyms that it refuses.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -90,8 +91,8 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns verbs with the same English that the question refuses. Exercises that mix several verbs must accept
- * them.
+ * Returns verbs with the same English that the combined practice refuses. It should accept them, because it doesn't
+ * say which verb it wants.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,
@@ -115,6 +116,8 @@ function isAlreadyDecided(
   wordsByMeaning: WordsByMeaning,
 ): boolean {
   if (reference.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
-  const usual = synonymsOf(question.answer).map(normalizeAnswer);
-  return usual.includes(normalizeAnswer(word)) || wordsByMeaning.isAcceptedElsewhere(question.answer, word);
+  const synonyms = synonymsOf(question.answer).map(normalizeAnswer);
+  return (
+    synonyms.includes(normalizeAnswer(word)) || wordsByMeaning.isAcceptedElsewhere(question.answer, word)
+  );
 }

@@ -44,7 +44,6 @@ const isFrom =
     return from.module === module && from.lesson === number;
   };
 
-/** Checks the sentences that a lesson borrows, and those that other lessons borrow from it. */
 export async function borrowedSentenceFaults(module: ModuleKey, number: number): Promise<string[]> {
   const all = await allBorrowedSentences();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
@@ -81,7 +80,9 @@ export async function lentSentencesReport(module: ModuleKey, number: number): Pr
 }
 
 const maxProposalsPerLesson = 2;
-/** Shorter sentences often make no sense alone: "Sí, con dos." ("Yes, with two.") */
+/**
+ * Minimum length of a proposed sentence. Shorter ones often make no sense alone: "Sí, con dos." ("Yes, with two.")
+ */
 const minLength = 20;
 
 /**

@@ -22,7 +22,8 @@ export async function dictionaryFaults(): Promise<string[]> {
 const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /**
- * Reports a form only if the spelling dictionary knows its base word, because that dictionary is incomplete.
+ * Reports a form if the spelling dictionary has its base word, but not the form. If both are missing, the form may
+ * be right, because the spelling dictionary lacks many words.
  */
 export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
@@ -36,7 +37,8 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   const inSpanish = forms.flatMap(([foreign]) => lettersOf(foreign));
   const inEnglish = forms.flatMap(([, english]) => lettersOf(english));
   return [
-    // The spelling dictionary lacks forms with an attached pronoun, such as "equivócate".
+    // Skips verbs that end with "se". The spelling dictionary lacks their forms with an attached pronoun, such as
+    // "equivócate".
     ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),

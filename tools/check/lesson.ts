@@ -21,14 +21,14 @@ import { checkStandaloneLines, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary.ts";
 
-export async function lessonFaults(module: SourceKind, number: number): Promise<string[]> {
-  if (!isInCourseMap(module, number)) {
-    const mapFile = module === "story" ? "story-levels" : `${module}-rows`;
-    return [`${module}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
+export async function lessonFaults(kind: SourceKind, number: number): Promise<string[]> {
+  if (!isInCourseMap(kind, number)) {
+    const mapFile = kind === "story" ? "story-levels" : `${kind}-rows`;
+    return [`${kind}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
   }
-  const faults = await checkers[module](number);
-  const borrowedFaults = module === "story" ? [] : await borrowedSentenceFaults(module, number);
-  return [...faults, ...borrowedFaults, ...(await dictionaryGaps(module, number))];
+  const faults = await checkers[kind](number);
+  const borrowedFaults = kind === "story" ? [] : await borrowedSentenceFaults(kind, number);
+  return [...faults, ...borrowedFaults, ...(await dictionaryGaps(kind, number))];
 }
 
 const checkers: Record<SourceKind, (number: number) => Promise<string[]>> = {

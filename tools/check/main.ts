@@ -1,10 +1,12 @@
-// Checks lessons, and reports what their authors should correct or decide.
+// Checks lessons, and reports what their authors should correct or decide. Lessons are named by kind and number:
+// block (grammar), vocab, convo or verb, and story.
 //
 // npm run check                        checks all lessons and stories
-// npm run check block/12               checks one lesson, and lists its new words; a story is named story/1
+// npm run check block/12               checks one lesson, and lists its new words
 // npm run check block/12 -- --loans    lists the sentences that lessons borrow from it, and that it can borrow
-// npm run check block/12 -- --answers  lists answers to other questions that it accepts, and synonyms that it refuses
-// npm run check -- --answers           lists refused synonyms that no author has ruled out
+// npm run check block/12 -- --answers  lists answers to the lesson's other questions that an exercise accepts, and
+//                                      synonyms that it refuses
+// npm run check -- --answers           lists refused synonyms about which no author has decided
 // npm run check -- --dictionary        lists dictionary words that are misspelled, or that a search doesn't find
 // npm run check verb/34 -- --expect    lists the verb forms that the sentences of this lesson must use
 // npm run check -- --missing           lists the lessons that are not written yet
@@ -24,7 +26,7 @@ import { newWordsReport } from "./new-words.ts";
 import { scarcePracticeSentences } from "./scarce-practice-sentences.ts";
 import { verbLessonInstructions } from "./verb.ts";
 
-type Lesson = [module: SourceKind, number: number];
+type Lesson = [kind: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
 
 const words = process.argv.slice(2);
@@ -36,9 +38,9 @@ const written = new Set(sourcesToCheck().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
-  for (const [module, number] of lessons)
+  for (const [kind, number] of lessons)
     console.log(
-      module === "verb" ? verbLessonInstructions(number).join("\n") : "Only verb lessons have a given order.",
+      kind === "verb" ? verbLessonInstructions(number).join("\n") : "Only verb lessons have a given order.",
     );
 else if (hasOption("loans")) for (const lesson of lessons) await listBorrowedSentences(lesson);
 else if (hasOption("dictionary"))
@@ -53,12 +55,12 @@ else {
 }
 
 function parseLessonName(name: string): Lesson {
-  const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
-  if (!kinds.includes(module!)) {
+  const [, kind, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
+  if (!kinds.includes(kind!)) {
     console.error(`Name a lesson or story like block/12, vocab/10 or story/1, not "${name}".`);
     process.exit(2);
   }
-  return [module as SourceKind, Number(number)];
+  return [kind as SourceKind, Number(number)];
 }
 
 async function check(chosen: Lesson[]): Promise<void> {
@@ -80,21 +82,21 @@ async function check(chosen: Lesson[]): Promise<void> {
 }
 
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
-  const lines = chosen.map(([module, number]) => module !== "story" && newWordsReport(module, number));
+  const lines = chosen.map(([kind, number]) => kind !== "story" && newWordsReport(kind, number));
   return (await Promise.all(lines)).filter((line) => typeof line === "string");
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
   const list = lessons.length ? answersToReview : undecidedAnswers;
-  const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
+  const lists = chosen.map(([kind, number]) => (kind === "story" ? [] : list(kind, number)));
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }
 
-async function listBorrowedSentences([module, number]: Lesson): Promise<void> {
-  if (module === "story") return;
-  const lent = await lentSentencesReport(module, number);
-  const proposed = module === "block" ? await borrowedSentenceProposals(number) : [];
+async function listBorrowedSentences([kind, number]: Lesson): Promise<void> {
+  if (kind === "story") return;
+  const lent = await lentSentencesReport(kind, number);
+  const proposed = kind === "block" ? await borrowedSentenceProposals(number) : [];
   console.log([...lent, ...proposed].join("\n") || "No grammar lesson borrows from it.");
 }
 

@@ -14,7 +14,7 @@ import { Faults } from "./faults.ts";
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguageBuildData.properNames));
 
-/** The strictest limit applies to these lessons, because learners who get lost in the first hour give up. */
+/** Lessons in which a sentence may have only one new word. Learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
 const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);

@@ -1,7 +1,10 @@
 import { sentenceLengthCategory } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/lesson-content.ts";
 
-/** The language practice shows no sentence twice. With fewer sentences, learners would soon run out. */
+/**
+ * Number of sentences of each length that the language practice needs. It shows no sentence twice, so with fewer
+ * ones learners would soon run out.
+ */
 const sentencesNeeded = 300;
 
 const lengths = {

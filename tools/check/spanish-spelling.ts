@@ -1,4 +1,5 @@
-// Names and other words that the spelling dictionary lacks are listed in `course/allowed-words.txt`.
+// Checks the spelling of Spanish words. Names and other words that the spelling dictionary lacks are listed in
+// `course/allowed-words.txt`.
 
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";

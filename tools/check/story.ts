@@ -15,7 +15,7 @@ const signs = {
 
 const maxLineLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
-/** The language practice shows each word as a tile, and a phone has no room for more. */
+/** A phone has no room for more: the language practice shows each word of a sentence as a tile. */
 const maxWordsInSentence = 17;
 
 export function checkStory(faults: Faults, number: number, story: Story): void {

@@ -75,13 +75,16 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
   if (!("borrowed" in content)) return [];
-  // Skips most grammar lessons, because their exercises are on the page of their category.
+  // Skips most grammar lessons, because their sentences are asked on the exercise page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = exerciseSentences(content);
   return typedGapQuestions([...main, ...extra]);
 }
 
-/** Exercises choose at random between a verb and its auxiliary. With this random number they ask for the verb. */
+/**
+ * In some German sentences, exercises ask at random for the verb or for its auxiliary. This value in place of a
+ * random number makes them ask for the verb.
+ */
 const askVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({

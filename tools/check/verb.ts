@@ -59,7 +59,10 @@ function checkSentence(
   }
 }
 
-/** Accepts an attached pronoun, as in "ponerme", and the singular and plural of verbs like "gustar". */
+/**
+ * Returns the words that may end the marked part of a sentence: the required form, an infinitive with a pronoun
+ * ("ponerme"), and for verbs like "gustar" also the plural.
+ */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (outline.tense === "infinitive") {

@@ -44,8 +44,8 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
 }
 
 /**
- * Returns the answer and its alternatives. In a sentence, an alternative may mean something else, so only the
- * answer counts.
+ * Returns the words that the question teaches for its English: the answer, and for single words also the other
+ * accepted answers. In a sentence, these may have another meaning.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {

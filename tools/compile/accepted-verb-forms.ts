@@ -73,7 +73,10 @@ function withSubject(
   return possibleSubjects.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
-/** Returns false for "estoy comiendo", because exercises ask only for "comiendo", which has no subject. */
+/**
+ * Returns false if exercises ask only for a part of the verb that has no subject, such as "comiendo" in "estoy
+ * comiendo". Also returns false for commands.
+ */
 const isConjugated = (tense: SentenceOutline["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
@@ -89,7 +92,10 @@ const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la 
 export const tenseAndPersonOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
   card && verbLessonOutlines.get(card.lesson)?.sentences[card.item / 2 - 1];
 
-/** Accepts synonyms of the verb. They are right in questions that don't name their verb. */
+/**
+ * Adds the forms of synonymous verbs to the accepted answers. Use it for exercises that don't say which verb they
+ * want.
+ */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const outline = tenseAndPersonOf(item);
   if (!outline) return item;
@@ -121,7 +127,7 @@ function equivalentForms(
     return [verb + reflexivePronouns[personOfAttachedPronoun(foreign)]!];
   }
   if (tense === "present progressive") {
-    // Example: "comiéndome" in "estoy comiéndome un taco".
+    // Adds the pronoun of the person: "comiéndome" in "estoy comiéndome un taco".
     const withPronoun = conjugate(`${verb}se`).gerund.replace(
       /se$/,
       reflexivePronouns[formIndexOfPronoun[outline.person]]!,
@@ -138,7 +144,7 @@ function equivalentForms(
       : 2
     : formIndexOfPronoun[outline.person];
   const [first = "", ...rest] = answer.split(" ");
-  // Example: "reímos" for "nos reímos".
+  // Accepts the verb "reír" for "reírse" without its pronoun: "reímos" for "nos reímos".
   const dropsPronoun = taughtInfinitive === `${infinitive}se`;
   const taughtPronoun = rest.length > 0 && objectPronouns.includes(first) && !dropsPronoun ? first : "";
   const pronoun = taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");
@@ -161,8 +167,8 @@ function equivalentForms(
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Finds the person of an attached pronoun. It depends on the verb before it: "no sé qué ponerme". Without
- * such a verb it is the third person: "detenerse".
+ * Returns the person of the pronoun that is attached to an infinitive. The verb before it tells the person: "no sé
+ * qué ponerme". Without such a verb it is the third person: "detenerse".
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");

@@ -14,14 +14,18 @@ import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collec
 interface Practice {
   picture: string;
   questionFrom(item: Item, lesson: LessonContentByModule[ModuleKey]): Item | null;
-  /** Includes sentences that exercises never ask. The app may draw them at random, but then skips them. */
+  /**
+   * Whether the practice also contains sentences that exercises never ask. The practice doesn't ask them either, but
+   * typing one of their words counts as an error, and not as a misspelling.
+   */
   includesUnasked?: true;
 }
 
 const practices: Record<PracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Uses the wording for exercises, except for lessons that show endings.
+    // Keeps the special wording that an example has for exercises. Only lessons that show words in two forms
+    // (`showsEndings`) are asked in their normal wording.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     includesUnasked: true,

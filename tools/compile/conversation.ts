@@ -9,7 +9,7 @@ import { voicesInConversation } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { spokenText } from "./source-markup.ts";
 
-/** Shorter lines are mostly greetings or thanks. */
+/** Exercises don't ask for the translation of shorter lines, because most of these are greetings or thanks. */
 const minLengthToTranslate = 20;
 
 export function compileConversation(
@@ -20,7 +20,7 @@ export function compileConversation(
   const { title, picture, lines, color } = conversation;
   const media = new LessonMediaCollector("convo", number);
   media.addThumbnail(picture);
-  const place = media.addPicture("images/background.png", backgroundOf(picture), "place");
+  const background = media.addPicture("images/background.png", backgroundOf(picture), "place");
   const speakerPairs = speakerPairsByLine(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, speakerPairs, side));
   for (const side of [1, 2] as const) {
@@ -36,15 +36,15 @@ export function compileConversation(
     const [left, right] = speakerPairs[index]!;
     const voice = voicesInConversation(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
     const said = spokenText(options.say ?? foreign);
-    const turn = Math.ceil((index + 1) / 2);
+    const recordingNumber = Math.ceil((index + 1) / 2);
     const { asked = foreign.length >= minLengthToTranslate } = options;
     return {
       kind: "sentence",
       foreign,
       english,
-      picture: place,
-      fast: media.addRecording(`sounds/${speaker}fast${turn}`, said, voice),
-      slow: media.addRecording(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
+      picture: background,
+      fast: media.addRecording(`sounds/${speaker}fast${recordingNumber}`, said, voice),
+      slow: media.addRecording(`sounds/${speaker}slow${recordingNumber}`, said, voice, "slow"),
       card: media.flashCard(index + 1),
       speaker,
       inEnglish: englishRecording(media, englishRecordingNames[index]!, english, voice),
@@ -90,7 +90,10 @@ export function audioCourseTitle(number: number, { title = "" }: Conversation): 
   return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;
 }
 
-/** By default, exercises ask for the replies to questions. */
+/**
+ * Returns whether an exercise asks for the reply to this line. If the author doesn't say it, only questions want a
+ * reply.
+ */
 function wantsReply(lines: readonly ConversationLine[], index: number): boolean {
   const [foreign, , options] = lines[index]!;
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));

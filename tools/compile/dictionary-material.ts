@@ -80,7 +80,8 @@ function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
   let rows: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
-    // An infinitive begins a new verb, except for "levantar" after "levantarse", which has the same English.
+    // An English infinitive ("to ...") begins a new verb. If it repeats the last one, the row still belongs to that
+    // verb: "levantar" after "levantarse".
     if (english.startsWith("to ") && english !== last) {
       last = english;
       rows = [];
@@ -121,7 +122,10 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   return [...ranks.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
-/** Position of a translation among the answers for its word, in the English and in the Spanish list. */
+/**
+ * Where a translation stands among the answers to a common look-up, from 0: `inEnglish` if the English word is
+ * looked up, `inForeign` if the foreign one is.
+ */
 interface Ranks {
   word: TranslationPair;
   inEnglish?: number;
@@ -133,9 +137,9 @@ const unlistedRank = 10;
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Sorts translations by the number of sentences that use them. Drops those that are at least four times rarer
- * than the main translation of the word. Words in `known` already have a main translation, which counts as
- * used four times.
+ * Sorts translations by the number of sentences that use them, and drops rare ones: those used at most a quarter as
+ * often as the word's main translation. Words in `known` have a translation already, so another one must be used at
+ * least twice.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],

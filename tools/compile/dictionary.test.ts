@@ -16,8 +16,8 @@ beforeAll(async () => {
   lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// Sentences without an answer are explained word by word. A wrong translation would be worse, because
-// learners could not tell that it is wrong.
+// Each line is a sentence and its translation. Sentences without one must stay untranslated: the app then explains
+// them word by word, which is better than a wrong translation.
 const everydaySentences = `
 isn't = no es (by nature) / no está (how or where)
 no nuts please = sin nueces, por favor

@@ -163,7 +163,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
   return found;
 }
 
-/** Adds a verb if the usual answers contain none: "deposit" is also "depositar". */
+/** Adds a verb if the common answers contain none: "deposit" is also "depositar". */
 function withTaughtVerb(
   answers: readonly string[],
   rows: readonly TranslationPair[] = [],

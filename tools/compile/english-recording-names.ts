@@ -1,4 +1,7 @@
-/** Numbers the recordings across all conversations, separately for each speaker and for the travel story. */
+/**
+ * Returns the names of the recordings of each conversation, such as "engA14". They are numbered through all
+ * conversations, separately for each speaker and for the travel story.
+ */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lines: number; isOfTravelStory: boolean }[],
 ): Map<number, string[]> {

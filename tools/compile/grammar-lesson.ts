@@ -26,7 +26,10 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/** Recordings with lower numbers belong to the sections of a lesson. */
+/**
+ * Lowest number for the recording of a lesson's closing text. The numbers below are for the narrations of its
+ * sections.
+ */
 const firstClosingNumber = 5;
 
 export function compileGrammarLesson(

@@ -1,4 +1,4 @@
-// Lists the grammar pages of the course map. A page is a lesson, or the exercises for a category of lessons.
+// Lists the grammar part of the course map: lessons, and exercise pages that close a category of lessons.
 
 import type { LessonColor } from "../../course/lesson-color.ts";
 import { type Lesson, lessons } from "../../course/lessons.ts";
@@ -9,9 +9,9 @@ type Title = readonly [foreign: string, english: string];
 export interface GrammarMapEntry {
   lesson: Lesson;
   title?: Title;
-  /** Shown as a Roman numeral if several pages share a title. Otherwise 0. */
+  /** Number in the series of lessons with this title, shown as a Roman numeral. 0 if the title has no number. */
   part: number;
-  /** Lessons whose sentences an exercise page asks. Empty for a lesson. */
+  /** Lessons whose sentences an exercise page asks. Empty for other lessons. */
   lessonNumbers: number[];
 }
 
@@ -32,7 +32,7 @@ function mapEntryOf(lesson: Lesson): GrammarMapEntry {
   const lessonNumbers = grammarLessons
     .filter(({ categoryPage }) => categoryPage === lesson.key)
     .map(({ number }) => number);
-  const namesakes = grammarLessons.filter((other) => hasSameTitle(lesson, other));
+  const namesakes = grammarLessons.filter((other) => areNumberedTogether(lesson, other));
   const isAlone = !title || (lessonNumbers.length > 0 && namesakes.length === 1);
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: lessonNumbers };
 }
@@ -42,8 +42,11 @@ function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
-/** Compares only the Spanish titles of lessons. Of exercise pages, it also compares the English ones. */
-function hasSameTitle(one: Lesson, other: Lesson): boolean {
+/**
+ * Returns whether two lessons, or two exercise pages, are numbered as one series. Lessons need the same Spanish
+ * title. Exercise pages need the same English title, too: "Part 1" and "Part 2" are not numbered again.
+ */
+function areNumberedTogether(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
   const isPage = one.parts === "quizOnly";
   if (!title || !otherTitle || isPage !== (other.parts === "quizOnly")) return false;

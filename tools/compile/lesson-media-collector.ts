@@ -9,11 +9,11 @@ export interface CompiledLesson<
 > {
   content: Content;
   media: Map<string, MediaRecipe>;
-  /** Set to `false` if the practice of all words leaves out this lesson. */
+  /** Set to `false` if the combined practice leaves out this lesson. */
   inPractice?: false;
 }
 
-/** Each method adds a media file of the lesson, and returns its address. */
+/** Collects the pictures and recordings of a lesson, as recipes from which the files are made later. */
 export class LessonMediaCollector {
   readonly files = new Map<string, MediaRecipe>();
 
@@ -59,7 +59,7 @@ export class LessonMediaCollector {
     return `/${path}`;
   }
 
-  /** `item` counts the examples of the lesson from 1. */
+  /** `item` is the position of the item in its lesson, from 1. */
   flashCard(item: number): Card {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }

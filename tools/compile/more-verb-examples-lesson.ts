@@ -5,13 +5,16 @@ import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { irregularityNote } from "./verb-lesson.ts";
 
-/** These lessons repeat sentences of several verbs in one tense, with their pictures and recordings. */
+/**
+ * Compiles a lesson that repeats sentences of other verb lessons, all in one tense, with their pictures and
+ * recordings.
+ */
 export function compileMoreVerbExamples(
   number: number,
   { title, tense }: MoreExamplesLesson,
-  gathered: readonly CompiledLesson<"verb", VerbLessonContent>[],
+  verbLessons: readonly CompiledLesson<"verb", VerbLessonContent>[],
 ): CompiledLesson<"verb", VerbLessonContent> {
-  const lessons = gathered.map(({ content }) => content);
+  const lessons = verbLessons.map(({ content }) => content);
   const items = lessons.flatMap(({ lessonNumber, items, verb }): Item[] => {
     const [infinitive, sentence] = [items[0]!, items[2 * tense + 1]!];
     const note = verb!.regularity === "Regular" ? "" : irregularityNote(lessonNumber);
@@ -22,7 +25,7 @@ export function compileMoreVerbExamples(
     ];
   });
   const media = new LessonMediaCollector("verb", number);
-  media.addCover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureRecipe).line);
+  media.addCover((verbLessons[0]!.media.get(items[0]!.picture.slice(1)) as PictureRecipe).line);
   return {
     content: {
       lessonNumber: number,

@@ -53,7 +53,10 @@ const foreignTexts = (words: readonly TranslationPair[]): string[] =>
       .map((text) => text.replace(/^(?:el|la|los|las) /, "")),
   );
 
-/** Returns "habláis" for "hablamos". The course doesn't teach these forms. */
+/**
+ * Returns the form for "vosotros", without its accent: "hablais" for "hablamos". The course doesn't teach these
+ * forms, but they are real words, so typing one is no typo.
+ */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
@@ -62,7 +65,10 @@ const numbers = new Set(
 );
 numbers.delete("y");
 
-/** Returns "divertirme" for "divertirse". A command with a pronoun is recognised by its accent: "cuídate". */
+/**
+ * Returns the verb with every pronoun and without one: "divertirme" and "divertir" for "divertirse". Also works for
+ * commands, which have an accent before the pronoun: "cuídate".
+ */
 function withOtherPronoun(word: string): string[] {
   const [, verb] =
     /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? /^(\S*[áéíóú]\S+)(?:me|te|se|nos)$/.exec(word) ?? [];

@@ -18,7 +18,7 @@ import { normalizeIndexText } from "../../course/search-normalization.ts";
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguageBuildData.search;
-/** The last verb lessons have no entries, because they only repeat sentences. */
+/** Number of entries for each module. The last verb lessons have none, because they only repeat sentences. */
 const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
@@ -69,7 +69,10 @@ function entriesFor<Content>(
   });
 }
 
-/** In some course languages, the words of a lesson also find the exercise page that follows it. */
+/**
+ * Gives each exercise page the words of the lesson before it, so that a search finds both. Only for languages with
+ * the rule `exercisesRepeatLesson`.
+ */
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
 
@@ -80,7 +83,10 @@ function grammarSentenceWords(lesson: LessonContentByModule["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/** In some course languages, only the second speaker's words are in the index. */
+/**
+ * Returns the words by which a search finds the conversation: those of both speakers, or only of the second one in
+ * languages with the rule `secondSpeakerOnly`.
+ */
 function conversationWords({ items }: LessonContentByModule["convo"]): string {
   if (rules.secondSpeakerOnly)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));

@@ -125,7 +125,7 @@ export function compileKeywords(
   };
 }
 
-/** Returns all usual translations by Spanish word: "el camión" is a truck, but also a lorry. */
+/** Returns all common translations by Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
   for (const [texts, answers] of courseLanguageBuildData.commonLookups?.english ?? []) {

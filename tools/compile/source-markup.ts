@@ -40,7 +40,7 @@ export const withoutMarks = (text: string) =>
 
 const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
 
-/** Learners may leave out the subject, and may write "ellos" or "ellas" for "they". */
+/** Returns other right answers for a verb with its subject: without the subject, and with "ellas" for "ellos". */
 export function answersWithOtherSubject(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
   const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];

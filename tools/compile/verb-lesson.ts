@@ -147,7 +147,10 @@ function itemsOf(
   });
 }
 
-/** Names the past tense, because English has the same form for both. */
+/**
+ * Returns the tense as a hint if it is the preterite or the imperfect, because English often has the same form for
+ * both: "she sang".
+ */
 const pastTenseHint = (outline: SentenceOutline | undefined): Pick<Item, "hint"> =>
   outline?.tense === "preterite" || outline?.tense === "imperfect"
     ? { hint: tenseTitles[outline.tense] }

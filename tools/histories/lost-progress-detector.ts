@@ -17,7 +17,10 @@ type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 
 /** Records what one person changes on all devices, and finds out in the end what the server has lost. */
 export class LostProgressDetector {
-  /** Last change of each entry on each device. It is deleted when a device that has received it changes the entry. */
+  /**
+   * The last change that each device made to an entry. When another device that knows this change changes the entry
+   * again, the older change is deleted.
+   */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly highestAmounts = new Map<string, number>();
   private wasServerRestored = false;
@@ -26,8 +29,8 @@ export class LostProgressDetector {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * From now on only expects that entries survive which any device still has. After a backup was restored,
-   * nobody can tell which change was the last.
+   * Call this when the server was restored from a backup. Nobody can tell then which change was the last. So an
+   * entry only has to survive if a device still has it.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
@@ -37,7 +40,8 @@ export class LostProgressDetector {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.highestAmounts.set(name, most);
         if (most > 0) continue;
-        // Only keeps removals that a device has not sent yet. They may still reach the server.
+        // No device has this entry any more, so its changes are forgotten. Only removals that the server hasn't
+        // stored yet are kept, because they may still reach it.
         for (const [device, { amount, storedAt }] of changes)
           if (amount > 0 || storedAt !== null) changes.delete(device);
         if (changes.size === 0) ofKind.delete(name);
@@ -46,8 +50,9 @@ export class LostProgressDetector {
   }
 
   /**
-   * Accepts that changes of this device after `since` are lost, or arrive at the server much later. `copies`
-   * reads the entries of the server, then those of each device.
+   * Call this when a device was set back to its data from the time `since`. Its later changes may then be lost or
+   * arrive late, and neither counts as a loss. `copies` reads the entries of the server first, then those of each
+   * device.
    */
   noteDeviceReverted(
     device: SimulatedDevice,
@@ -68,7 +73,8 @@ export class LostProgressDetector {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = storedEntries.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // The device may have forgotten that the server has stored the change, and send it again.
+          // Counts the change as not stored. The device may have forgotten that the server has it, and send it
+          // again.
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
@@ -110,11 +116,12 @@ export class LostProgressDetector {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: otherAmount, storedAt, otherRightAmounts }] of changes) {
-        // A device may not know another device's positions in lessons, which are not loaded at every login.
-        const isShown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
-        // A restored device may still send an old change, which replaces this one.
+        // Devices don't load positions in lessons at every login. So this device knew the other one's position only
+        // if it had the same one before the change.
+        const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
+        // Is false while a restored device may still send an old change, which would replace this one.
         const isFinal = storedAt !== null && otherRightAmounts.length === 0;
-        if (isShown && isFinal && storedAt <= device.syncedUntil) changes.delete(other);
+        if (isKnown && isFinal && storedAt <= device.syncedUntil) changes.delete(other);
       }
       changes.set(device, {
         amount,

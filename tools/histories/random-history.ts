@@ -1,5 +1,5 @@
+import { updateNumberOf } from "../../app/account/update-ids.ts";
 import { FakeClock } from "../../app/platform/fake-platform.ts";
-import { numberIn } from "../../app/progress/stored-list.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { LostProgressDetector } from "./lost-progress-detector.ts";
@@ -17,9 +17,6 @@ function randomFrom(seed: number): (below: number) => number {
     return ((mixed ^ (mixed >>> 14)) >>> 0) % below;
   };
 }
-
-/** Returns 12 for "name|12". */
-const updateNumberIn = (turn = "") => numberIn(turn.split("|")[1]);
 
 const places: readonly Place[] = [
   { screen: "home" },
@@ -72,7 +69,13 @@ export async function playHistory(
         const onServer = kind.entries(server.record(device.person)[kind.recordPosition]!);
         detectors
           .get(device.person)!
-          .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.handledRequests);
+          .noteStored(
+            kind,
+            device,
+            updateNumberOf({ turn: form.turn ?? "" }),
+            onServer,
+            simulation.handledRequests,
+          );
       }
       return reply;
     },
@@ -86,7 +89,7 @@ export async function playHistory(
   const passTime = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 250) {
       clock.advance(250);
-      for (let turn = 0; turn < 12; turn++) await null;
+      for (let round = 0; round < 12; round++) await null;
       for (const device of devices) device.answerPrompts();
     }
   };
@@ -96,7 +99,7 @@ export async function playHistory(
     const kind = pick(kindsOfProgress);
     for (let times = random(3); times >= 0; times--) {
       const before = kind.entries(device.storedText(kind.key));
-      const lastUpdate = updateNumberIn(device.storedText("turnSTORE"));
+      const lastUpdate = updateNumberOf({ turn: device.storedText("turnSTORE") });
       kind.learn(device.learner, random, new Date(clock.now()));
       detectors
         .get(device.person)!

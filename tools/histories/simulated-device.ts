@@ -152,11 +152,12 @@ class SimulatedPage {
   }
 
   /**
-   * The app ignores a record if it has sent progress since its request. Then it requests another one at once.
+   * Notes that the device knows all changes up to `readAt`, if the app has used the loaded record. If the app has
+   * sent progress meanwhile, it ignores the record and requests another one at once.
    */
   private async noteRecord(device: SimulatedDevice, readAt: number): Promise<void> {
     const { recordRequests } = this;
-    for (let turn = 0; turn < 10; turn++) await null;
+    for (let round = 0; round < 10; round++) await null;
     if (this.isOpen && this.recordRequests === recordRequests) device.syncedUntil = readAt;
   }
 

@@ -48,7 +48,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     let found = 0;
     const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
-        // `found += await ...` would overwrite what other windows add meanwhile.
+        // Waits before adding, because `found += await ...` would overwrite what other windows add meanwhile.
         const faults = await new Window(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
@@ -90,9 +90,10 @@ async function showNextLongerText(longest: number): Promise<number> {
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
-    for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+    for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // An unchanged text means that the lesson is about to end. It ends only while the page's clock runs.
+    // If the text stays the same, the lesson is about to end, but it ends only while the page's clock runs. So this
+    // returns, and the caller lets the clock run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
@@ -161,7 +162,7 @@ class Window {
         if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
       }
       await this.open(cover);
-      // Some lessons have their exercises on the page of their category.
+      // Returns if the lesson has no exercises of its own: they are on the exercise page of its category.
       if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
       await this.tap("#quizStartBtn");
     }

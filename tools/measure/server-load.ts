@@ -179,10 +179,10 @@ async function updateTime(): Promise<number> {
   const began = performance.now();
   await Promise.all(
     everybody.map(async (learner, number) => {
-      for (let turn = 0; turn < durationSeconds / secondsBetweenUpdates; turn++) {
-        const due = began + (turn + number / learners) * secondsBetweenUpdates * 1000;
+      for (let round = 0; round < durationSeconds / secondsBetweenUpdates; round++) {
+        const due = began + (round + number / learners) * secondsBetweenUpdates * 1000;
         await pause(Math.max(0, due - performance.now()));
-        const isTaken = await learner.update(port, fields[(turn + number) % fields.length]!);
+        const isTaken = await learner.update(port, fields[(round + number) % fields.length]!);
         times.push(isTaken ? performance.now() - due : Number.POSITIVE_INFINITY);
       }
     }),
@@ -197,7 +197,7 @@ async function updatesLost(): Promise<number> {
   const dataDir = join(folder, "killed");
   const everybody = await newLearners(dataDir, 40);
   let lost = 0;
-  for (let turn = 0; turn <= killCount; turn++) {
+  for (let round = 0; round <= killCount; round++) {
     const { server, port } = await start(dataDir);
     for (const learner of everybody)
       lost += Math.max(

@@ -3,8 +3,7 @@ import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessonNumbers } from "./translated-lines.ts";
 
-/** `of` limits the comparison to one module. */
-type Found = [typed: string, lessons: string, of?: string];
+type Found = [typed: string, lessons: string, onlyModule?: string];
 
 const journey = "convo62-78";
 
@@ -73,8 +72,8 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
     return () => vi.unstubAllEnvs();
   });
 
-  it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
-    const shown = tried.lessonsFoundFor(typed).filter((lesson) => lesson.startsWith(of));
+  it.each(titles)("finds lessons that teach %s", (typed, lessons, onlyModule = "") => {
+    const shown = tried.lessonsFoundFor(typed).filter((lesson) => lesson.startsWith(onlyModule));
     expect(new Set(shown)).toEqual(new Set(parseLessonKeys(lessons)));
   });
 

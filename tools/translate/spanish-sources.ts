@@ -21,13 +21,16 @@ import type { TranslatedLanguage } from "./translated-lines.ts";
 
 type SourceRow = [foreign: string, english: string];
 
-/** Lessons about the look or spelling of words can't be translated. */
+/**
+ * Returns true for lessons on the alphabet and on words that look like English. Each language has its own words
+ * there, so they are not translated.
+ */
 const isOwnVocabulary = (number: number) =>
   number >= firstLookAlikeLesson || menuCaption(vocabRows, number)?.[0] === "The Alphabet";
 
 /**
- * Returns true for vocabulary and conversations. Other lessons follow the Spanish one only as far as the
- * language allows.
+ * Returns true for conversations and most vocabulary lessons: they have a line for each line of the Spanish lesson.
+ * Other lessons only follow its topic.
  */
 export const isTranslatedLineByLine = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));

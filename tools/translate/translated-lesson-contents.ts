@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): TextItem => ({
 });
 
 /**
- * Reads a line of a vocabulary lesson. In a word, marks show the feminine form. Only sentences also have marks
- * in their English.
+ * Reads a line of a vocabulary lesson. It is a sentence only if its English has marks, because some Italian words
+ * have marks, too: "Quanti? *Quante*?"
  */
 const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),
@@ -82,7 +82,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
   });
 }
 
-/** The first line is the title. Only the travel story takes its titles from the menu. */
+/** The first line is the title. Only episodes of the travel story take their titles from the menu. */
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));

@@ -20,7 +20,10 @@ export interface TranslatedLine {
   sourceEnglish: string;
 }
 
-/** Only sentences mark the taught part with asterisks. */
+/**
+ * Sentences mark the taught part with asterisks. Don't use this for vocabulary lessons, where some words have
+ * asterisks, too.
+ */
 export const isSentence = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;

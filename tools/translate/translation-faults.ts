@@ -71,7 +71,10 @@ function missingSentences(lines: readonly TranslatedLine[], needed: number): str
   return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
 }
 
-/** Matches lines by the English of the Spanish lesson, which each translated line keeps. */
+/**
+ * Compares a translated lesson with the Spanish one. Finds the lines that belong together by the English of the
+ * Spanish lesson, which each translated line keeps.
+ */
 function differences(
   lines: readonly TranslatedLine[],
   rows: readonly (readonly [string, string])[],

@@ -12,7 +12,10 @@ import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./tran
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /** The sentence must use one of these tenses. If there is not exactly one, the infinitive is right, too. */
+  /**
+   * The sentence must use the verb in one of these tenses. The infinitive is also right if the list is empty or has
+   * several tenses.
+   */
   tenses: readonly TranslatedTense[];
 }
 
@@ -65,7 +68,10 @@ export function wrongVerbForms(
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
-/** Romance languages also use the subjunctive for polite requests. */
+/**
+ * Returns the tense in the title of a menu row. For the imperative it adds the subjunctive, which all these
+ * languages except German use for polite requests.
+ */
 function tensesIn(title: string, language: TranslatedLanguage): TranslatedTense[] {
   const tense = tenseOfMenuRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];

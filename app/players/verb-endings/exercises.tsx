@@ -1,4 +1,4 @@
-import type { SpokenText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
+import type { RecordedText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
@@ -84,7 +84,7 @@ function writtenQuestions(
 function personQuestion(
   number: number,
   picture: string,
-  person: SpokenText,
+  person: RecordedText,
   keys: string[] | null,
 ): Question {
   const content = endingQuestionContent(picture, person);
