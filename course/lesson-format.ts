@@ -24,7 +24,7 @@ interface ExampleOptions extends SpeechOptions {
 }
 
 /** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
-export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
+export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
 /**
  * Lesson and number of a sentence: "convo/5/12" is line 12 of conversation 5. If it says the taught word differently,
  * add its own word in both languages: ["convo/5/12", "que", "that"]. "-nos" is the end of a word, such as "tomarnos".
@@ -37,15 +37,15 @@ export type Example = [foreign: string, english: string, picture: string, option
 export interface GrammarSection {
   title: [foreign: string, english: string];
   /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
-  sideTitle?: { foreign?: string; english?: string; say?: string };
+  heading?: { foreign?: string; english?: string; say?: string };
   /** English text spoken before the section. Spanish words in it are in [brackets]. */
   narration?: string;
   /** Whether stepping forward skips the section's title, and goes from the narration to the first example. */
-  skipTitle?: true;
+  skipsHeading?: true;
   examples: Example[];
   borrows?: BorrowedSentence[];
   /** Hint after the English of borrowed sentences: one hint for all, or a hint for each form of the taught word. */
-  loanHint?: string | Record<string, string>;
+  borrowedHint?: string | Record<string, string>;
 }
 
 export interface GrammarLesson {
@@ -105,7 +105,7 @@ export interface VocabularyQuestion {
 export interface VocabularyLesson {
   color?: LessonColor;
   /** The lesson's topic as a word. It is shown first, and exercises usually don't ask it. */
-  heading?: Word;
+  topic?: Word;
   words: Word[];
   /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
@@ -115,7 +115,7 @@ export interface VocabularyLesson {
   mark?: GenderMark;
   questions?: VocabularyQuestion[];
   /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
-  extraPicture?: [english: string, picture: string];
+  decoy?: [english: string, picture: string];
   /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
   recordedOnce?: true;
   /** `false`: the practice with the words of all lessons leaves this lesson out. */

@@ -11,8 +11,8 @@ import {
 import { grammarForDictionary } from "./grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
-/** More answers would only hide the best ones. */
-const maxAnswers = 4;
+/** More translations would only hide the best ones. */
+const maxTranslations = 4;
 
 export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
 
@@ -49,8 +49,9 @@ export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: str
   );
 
 export function translationsIn(rows: TranslationIndex, text: string, side: DictionarySide): string[] {
-  const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
-  return bestDistinctAnswers(answers, otherDictionarySide[side]);
+  const translations =
+    side === "english" ? translationsOfEnglish(text, rows) : translationsOfForeign(text, rows);
+  return bestDistinctTranslations(translations, otherDictionarySide[side]);
 }
 
 /** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
@@ -69,7 +70,7 @@ function masculinePluralFirst(words: readonly string[]): readonly string[] {
   return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
 }
 
-/** Leaves out forms that another answer ends with: "levanté" beside "me levanté". */
+/** Leaves out forms that another translation ends with: "levanté" beside "me levanté". */
 const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
@@ -79,13 +80,13 @@ function withoutVulgarWords(rows: readonly TranslationPair[]): readonly Translat
   return others.length ? others : rows;
 }
 
-function answersToEnglish(text: string, rows: TranslationIndex): string[] {
+function translationsOfEnglish(text: string, rows: TranslationIndex): string[] {
   const rowsFor = (english: string) => withoutVulgarWords(withoutCommands(rows.get(english), "english"));
-  const answerIn = ([foreign, english]: TranslationPair, hint = warningIn(english)) =>
+  const translationIn = ([foreign, english]: TranslationPair, hint = warningIn(english)) =>
     foreign.split(" / ")[0]! + (hint ? ` (${hint})` : "");
   const found = rowsFor(text);
-  const words = masculinePluralFirst(withoutPartialForms(found.map((row) => answerIn(row))));
-  // Leaves out longer forms of earlier answers: "rojos" after "rojo".
+  const words = masculinePluralFirst(withoutPartialForms(found.map((row) => translationIn(row))));
+  // Leaves out longer forms of earlier translations: "rojos" after "rojo".
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
@@ -98,19 +99,19 @@ function answersToEnglish(text: string, rows: TranslationIndex): string[] {
   ].map(([person, hint]) =>
     rowsFor(`${person} ${text}`)
       .slice(0, 1)
-      .map((row) => answerIn(row, warningIn(row[1]) ?? hint)),
+      .map((row) => translationIn(row, warningIn(row[1]) ?? hint)),
   );
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
 /** Returns English translations: the first meaning of each entry, then the second meanings. */
-function answersToForeign(text: string, rows: TranslationIndex): string[] {
+function translationsOfForeign(text: string, rows: TranslationIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
-export function bestDistinctAnswers(answers: readonly string[], side: DictionarySide): string[] {
-  const texts = answers.map((answer) => cachedKeyOf(answer, side));
-  return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);
+export function bestDistinctTranslations(translations: readonly string[], side: DictionarySide): string[] {
+  const texts = translations.map((translation) => cachedKeyOf(translation, side));
+  return translations.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxTranslations);
 }

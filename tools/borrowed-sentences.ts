@@ -47,8 +47,8 @@ export async function compileBorrowedSentence(
   const marked = sentence && withTaughtWordMarked(section, borrowed, sentence);
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
-  const { loanHint } = section;
-  const hint = typeof loanHint === "string" ? loanHint : loanHint?.[form];
+  const { borrowedHint } = section;
+  const hint = typeof borrowedHint === "string" ? borrowedHint : borrowedHint?.[form];
   return {
     kind: "sentence",
     ...sentence,

@@ -56,7 +56,7 @@ export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
   })),
   ...Array.from({ length: dictionaryPartCount }, (_, number) => ({
     address: dictionaryPartFile(number),
-    compile: async () => (await dictionary()).lists[number]!,
+    compile: async () => (await dictionary()).parts[number]!,
   })),
   ...dictionarySides.map((side) => ({
     address: spellingWordsFile(side),

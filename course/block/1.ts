@@ -16,9 +16,9 @@ export default grammarLesson({
   sections: [
     {
       title: ["en: The A rule", "O to A"],
-      sideTitle: { english: "" },
+      heading: { english: "" },
       narration: "Adjectives are words that describe, like happy or tired. When one ends in [O], it changes to [A] for the feminine.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Content*o* / Content*a*", "Happy", "luis:happy ana:happy"],
         ["Cansad*o* / Cansad*a*", "Tired", "luis:tired ana:tired"],
@@ -29,9 +29,9 @@ export default grammarLesson({
     },
     {
       title: ["Masculino", "Masculine"],
-      sideTitle: { english: "O, OR, AJE,\nEL, EMA" },
+      heading: { english: "O, OR, AJE,\nEL, EMA" },
       narration: "Nouns with these endings are mostly masculine.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["El libr*o*", "The book", "book", { exercise: { foreign: "*El* libr_o_" } }],
         ["El col*or*", "The color", "artist-palette", { exercise: { foreign: "*El* col_or_" } }],
@@ -42,9 +42,9 @@ export default grammarLesson({
     },
     {
       title: ["Femenino", "Feminine"],
-      sideTitle: { english: "A, CIÓN, SIÓN,\nDAD, TAD, TUD" },
+      heading: { english: "A, CIÓN, SIÓN,\nDAD, TAD, TUD" },
       narration: "Nouns with these endings are mostly feminine.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["La cas*a*", "The house", "house", { exercise: { foreign: "*La* cas_a_" } }],
         ["La can*ción*", "The song", "sofia:sing", { exercise: { foreign: "*La* can_ción_" } }],
@@ -56,9 +56,9 @@ export default grammarLesson({
     },
     {
       title: ["Otros", "Other"],
-      sideTitle: { english: "ISTA, ANTE,\nIENTE" },
+      heading: { english: "ISTA, ANTE,\nIENTE" },
       narration: "Nouns with these endings stay the same for a man and for a woman. Only the article tells who it is.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["El art*ista* / La art*ista*", "The artist", "man+paintbrush woman+paintbrush artist-palette"],
         ["El tur*ista* / La tur*ista*", "The tourist", "man:photograph woman+world-map | beach"],

@@ -23,7 +23,7 @@ export default grammarLesson({
         ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo in-front-of television.big luis:angry", { fits: ["frente a", "delante de", "al frente de"] }],
         ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman man | bakery yesterday", { fits: ["frente a", "delante de", "al frente de"] }],
       ],
-      borrows: [{ loan: "verb/163/2", fits: ["frente a", "delante de", "ante"] }],
+      borrows: [{ sentence: "verb/163/2", fits: ["frente a", "delante de", "ante"] }],
     },
     {
       title: ["Después de", "After"],
@@ -35,14 +35,14 @@ export default grammarLesson({
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park", { fits: ["luego de", "tras"] }],
       ],
       borrows: [
-        { loan: "verb/26/3", fits: ["luego de", "tras"] },
-        { loan: "verb/61/5", fits: ["luego de", "tras"] },
-        { loan: "verb/53/5", fits: ["luego de", "tras"] },
-        { loan: "verb/83/5", fits: ["luego de", "tras"] },
+        { sentence: "verb/26/3", fits: ["luego de", "tras"] },
+        { sentence: "verb/61/5", fits: ["luego de", "tras"] },
+        { sentence: "verb/53/5", fits: ["luego de", "tras"] },
+        { sentence: "verb/83/5", fits: ["luego de", "tras"] },
         "convo/21/9",
         "block/32/11",
-        { loan: "verb/28/6", fits: ["luego de", "tras"] },
-        { loan: "verb/162/6", fits: ["luego de", "tras"] },
+        { sentence: "verb/28/6", fits: ["luego de", "tras"] },
+        { sentence: "verb/162/6", fits: ["luego de", "tras"] },
       ],
     },
     {
@@ -54,7 +54,7 @@ export default grammarLesson({
         ["Las llaves están *detrás del* sofá.", "The keys are *behind* the sofa.", "key.big behind sofa", { fits: ["atrás de"], exercise: { foreign: "Las llaves están *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "woman behind luis emma:photograph", { fits: ["atrás de"] }],
       ],
-      borrows: [{ loan: "convo/39/16", fits: ["atrás de", "tras"] }],
+      borrows: [{ sentence: "convo/39/16", fits: ["atrás de", "tras"] }],
     },
   ],
 });

@@ -14,10 +14,10 @@ export default grammarLesson({
       ],
       borrows: [
         "convo/37/11",
-        { loan: ["convo/29/9", "más o menos", "about"], fits: ["aproximadamente", "unas", "como", "alrededor de", "cerca de"] },
-        { loan: ["convo/8/11", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
-        { loan: ["convo/61/15", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
-        { loan: ["convo/68/14", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
+        { sentence: ["convo/29/9", "más o menos", "about"], fits: ["aproximadamente", "unas", "como", "alrededor de", "cerca de"] },
+        { sentence: ["convo/8/11", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
+        { sentence: ["convo/61/15", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
+        { sentence: ["convo/68/14", "más o menos", "about"], fits: ["aproximadamente", "unos", "como", "alrededor de", "cerca de"] },
       ],
     },
     {

@@ -65,7 +65,7 @@ export default grammarLesson({
     {
       title: ["Qué", "What"],
       narration: "With an accent, [qué] means what. It asks: [¿Qué es?], what is it? It also shows surprise or delight: [¡Qué casa!]",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:surprise house-with-garden"],
         ["¡*Qué* sorpresa verte aquí!", "*What* a surprise to see you here!", "luis:surprise valeria:surprise | airport"],

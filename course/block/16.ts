@@ -25,7 +25,7 @@ export default grammarLesson({
     {
       title: ["Entre", "Among"],
       narration: "[Entre] also means among: in a group of people or things. You can also say [en medio de], in the middle of.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Encontré tu carta *entre* mis papeles.", "I found your letter *among* my papers.", "page-facing-up *envelope page-facing-up"],
         ["¡Hay un ladrón de galletas *entre* nosotros!", "There's a cookie thief *among* us!", "ana:angry luis:surprise mateo:eat+cookie"],

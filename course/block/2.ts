@@ -14,7 +14,7 @@ export default grammarLesson({
         ["*El* teléfono", "*The* phone", "phone"],
         ["*El* autobús", "*The* bus", "bus"],
       ],
-      loanHint: "masculine",
+      borrowedHint: "masculine",
       borrows: ["block/61/8", "vocab/39/9", "vocab/37/2", "verb/13/7", "vocab/8/2", "verb/142/4", "block/52/4"],
     },
     {
@@ -26,7 +26,7 @@ export default grammarLesson({
         ["*La* puerta", "*The* door", "closed-door"],
         ["*La* leche", "*The* milk", "milk"],
       ],
-      loanHint: "feminine",
+      borrowedHint: "feminine",
       borrows: ["block/64/2", "block/23/1", "vocab/89/10", "block/58/6", "block/60/3", "vocab/88/13", "block/19/10", "block/40/1", "verb/36/1"],
     },
     {
@@ -38,7 +38,7 @@ export default grammarLesson({
         ["*Los* huevos", "*The* eggs", "egg egg egg"],
         ["*Los* niños", "*The* children", "sofia mateo"],
       ],
-      loanHint: "masc. plural",
+      borrowedHint: "masc. plural",
       borrows: ["verb/1/13", "verb/13/13", "vocab/39/7", "block/81/1", "verb/30/1", "block/86/8", "verb/16/13", "block/32/9", "vocab/39/3", "vocab/40/3", "verb/19/13", "verb/113/2", "block/6/5", "verb/96/2"],
     },
     {
@@ -50,7 +50,7 @@ export default grammarLesson({
         ["*Las* manzanas", "*The* apples", "apple apple apple"],
         ["*Las* maletas", "*The* suitcases", "luggage luggage luggage"],
       ],
-      loanHint: "fem. plural",
+      borrowedHint: "fem. plural",
       borrows: ["vocab/94/4", "block/22/9", "block/10/15", "convo/25/23", "verb/47/2", "vocab/87/5", "verb/16/2", "block/43/12", "block/14/3", "block/24/5", "block/19/1", "verb/36/2", "verb/77/2"],
     },
   ],

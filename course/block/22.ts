@@ -31,7 +31,7 @@ export default grammarLesson({
         "verb/24/3",
         "verb/76/6",
         "vocab/87/1",
-        { loan: "block/68/1", fits: ["entre"] },
+        { sentence: "block/68/1", fits: ["entre"] },
         "block/4/10",
         "convo/20/23",
         "verb/82/6",
@@ -48,12 +48,12 @@ export default grammarLesson({
         ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6", { fits: ["desde"] }],
         ["Las manzanas son *de* mi jardín.", "The apples are *from* my garden.", "ramon:show+apple | garden"],
       ],
-      borrows: [{ loan: "verb/34/3", fits: ["desde"] }, "convo/24/13", "block/4/6", "verb/40/2", "convo/1/8", "verb/160/2", "convo/5/13", "convo/69/4", "verb/111/5", "convo/56/7"],
+      borrows: [{ sentence: "verb/34/3", fits: ["desde"] }, "convo/24/13", "block/4/6", "verb/40/2", "convo/1/8", "verb/160/2", "convo/5/13", "convo/69/4", "verb/111/5", "convo/56/7"],
     },
     {
       title: ["Del", "Of the"],
       narration: "[De] and [el] join into one word: [del]. It means of the, or from the.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["¿Cuál es el nombre *del* hotel?", "What's the name *of the* hotel?", "emma:ask hotel"],
         ["Hoy es el último día *del* año.", "Today is the last day *of the* year.", "date:31.12"],

@@ -23,7 +23,7 @@ export default grammarLesson({
     {
       title: ["A", "At (Time)"],
       narration: "With a time of day or an age, [a] means at.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Nosotros cenamos *a* las nueve.", "We have dinner *at* nine.", "ana:dine luis:dine clock:9"],
         ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "pablo:ask>clock bus | street night"],

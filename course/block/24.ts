@@ -23,7 +23,7 @@ export default grammarLesson({
     {
       title: ["A", "Indirect object"],
       narration: "[A] also stands before the person who gets something. Here English says to.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Le di las llaves *a* Luis.", "I gave the keys *to* Luis.", "pablo:give+key luis"],
         ["Mándale una foto *a* tu mamá.", "Send a photo *to* your mom.", "pablo:text!framed-picture carmen:love"],

@@ -16,7 +16,7 @@ export default grammarLesson({
     },
     {
       title: ["Nosotros / Nosotras", "We"],
-      sideTitle: { foreign: "Nosotros\nNosotras" },
+      heading: { foreign: "Nosotros\nNosotras" },
       narration: "[Nosotros] means we. When we are all women, we say [nosotras].",
       examples: [
         ["*Nosotros* no entendemos, ¿y ustedes?", "*We* don't understand. And you?", "emma:shrug!'?' tom:shrug!'?' man woman", { fits: ["nosotras"], voice: "man" }],
@@ -24,7 +24,7 @@ export default grammarLesson({
         ["*Nosotros* somos Ana y Luis, ¿y ustedes?", "*We*'re Ana and Luis. And you?", "ana!'Ana' luis!'Luis' emma tom", { voice: "man" }],
         ["*Nosotras* somos hermanas, ¿y ustedes?", "*We*'re sisters. And you?", "ana:me lucia:me sofia mateo", { voice: "woman" }],
       ],
-      loanHint: { nosotros: "masculine", nosotras: "feminine" },
+      borrowedHint: { nosotros: "masculine", nosotras: "feminine" },
       borrows: [
         "block/9/2",
         "block/24/3",

@@ -13,7 +13,7 @@ export default grammarLesson({
         ["¿*Tú* también necesitas ayuda?", "Do *you* need help too?", "ana:ask mateo:sad sofia:sad", { hint: "Informal", voice: "woman" }],
         ["¿Eres *tú*, Mateo?", "Is that *you*, Mateo?", "ana:ask ghost.big", { voice: "woman" }],
       ],
-      loanHint: "informal",
+      borrowedHint: "informal",
       borrows: [
         "convo/11/1",
         "verb/10/5",
@@ -42,7 +42,7 @@ export default grammarLesson({
         ["Yo no sé, señor. ¿*Usted* sabe?", "I don't know, sir. Do *you* know?", "emma:shrug man.suit:shrug", { hint: "Formal", voice: "woman" }],
         ["¿Es *usted* el señor García?", "Are *you* Mr. García?", "woman:ask man+suitcase | airport", { hint: "Formal", voice: "woman" }],
       ],
-      loanHint: "formal",
+      borrowedHint: "formal",
       borrows: ["convo/37/1", "convo/63/1", "block/57/10", "convo/17/22", "verb/1/6", "convo/67/17", "verb/41/2", "block/56/5", "verb/16/6", "convo/28/13", "verb/4/6", "verb/10/6"],
     },
     {
@@ -53,7 +53,7 @@ export default grammarLesson({
         ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia mateo", { voice: "woman" }],
         ["Yo no entiendo. ¿*Ustedes* entienden?", "I don't understand. Do *you* understand?", "tom:shrug!'?' ana luis", { voice: "man" }],
       ],
-      loanHint: "plural",
+      borrowedHint: "plural",
       borrows: [
         "verb/4/12",
         "verb/4/11",

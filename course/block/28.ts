@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Él / Ella", "He / She"],
-      sideTitle: { foreign: "Él\nElla" },
+      heading: { foreign: "Él\nElla" },
       narration: "[Él] means he, and [ella] means she.",
       examples: [
         ["Yo hablo inglés, pero *él* no.", "I speak English, but *he* doesn't.", "emma!usa ramon:shrug!'?'", { voice: "woman" }],
@@ -16,9 +16,9 @@ export default grammarLesson({
     },
     {
       title: ["(Él / Ella)", "It"],
-      sideTitle: { foreign: "(Él)\n(Ella)" },
+      heading: { foreign: "(Él)\n(Ella)" },
       narration: "For things, English has the word it. Spanish leaves it out: the verb is enough.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*El avión* no está aquí. Está en Chicago.", "*The plane* isn't here. *It*'s in Chicago.", "tom:wait clock:9 | airport", { exercise: false }],
         ["*El baño* está aquí. Es muy grande.", "*The bathroom* is here. *It*'s very big.", "emma:greet | bathroom", { exercise: false }],
@@ -28,7 +28,7 @@ export default grammarLesson({
     },
     {
       title: ["Ellos / Ellas", "They"],
-      sideTitle: { foreign: "Ellos\nEllas" },
+      heading: { foreign: "Ellos\nEllas" },
       narration: "[Ellos] means they. When they are all women, Spanish says [ellas].",
       examples: [
         ["¿Y *los señores*? *Ellos* también hablan inglés.", "And *the gentlemen*? *They* speak English too.", "man.suit!usa man.old.suit!usa"],
@@ -36,7 +36,7 @@ export default grammarLesson({
         ["*Los señores* no entienden. ¡*Ellos* hablan español!", "*The gentlemen* don't understand. *They* speak Spanish!", "emma!usa man.suit!spain man.old.suit!spain"],
         ["Nosotros no entendemos, pero *ellos* sí.", "We don't understand, but *they* do.", "emma:shrug tom:shrug ana:laugh luis:laugh", { fits: ["ellas"], voice: "man" }],
       ],
-      loanHint: { ellos: "masculine", ellas: "feminine" },
+      borrowedHint: { ellos: "masculine", ellas: "feminine" },
       borrows: [
         "verb/7/14",
         "block/11/5",

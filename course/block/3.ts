@@ -14,7 +14,7 @@ export default grammarLesson({
         ["*Un* boleto", "*A* ticket", "ticket"],
         ["Mateo quiere *un* gato.", "Mateo wants *a* cat.", "mateo:think>cat"],
       ],
-      loanHint: "masculine",
+      borrowedHint: "masculine",
       borrows: ["vocab/38/6", "block/10/4", "convo/28/5", "block/22/1", "block/64/9", "block/65/8", "block/9/8", "convo/40/21", "vocab/40/6", "convo/27/1", "vocab/93/10", "vocab/40/11", "vocab/91/5", "block/5/3"],
     },
     {
@@ -26,7 +26,7 @@ export default grammarLesson({
         ["*Una* mochila", "*A* backpack", "backpack"],
         ["¿Me trae *una* cuchara, por favor?", "Could you bring me *a* spoon, please?", "luis:raise-hand!spoon waiter | restaurant"],
       ],
-      loanHint: "feminine",
+      borrowedHint: "feminine",
       borrows: ["vocab/39/8", "block/35/10", "block/11/2", "vocab/88/12", "convo/35/5", "convo/3/18", "vocab/92/4", "verb/7/2", "block/65/2", "verb/86/2", "block/19/4", "convo/5/17", "convo/29/17"],
     },
     {
@@ -36,11 +36,11 @@ export default grammarLesson({
         ["*Unos* globos", "*Some* balloons", "balloon balloon balloon", { fits: ["algunos"] }],
         ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party", { fits: ["algunos"] }],
       ],
-      loanHint: "masculine",
+      borrowedHint: "masculine",
       borrows: [
-        { loan: "vocab/94/11", fits: ["algunos"] },
-        { loan: "convo/45/1", fits: ["algunos"] },
-        { loan: "convo/43/20", fits: ["algunos"] },
+        { sentence: "vocab/94/11", fits: ["algunos"] },
+        { sentence: "convo/45/1", fits: ["algunos"] },
+        { sentence: "convo/43/20", fits: ["algunos"] },
       ],
     },
     {

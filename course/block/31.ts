@@ -25,7 +25,7 @@ export default grammarLesson({
         ["Ven, tengo algo para *ti*.", "Come here. I have something for *you*.", "carmen:give+gift sofia:run"],
         ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "pablo:give+cake emma:happy", { hint: "Informal" }],
       ],
-      loanHint: "informal",
+      borrowedHint: "informal",
       borrows: ["vocab/40/11", "verb/3/5", "verb/101/6", "convo/53/13"],
     },
     {
@@ -36,7 +36,7 @@ export default grammarLesson({
         ["Doctora, el hospital no es lo mismo sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal", voice: "woman" }],
         ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "woman:like boss:talk | meeting-room", { hint: "Formal" }],
       ],
-      loanHint: "formal",
+      borrowedHint: "formal",
       borrows: ["convo/9/19", "convo/35/10", "convo/48/17", "convo/68/6", "convo/37/9"],
     },
     {

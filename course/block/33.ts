@@ -20,7 +20,7 @@ export default grammarLesson({
         ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "woman:ask>passport man:search | airport"],
         ["No puedo hablar *contigo* porque estoy manejando.", "I can't talk *with you* because I'm driving.", "luis:drive mobile-phone:ring", { fits: ["con usted", "con ustedes"] }],
       ],
-      borrows: ["verb/10/3", { loan: "verb/36/6", fits: ["con usted", "con ustedes"] }, { loan: "block/83/7", fits: ["con usted", "con ustedes"] }],
+      borrows: ["verb/10/3", { sentence: "verb/36/6", fits: ["con usted", "con ustedes"] }, { sentence: "block/83/7", fits: ["con usted", "con ustedes"] }],
     },
   ],
 });

@@ -28,7 +28,7 @@ export default grammarLesson({
         ["No *te* escucho porque hay mucho ruido.", "I can't hear *you* because it's too noisy.", "man:phone loudspeaker.loud", { hint: "Informal" }],
         ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
       ],
-      loanHint: "informal",
+      borrowedHint: "informal",
       borrows: ["convo/41/1", "block/83/8", "verb/161/3", "convo/42/1", "convo/26/4", "convo/44/6", "verb/87/5", "vocab/36/9", "convo/52/18"],
     },
     {

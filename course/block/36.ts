@@ -18,7 +18,7 @@ export default grammarLesson({
         ["Extraño a *mi hermano*. *Lo* extraño más cuando me toca cocinar.", "I miss *my brother*. I miss *him* most when it's my turn to cook.", "emma:cook>man | kitchen"],
         ["Pablo toca *la guitarra*. *La* toca hasta las dos de la mañana.", "Pablo plays *the guitar*. He plays *it* until two in the morning.", "pablo:guitar clock:2 | bedroom night"],
       ],
-      loanHint: { lo: "masculine", la: "feminine" },
+      borrowedHint: { lo: "masculine", la: "feminine" },
       borrows: [
         ["convo/23/17", "la", "it"],
         ["verb/91/5", "lo", "it"],
@@ -28,7 +28,7 @@ export default grammarLesson({
         ["block/18/3", "lo", "it"],
         ["convo/5/5", "la", "it"],
         ["verb/65/1", "lo", "it"],
-        { loan: ["convo/75/19", "lo", "it"], fits: ["te lo"] },
+        { sentence: ["convo/75/19", "lo", "it"], fits: ["te lo"] },
         ["convo/27/6", "lo", "it"],
         ["convo/25/22", "-lo", "it"],
         ["convo/48/7", "-lo", "it"],
@@ -49,8 +49,8 @@ export default grammarLesson({
         ["Encontré *las llaves*. *Las* encontré en el refrigerador.", "I found *the keys*. I found *them* in the refrigerator.", "key in fridge"],
         ["Quiero *estos zapatos*. *Los* quiero en azul.", "I want *these shoes*. I want *them* in blue.", "emma:point 2 shoe.blue | shoe-shop"],
       ],
-      loanHint: { los: "masculine", las: "feminine" },
-      borrows: [{ loan: ["convo/21/9", "las", "them"], fits: ["me las"] }, ["convo/67/9", "los", "them"], ["convo/70/5", "los", "them"], ["convo/45/8", "los", "them"], ["convo/71/11", "-los", "them"]],
+      borrowedHint: { los: "masculine", las: "feminine" },
+      borrows: [{ sentence: ["convo/21/9", "las", "them"], fits: ["me las"] }, ["convo/67/9", "los", "them"], ["convo/70/5", "los", "them"], ["convo/45/8", "los", "them"], ["convo/71/11", "-los", "them"]],
     },
   ],
 });

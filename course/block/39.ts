@@ -25,7 +25,7 @@ export default grammarLesson({
         ["¿De quién *te* escondes?", "Who are you hiding (*yourself*) from?", "sofia mateo:hide"],
         ["Si comes otro helado, *te* vas a enfermar.", "If you eat another ice cream, you'll get (*yourself*) sick.", "mateo:belly 3 ice-cream"],
       ],
-      loanHint: "informal",
+      borrowedHint: "informal",
       borrows: [
         ["block/76/2", "te", "go to sleep"],
         ["convo/41/18", "te", "get up"],
@@ -35,7 +35,7 @@ export default grammarLesson({
         ["convo/57/23", "te", "staying"],
         ["verb/44/6", "te", "fall"],
         ["verb/56/5", "te", "have fun"],
-        { loan: ["convo/44/8", "te", "go"], fits: ["tú"] },
+        { sentence: ["convo/44/8", "te", "go"], fits: ["tú"] },
       ],
     },
     {
@@ -49,7 +49,7 @@ export default grammarLesson({
     },
     {
       title: ["Se", "Varies"],
-      sideTitle: { english: "Himself / Herself\nYourself (formal) / Yourselves\nThemselves" },
+      heading: { english: "Himself / Herself\nYourself (formal) / Yourselves\nThemselves" },
       examples: [
         ["Mi abuelo *se* baña con agua fría y canta.", "My grandpa bathes (*himself*) in cold water and sings.", "ramon:bathe!musical-notes | bathroom"],
         ["Ella *se* casa en mayo.", "She's getting (*herself*) married in May.", "bride month:may"],

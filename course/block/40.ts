@@ -10,7 +10,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Mi / Mis", "My"],
-      sideTitle: { foreign: "Mi _(singular)_\nMis _(plural)_" },
+      heading: { foreign: "Mi _(singular)_\nMis _(plural)_" },
       narration: "[Mi] means my, with one thing.\n[Mis] means my, with several things.",
       examples: [
         ["*Mi* casa está cerca de la playa.", "*My* house is near the beach.", "woman:happy house | beach", { voice: "woman" }],
@@ -19,7 +19,7 @@ export default grammarLesson({
         ["No encuentro *mis* lentes.", "I can't find *my* glasses.", "ramon:search>glasses | home", { voice: "man" }],
         ["*Mis* hermanos viven en Perú.", "*My* brothers live in Peru.", "woman:think>peru man:wave man:wave"],
       ],
-      loanHint: { mi: "singular", mis: "plural" },
+      borrowedHint: { mi: "singular", mis: "plural" },
       borrows: [
         "verb/101/1",
         "vocab/94/2",
@@ -42,7 +42,7 @@ export default grammarLesson({
     },
     {
       title: ["Tu / Tus", "Your (informal)"],
-      sideTitle: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
+      heading: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
       examples: [
         ["Luis, ¿cuál es *tu* canción favorita?", "Luis, what's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
         ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego | restaurant", { hint: "Informal" }],
@@ -50,19 +50,19 @@ export default grammarLesson({
         ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "ana:talk pablo:wave people-hugging"],
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
       ],
-      loanHint: { tu: "informal, singular", tus: "informal, plural" },
+      borrowedHint: { tu: "informal, singular", tus: "informal, plural" },
       borrows: ["vocab/92/3", "vocab/93/11", "vocab/88/1", "verb/18/5", "convo/44/8", "block/19/4", "convo/70/12", "block/61/12", "verb/79/5", "verb/116/6", "block/16/8", "verb/160/6", "convo/74/7", "block/87/2"],
     },
     {
       title: ["Nuestro +", "Our"],
-      sideTitle: { foreign: "Nuestro / Nuestra\nNuestros / Nuestras" },
+      heading: { foreign: "Nuestro / Nuestra\nNuestros / Nuestras" },
       examples: [
         ["*Nuestro* tren sale a las ocho.", "*Our* train leaves at eight.", "ana:run luis:run train clock:8 | station"],
         ["*Nuestra* hija Sofía quiere ser veterinaria.", "*Our* daughter Sofía wants to be a vet.", "ana luis sofia:think>vet"],
         ["*Nuestros* vecinos hacen una fiesta cada viernes.", "*Our* neighbors throw a party every Friday.", "man:dance woman:dance day:friday | party"],
         ["Tom se fue con *nuestras* maletas.", "Tom left with *our* suitcases.", "ana:surprised luis:shrug tom:walk+luggage | airport"],
       ],
-      loanHint: { nuestro: "masc. sing.", nuestra: "fem. sing.", nuestros: "masc. plural", nuestras: "fem. plural" },
+      borrowedHint: { nuestro: "masc. sing.", nuestra: "fem. sing.", nuestros: "masc. plural", nuestras: "fem. plural" },
       borrows: ["vocab/9/1", "verb/162/6", "verb/104/4", "block/11/6", "block/60/5", "verb/112/4", "verb/30/4", "convo/36/7", "verb/57/4", "block/82/3", "convo/73/24", "convo/5/6"],
     },
   ],

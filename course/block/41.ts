@@ -9,7 +9,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Su / Sus", "His / Her"],
-      sideTitle: { foreign: "Su _(singular)_\nSus _(plural)_" },
+      heading: { foreign: "Su _(singular)_\nSus _(plural)_" },
       examples: [
         ["Diego ama *su* trabajo.", "Diego loves *his* job.", "diego:love+coffee | restaurant"],
         ["Carmen no le da *su* receta a nadie.", "Carmen doesn't give anyone *her* recipe.", "carmen:cook woman:ask>page | kitchen"],
@@ -41,21 +41,21 @@ export default grammarLesson({
     },
     {
       title: ["Su / Sus", "Your"],
-      sideTitle: { foreign: "Su _(singular)_\nSus _(plural)_", english: "Your (plural / formal)" },
-      skipTitle: true,
+      heading: { foreign: "Su _(singular)_\nSus _(plural)_", english: "Your (plural / formal)" },
+      skipsHeading: true,
       examples: [
         ["Señor, ¿este es *su* paraguas?", "Sir, is this *your* umbrella?", "girl:give+closed-umbrella businessman", { hint: "Formal" }],
         ["¡Niños, *su* cena está lista!", "Kids, *your* dinner is ready!", "luis:carry+soup sofia:run mateo:run | kitchen", { hint: "Plural", voice: "man" }],
         ["¿Me muestra *sus* documentos, por favor?", "Can I see *your* documents, please?", "police-officer woman:give+passport", { hint: "Formal" }],
         ["Doctora, ¿viaja con *sus* hijos?", "Doctor, are you traveling with *your* children?", "flight-attendant:ask valeria.casual boy girl | airport", { hint: "Formal" }],
       ],
-      loanHint: "formal",
+      borrowedHint: "formal",
       borrows: ["verb/18/2", "convo/20/19", "verb/25/5", "convo/6/7", "convo/47/2", "block/9/9", "convo/29/15", "verb/102/2", "verb/9/1", "convo/32/1", "convo/34/23", "verb/23/5"],
     },
     {
       title: ["Su / Sus", "Their"],
-      sideTitle: { foreign: "Su _(singular)_\nSus _(plural)_" },
-      skipTitle: true,
+      heading: { foreign: "Su _(singular)_\nSus _(plural)_" },
+      skipsHeading: true,
       examples: [
         ["Mis abuelos venden *su* casa.", "My grandparents are selling *their* house.", "ramon carmen house sign:'SE VENDE'"],
         ["Ellos buscan *sus* pasaportes.", "They're looking for *their* passports.", "tourist:search>passport tourist:search | airport"],

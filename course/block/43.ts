@@ -11,7 +11,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El mío +", "Mine"],
-      sideTitle: { foreign: "El mío\nLa mía\nLos míos\nLas mías" },
+      heading: { foreign: "El mío\nLa mía\nLos míos\nLas mías" },
       examples: [
         ["El café de Ana está caliente. *El mío* está frío.", "Ana's coffee is hot. *Mine* is cold.", "ana coffee.hot luis:cold+coffee"],
         ["La maleta de Tom es pequeña. *La mía* no cierra.", "Tom's suitcase is small. *Mine* won't close.", "tom luggage.small emma:pack"],
@@ -21,7 +21,7 @@ export default grammarLesson({
     },
     {
       title: ["El tuyo +", "Yours (informal)"],
-      sideTitle: { foreign: "El tuyo\nLa tuya\nLos tuyos\nLas tuyas", english: "Yours" },
+      heading: { foreign: "El tuyo\nLa tuya\nLos tuyos\nLas tuyas", english: "Yours" },
       examples: [
         ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
@@ -33,12 +33,12 @@ export default grammarLesson({
           { fits: ["el tuyo"], hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
         ],
       ],
-      loanHint: "informal",
+      borrowedHint: "informal",
       borrows: ["block/46/5", "block/67/7"],
     },
     {
       title: ["El nuestro +", "Ours"],
-      sideTitle: { foreign: "El nuestro\nLa nuestra\nLos nuestros\nLas nuestras" },
+      heading: { foreign: "El nuestro\nLa nuestra\nLos nuestros\nLas nuestras" },
       examples: [
         ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night", { fits: ["el de nosotros", "el de nosotras"] }],
         [
@@ -63,7 +63,7 @@ export default grammarLesson({
     },
     {
       title: ["El suyo +", "Varies"],
-      sideTitle: { foreign: "El suyo\nLa suya\nLos suyos\nLas suyas", english: "His / Hers / Yours / Theirs" },
+      heading: { foreign: "El suyo\nLa suya\nLos suyos\nLas suyas", english: "His / Hers / Yours / Theirs" },
       examples: [
         ["Las llaves *son suyas*.", "The keys *are his*. (Spanish doesn't say whose)", "key arrow-right man", { fits: ["las suyas", "de él"], exercise: { foreign: "Las llaves _son_ *suyas*." } }],
         ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (Spanish doesn't say whose)", "man:ask+boots woman", { fits: ["las suyas", "de ella"], exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],

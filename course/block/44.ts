@@ -6,7 +6,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["De él / De ella", "His / Hers"],
-      sideTitle: { foreign: "De él\nDe ella" },
+      heading: { foreign: "De él\nDe ella" },
       examples: [
         ["Pregúntale a Ramón. El sombrero es *de él*.", "Ask Ramón. The hat is *his*. (of him)", "hat arrow-right ramon", { fits: ["suyo"] }],
         ["La guitarra no es mía. Es *de él*.", "The guitar isn't mine. It's *his*. (of him)", "ana:point luis+guitar", { fits: ["suya"] }],
@@ -16,7 +16,7 @@ export default grammarLesson({
     },
     {
       title: ["De usted / De ustedes", "Yours"],
-      sideTitle: { foreign: "De usted\nDe ustedes" },
+      heading: { foreign: "De usted\nDe ustedes" },
       examples: [
         ["Señora, ¿esta bolsa es *de usted*?", "Ma'am, is this purse *yours*? (of you)", "boy:give+handbag woman.old", { fits: ["suya"], exercise: { english: "Ma'am, is this purse *yours*? (of you, formal)" } }],
         ["Señor, este asiento es *de usted*.", "Sir, this seat is *yours*. (of you)", "flight-attendant:point chair businessman", { fits: ["suyo"], exercise: { english: "Sir, this seat is *yours*. (of you, formal)" } }],
@@ -31,7 +31,7 @@ export default grammarLesson({
     },
     {
       title: ["De ellos / De ellas", "Theirs"],
-      sideTitle: { foreign: "De ellos\nDe ellas" },
+      heading: { foreign: "De ellos\nDe ellas" },
       examples: [
         ["Nuestro carro es viejo, pero el *de ellos* es más viejo.", "Our car is old, but *theirs* is older. (of them)", "car car.dirty arrow-right ramon carmen", { fits: ["suyo", "de ellas"] }],
         ["Mi casa es pequeña y la *de ellos* es enorme.", "My house is small, and *theirs* is huge. (of them)", "woman house.small man woman house.big", { fits: ["suya", "de ellas"] }],

@@ -16,7 +16,7 @@ export default grammarLesson({
         ["¿De quién son *estas* llaves?", "Whose keys are *these*?", "woman:ask+key"],
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
-      loanHint: { estos: "masculine", estas: "feminine" },
+      borrowedHint: { estos: "masculine", estas: "feminine" },
       borrows: ["vocab/40/2", "verb/91/2", "block/11/3", "vocab/7/7", "block/60/8", "convo/60/5"],
     },
     {
@@ -27,15 +27,15 @@ export default grammarLesson({
         ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain", { fits: ["aquellas"] }],
         ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market", { fits: ["aquellas"] }],
       ],
-      loanHint: { esos: "masculine", esas: "feminine" },
+      borrowedHint: { esos: "masculine", esas: "feminine" },
       borrows: [
-        { loan: "verb/160/5", fits: ["aquellas"] },
-        { loan: "verb/113/6", fits: ["aquellas"] },
+        { sentence: "verb/160/5", fits: ["aquellas"] },
+        { sentence: "verb/113/6", fits: ["aquellas"] },
       ],
     },
     {
       title: ["Aquellos / Aquellas", "Those (over there)"],
-      sideTitle: { foreign: "Aquellos\nAquellas" },
+      heading: { foreign: "Aquellos\nAquellas" },
       examples: [
         ["*Aquellos* caballos son de Ramón.", "*Those* horses (*over there*) are Ramón's.", "girl:point horse.small horse.small | farm"],
         ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis 3 house.small"],

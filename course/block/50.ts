@@ -12,31 +12,31 @@ export default grammarLesson({
   sections: [
     {
       title: ["Este +", "This one +"],
-      sideTitle: { foreign: "Este / Esta\nEstos / Estas", english: "This one\nThese" },
+      heading: { foreign: "Este / Esta\nEstos / Estas", english: "This one\nThese" },
       examples: [
         ["No quiero ese helado. Quiero *este*.", "I don't want that ice cream. I want *this one*.", "girl:point ice-cream *ice-cream.big"],
         ["Tengo muchas camisas, pero *esta* es mi favorita.", "I have a lot of shirts, but *this one* is my favorite.", "man:love+shirt 2 shirt"],
         ["Emma quería esos zapatos, pero le compré *estos*.", "Emma wanted those shoes, but I bought her *these*.", "emma:sad shoe.expensive pablo:give+shoe"],
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
-      loanHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
+      borrowedHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
       borrows: ["convo/33/3", ["convo/7/6", "estas", "these"]],
     },
     {
       title: ["Ese +", "That one +"],
-      sideTitle: { foreign: "Ese / Esa\nEsos / Esas", english: "That one\nThose" },
+      heading: { foreign: "Ese / Esa\nEsos / Esas", english: "That one\nThose" },
       examples: [
         ["Este pastel es bonito, pero *ese* es más grande.", "This cake is pretty, but *that one* is bigger.", "mateo:point cake.small *cake.big", { fits: ["aquel"] }],
         ["Esta silla está rota, pero *esa* está bien.", "This chair is broken, but *that one* is fine.", "woman:point chair.broken *chair", { fits: ["aquella"] }],
         ["Estos plátanos están verdes, pero *esos* están maduros.", "These bananas are green, but *those* are ripe.", "banana.green *banana | market", { fits: ["aquellos"] }],
         ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those* are Tom's.", "luis luggage.black 2 luggage.red | airport", { fits: ["aquellas"] }],
       ],
-      loanHint: { ese: "masculine", esos: "masculine", esa: "feminine", esas: "feminine" },
-      borrows: [{ loan: "convo/18/18", fits: ["aquella"] }],
+      borrowedHint: { ese: "masculine", esos: "masculine", esa: "feminine", esas: "feminine" },
+      borrows: [{ sentence: "convo/18/18", fits: ["aquella"] }],
     },
     {
       title: ["Aquel +", "That one (over there) +"],
-      sideTitle: { foreign: "Aquel / Aquella\nAquellos / Aquellas", english: "That one (over there)\nThose (over there)" },
+      heading: { foreign: "Aquel / Aquella\nAquellos / Aquellas", english: "That one (over there)\nThose (over there)" },
       examples: [
         ["Este autobús va al centro y *aquel* va a la playa.", "This bus goes downtown, and *that one (over there)* goes to the beach.", "man:point bus *bus.small"],
         ["Esta mesa está ocupada, pero *aquella* está libre.", "This table is taken, but *that one (over there)* is free.", "diego:point man:dine *table | restaurant"],

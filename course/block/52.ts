@@ -23,7 +23,7 @@ export default grammarLesson({
         "convo/50/17",
         "convo/44/1",
         "convo/64/4",
-        { loan: "block/54/1", fits: ["ya no"] },
+        { sentence: "block/54/1", fits: ["ya no"] },
         "block/65/5",
         "verb/49/1",
         "block/65/6",
@@ -33,7 +33,7 @@ export default grammarLesson({
     {
       title: ["No", "Before object pronouns"],
       narration: "When a pronoun such as [me], [te] or [lo] stands before the verb, [no] goes before the pronoun.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Te veo, Emma. *No* te escucho.", "I can see you, Emma. I *can't* hear you.", "ana:listen mobile-phone emma:talk", { fits: ["yo no"] }],
         ["El perro me obedece. El gato *no* me obedece.", "The dog obeys me. The cat *doesn't* obey me.", "woman:point dog:sit cat:sleep"],

@@ -24,8 +24,8 @@ export default grammarLesson({
         ],
       ],
       borrows: [
-        { loan: "convo/59/2", fits: ["aún no"] },
-        { loan: "convo/23/7", fits: ["aún no"] },
+        { sentence: "convo/59/2", fits: ["aún no"] },
+        { sentence: "convo/23/7", fits: ["aún no"] },
       ],
     },
     {

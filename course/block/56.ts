@@ -13,7 +13,7 @@ export default grammarLesson({
     {
       title: ["en: Pitch", "Pitch"],
       narration: "Say it as a statement, and raise the pitch of your voice at the end. That's a question.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["¿Mateo tiene hambre?", "Mateo is hungry?", "carmen:ask mateo:belly", { exercise: false }],
         ["¿Emma habla español?", "Emma speaks Spanish?", "ana:ask diego emma!'¡Hola!'", { exercise: false }],
@@ -23,9 +23,9 @@ export default grammarLesson({
     },
     {
       title: ["¿Verdad? +", "Right?"],
-      sideTitle: { foreign: "¿Verdad?\n¿No?\n¿No es verdad?" },
+      heading: { foreign: "¿Verdad?\n¿No?\n¿No es verdad?" },
       narration: "Or you say what you think and add one of these: [¿verdad?], [¿no?] or [¿no es verdad?] They all mean right?",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Usted es la doctora, ¿*verdad*?", "You're the doctor, *right*?", "man:ask valeria | hospital", { fits: ["no", "no es verdad", "cierto"] }],
         ["Este autobús va al centro, ¿*verdad*?", "This bus goes downtown, *right*?", "emma:ask bus | street", { fits: ["no", "no es verdad", "cierto"] }],

@@ -5,24 +5,24 @@ export default grammarLesson({
   sections: [
     {
       title: ["Cuántos / Cuántas", "How many"],
-      sideTitle: { foreign: "Cuántos\nCuántas" },
+      heading: { foreign: "Cuántos\nCuántas" },
       narration: "[Cuántos] means how many, with a masculine word.\n[Cuántas] means how many, with a feminine word.",
       examples: [
         ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma girl boy boy"],
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
-      loanHint: { cuántos: "masculine", cuántas: "feminine" },
+      borrowedHint: { cuántos: "masculine", cuántas: "feminine" },
       borrows: ["convo/13/5", "convo/30/6", "convo/18/9", "convo/67/17", "convo/60/8", "convo/51/5"],
     },
     {
       title: ["Cuánto / Cuánta", "How much"],
-      sideTitle: { foreign: "Cuánto\nCuánta" },
+      heading: { foreign: "Cuánto\nCuánta" },
       narration: "[Cuánto] means how much, with a masculine word.\n[Cuánta] means how much, with a feminine word. But to ask a price, always say [cuánto]: [¿Cuánto cuesta la camisa?]",
       examples: [
         ["¿*Cuánta* leche necesita Carmen?", "*How much* milk does Carmen need?", "diego:ask+milk carmen:cook | kitchen"],
         ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],
       ],
-      loanHint: { cuánto: "masculine", cuánta: "feminine" },
+      borrowedHint: { cuánto: "masculine", cuánta: "feminine" },
       borrows: ["block/46/3", "convo/29/4", "convo/21/3", "convo/15/12", "convo/48/16"],
     },
     {
@@ -34,12 +34,12 @@ export default grammarLesson({
         ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon", { fits: ["qué tal"] }],
         ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],
       ],
-      borrows: [{ loan: "convo/3/1", fits: ["qué tal"] }, "block/11/7", { loan: "convo/45/10", fits: ["qué tal"] }, "convo/33/6", "convo/64/19", "convo/59/7", { loan: "convo/53/1", fits: ["qué tal"] }],
+      borrows: [{ sentence: "convo/3/1", fits: ["qué tal"] }, "block/11/7", { sentence: "convo/45/10", fits: ["qué tal"] }, "convo/33/6", "convo/64/19", "convo/59/7", { sentence: "convo/53/1", fits: ["qué tal"] }],
     },
     {
       title: ["en: How", "Exceptions"],
       narration: "[Cómo] does not always stand for how. These questions are asked in another way.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["¿Cuántos años tienes?", "*How* old are you? (How many years do you have?)", "woman:ask girl birthday-cake", { exercise: false }],
         ["¿Cuánto mides?", "*How* tall are you? (How much do you measure?)", "valeria:ask man.tall ruler", { exercise: false }],

@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Quién / Quiénes", "Who / Whom"],
-      sideTitle: { foreign: "Quién\nQuiénes" },
+      heading: { foreign: "Quién\nQuiénes" },
       narration: "[Quién] means who, for one person.\n[Quiénes] means who, for several people.",
       examples: [
         ["¿*Quién* quiere más pastel?", "*Who* wants more cake?", "carmen:ask+cake sofia:happy mateo:happy"],
@@ -20,14 +20,14 @@ export default grammarLesson({
     {
       title: ["Preposición + quién", "Whom + preposition"],
       narration: "Spanish puts the preposition first, then [quién], then the rest. In English, whom comes first and the preposition can wait until the end.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["¿*Con quién* vive Diego?", "*Whom* does Diego live *with*?", "emma:ask diego:think>cat", { fits: ["quiénes"], exercise: { foreign: "¿_Con_ *quién* vive Diego?" } }],
         ["¿*Para quién* son estas flores?", "*Whom* are these flowers *for*?", "ana:ask pablo+flowers", { fits: ["quiénes"], exercise: { foreign: "¿_Para_ *quién* son estas flores?" } }],
         ["¿*De quién* hablan Ana y Emma?", "*Whom* are Ana and Emma talking *about*?", "ana:whisper emma:listen luis:ask", { fits: ["quiénes"], exercise: { foreign: "¿_De_ *quién* hablan Ana y Emma?" } }],
         ["¿*A quién* le escribe Ana?", "*Whom* is Ana writing *to*?", "sofia:ask ana:write", { exercise: { foreign: "¿_A_ *quién* le escribe Ana?" } }],
       ],
-      borrows: [{ loan: ["convo/55/1", "con quién", "who"], fits: ["con quiénes"] }],
+      borrows: [{ sentence: ["convo/55/1", "con quién", "who"], fits: ["con quiénes"] }],
     },
   ],
 });

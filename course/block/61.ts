@@ -25,8 +25,8 @@ export default grammarLesson({
         "convo/61/6",
         "convo/53/13",
         "convo/52/6",
-        { loan: "convo/12/12", fits: ["cuál"] },
-        { loan: "convo/47/8", fits: ["cuál"] },
+        { sentence: "convo/12/12", fits: ["cuál"] },
+        { sentence: "convo/47/8", fits: ["cuál"] },
         "block/5/9",
         "convo/58/14",
         "convo/15/14",
@@ -43,7 +43,7 @@ export default grammarLesson({
         ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask woman:shrug car.broken", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
         ["¿*Cuál era* el nombre de ese hotel?", "*What was* the name of that hotel?", "ana:ask luis:think>hotel", { exercise: { foreign: "¿*Cuál* _era_ el nombre de ese hotel?" } }],
       ],
-      loanHint: "singular",
+      borrowedHint: "singular",
       borrows: [
         ["vocab/90/9", "cuál es", "what's"],
         ["block/22/10", "cuál es", "what's"],
@@ -60,7 +60,7 @@ export default grammarLesson({
         ["¿*Cuáles son* los ingredientes?", "*What are* the ingredients?", "emma:ask carmen:cook tomato onion", { exercise: { foreign: "¿*Cuáles* _son_ los ingredientes?" } }],
         ["Emma, ¿*cuáles son* tus planes para el sábado?", "Emma, *what are* your plans for Saturday?", "ana:ask emma:think day:saturday", { exercise: { foreign: "Emma, ¿*cuáles* _son_ tus planes para el sábado?" } }],
       ],
-      loanHint: "plural",
+      borrowedHint: "plural",
       borrows: [
         ["vocab/93/11", "cuáles son", "what are"],
         ["convo/64/23", "cuáles son", "what are"],

@@ -6,7 +6,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Hay", "There is"],
-      sideTitle: { english: "There is / There are" },
+      heading: { english: "There is / There are" },
       narration: "[Hay] means there is, and also there are. But when you point at somebody, say [ahí está]: [Ahí está Ana], there's Ana.",
       examples: [
         ["*Hay* un gato en el techo.", "*There's* a cat on the roof.", "cat on house"],
@@ -25,7 +25,7 @@ export default grammarLesson({
         "verb/35/5",
         "convo/49/18",
         "block/10/13",
-        { loan: "convo/54/18", fits: ["habrá"] },
+        { sentence: "convo/54/18", fits: ["habrá"] },
         "block/19/8",
         "convo/7/6",
         "verb/160/6",
@@ -34,7 +34,7 @@ export default grammarLesson({
     },
     {
       title: ["No hay", "There isn't"],
-      sideTitle: { english: "There isn't / There aren't" },
+      heading: { english: "There isn't / There aren't" },
       examples: [
         ["*No hay* nada en el refrigerador de Pablo.", "*There's nothing* in Pablo's refrigerator.", "pablo:sad refrigerator"],
         ["*No hay* nada mejor que el café de Diego.", "*There's nothing* better than Diego's coffee.", "emma:love+coffee diego:proud | restaurant"],
@@ -52,7 +52,7 @@ export default grammarLesson({
     },
     {
       title: ["¿Hay?", "Is there?"],
-      sideTitle: { english: "Is there? / Are there?" },
+      heading: { english: "Is there? / Are there?" },
       narration: "[¿Hay?] means is there? and are there?",
       examples: [
         ["¿*Hay* un banco cerca de aquí?", "*Is there* a bank near here?", "tourist:ask>bank woman | street"],
@@ -64,16 +64,16 @@ export default grammarLesson({
     },
     {
       title: ["Hay +", "Other tenses"],
-      sideTitle: { foreign: "Hay (haber)" },
+      heading: { foreign: "Hay (haber)" },
       narration: "[Hay] comes from a verb ([haber]), so it has other tenses too. It has no plural: [había] is there was and there were.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Había* mucha gente en la fiesta de Pablo.", "*There were* a lot of people at Pablo's party.", "pablo:happy man:dance woman:dance woman:dance | party", { fits: ["hubo"] }],
         ["Antes *había* un cine aquí.", "*There used to be* a movie theater here.", "ramon:think>popcorn | street"],
         ["Esta noche *habrá* una tormenta.", "*There will be* a storm tonight.", "house | storm night", { fits: ["va a haber"] }],
         ["*Habrá* pizza para todos.", "*There will be* pizza for everyone.", "diego:carry+pizza sofia:happy mateo:happy", { fits: ["va a haber"] }],
       ],
-      borrows: ["convo/37/14", { loan: ["block/10/8", "había", "there was"], fits: ["hubo"] }, { loan: ["convo/54/8", "había", "there was"], fits: ["hubo"] }],
+      borrows: ["convo/37/14", { sentence: ["block/10/8", "había", "there was"], fits: ["hubo"] }, { sentence: ["convo/54/8", "había", "there was"], fits: ["hubo"] }],
     },
   ],
 });

@@ -22,10 +22,10 @@ export default grammarLesson({
         "verb/59/1",
         "convo/68/11",
         "verb/39/1",
-        { loan: "convo/17/17", fits: ["está"] },
-        { loan: ["convo/28/21", "es", "it's"], fits: ["está"] },
-        { loan: ["convo/1/21", "es", "that's"], fits: ["eso es"] },
-        { loan: "block/14/2", fits: ["está"] },
+        { sentence: "convo/17/17", fits: ["está"] },
+        { sentence: ["convo/28/21", "es", "it's"], fits: ["está"] },
+        { sentence: ["convo/1/21", "es", "that's"], fits: ["eso es"] },
+        { sentence: "block/14/2", fits: ["está"] },
         "convo/77/23",
       ],
     },
@@ -53,7 +53,7 @@ export default grammarLesson({
     {
       title: ["Es +", "It + to be"],
       narration: "For other tenses, you simply change the verb.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Tranquilo, Luis. *Era* una broma.", "Relax, Luis. *It was* a joke.", "pablo:laugh luis:angry", { fits: ["fue"] }],
         ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep clock:5 | bedroom"],

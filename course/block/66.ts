@@ -36,7 +36,7 @@ export default grammarLesson({
     },
     {
       title: ["Tanto ... como", "As much ... as"],
-      sideTitle: { english: "As much ... as / As many ... as" },
+      heading: { english: "As much ... as / As many ... as" },
       narration: "[Tanto] or [tantos], with a masculine word.\n[Tanta] or [tantas], with a feminine word.",
       examples: [
         [

@@ -6,7 +6,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El más +", "The most"],
-      sideTitle: { foreign: "El más\nLa más\nLos más\nLas más" },
+      heading: { foreign: "El más\nLa más\nLos más\nLas más" },
       examples: [
         ["De todos los relojes, este es *el más* caro.", "Of all the watches, this one is *the most* expensive.", "watch watch *watch.expensive"],
         ["Esta playa es *la más* bonita del país.", "This beach is *the prettiest* (the most pretty) in the country.", "emma:happy | beach sunny"],
@@ -15,7 +15,7 @@ export default grammarLesson({
     },
     {
       title: ["El menos +", "The least"],
-      sideTitle: { foreign: "El menos\nLa menos\nLos menos\nLas menos" },
+      heading: { foreign: "El menos\nLa menos\nLos menos\nLas menos" },
       examples: [
         ["Este hotel es *el menos* caro.", "This hotel is *the least* expensive.", "tourist:point hotel.cheap"],
         ["Pablo compró *los* zapatos *menos* feos.", "Pablo bought *the least* ugly shoes.", "pablo:shrug+shoe | shoe-shop"],
@@ -24,7 +24,7 @@ export default grammarLesson({
     },
     {
       title: ["El mejor +", "The best"],
-      sideTitle: { foreign: "El mejor\nLa mejor\nLos mejores\nLas mejores" },
+      heading: { foreign: "El mejor\nLa mejor\nLos mejores\nLas mejores" },
       examples: [
         ["Diego hace *el mejor* café de la ciudad.", "Diego makes *the best* coffee in the city.", "diego:give+coffee emma:love | restaurant"],
         ["Sofía y Mateo son *los mejores* jugadores de su equipo.", "Sofía and Mateo are *the best* players on their team.", "sofia:kick mateo:jump trophy | park"],
@@ -33,7 +33,7 @@ export default grammarLesson({
     },
     {
       title: ["El peor +", "The worst"],
-      sideTitle: { foreign: "El peor\nLa peor\nLos peores\nLas peores" },
+      heading: { foreign: "El peor\nLa peor\nLos peores\nLas peores" },
       examples: [
         ["Fue *el peor* viaje de mi vida.", "It was *the worst* trip of my life.", "tourist:sad+luggage | rain"],
         ["Los lunes son *los peores* días.", "Mondays are *the worst* days.", "pablo:tired day:monday"],

@@ -7,7 +7,7 @@ export default grammarLesson({
     {
       title: ["El infinitivo", "The infinitive"],
       narration: "The infinitive is the name of a verb: [hablar] = to speak, or speaking. It often follows [me gusta], which means I like.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Me gusta *cocinar*.", "I like *cooking*.", "emma:cook | kitchen"],
         ["¿Quieres *hablar* español?", "Do you want *to speak* Spanish?", "ana:talk!'¡Hola!' emma:smile"],

@@ -7,7 +7,7 @@ export default grammarLesson({
     {
       title: ["El presente", "The present"],
       narration: "[El presente] = the simple present = what somebody does. Often it also tells what somebody is doing: [¿Qué haces?], what are you doing?",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Yo cocino* los domingos.", "*I cook* on Sundays.", "emma:cook day:sunday"],
         ["*Tú* siempre *hablas* con ella.", "*You* always *talk* to her.", "luis:point pablo:phone>woman:phone"],
@@ -20,7 +20,7 @@ export default grammarLesson({
     {
       title: ["Estar + cocinando", "To be + cooking"],
       narration: "[Estar] + present participle = to be + the -ing form = what is happening now.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Yo estoy cocinando* la sopa.", "*I'm cooking* the soup (now).", "emma:cook soup.hot | kitchen"],
         ["*Tú estás hablando* muy rápido.", "*You're talking* very fast (now).", "emma:afraid ana:talk"],

@@ -12,7 +12,7 @@ export default grammarLesson({
     {
       title: ["El pretérito", "The preterite"],
       narration: "In many cases, [el pretérito] = the simple past = something that happened.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["El domingo *yo cociné* todo el día.", "On Sunday *I cooked* all day.", "carmen:cook clock day:sunday"],
         ["*Tú hablaste* de política durante dos horas.", "*You talked* about politics for two hours.", "pablo:talk luis:bored clock:2"],

@@ -10,7 +10,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El imperfecto", "Past continuous"],
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Yo cocinaba* cuando se fue la luz.", "*I was cooking* when the power went out.", "emma:cook | kitchen night"],
         ["*Tú hablabas* de fantasmas.", "*You were talking* about ghosts.", "pablo:talk!ghost emma:afraid | night"],
@@ -23,7 +23,7 @@ export default grammarLesson({
     {
       title: ["El imperfecto", "Used to"],
       narration: "[El imperfecto] = used to + infinitive = what used to happen.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Yo cocinaba* con mi abuela cada domingo.", "*I used to cook* with my grandma every Sunday.", "girl:cook carmen:cook day:sunday"],
         ["Antes *tú hablabas* con las plantas.", "(Before) *you used to talk* to plants.", "luis:talk potted-plant"],

@@ -11,7 +11,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Acabar de", "Just"],
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["*Acabar de*", "*Just*", "clock luis:run"],
         ["*Yo acabo de lavar* el piso. ¡No entres con esos zapatos!", "*I just washed* the floor. Don't come in with those shoes on!", "luis:mop pablo:walk shoe | kitchen"],

@@ -10,8 +10,8 @@ export default grammarLesson({
   sections: [
     {
       title: ["Ir a", "To be going to"],
-      sideTitle: { english: "to be going to" },
-      skipTitle: true,
+      heading: { english: "to be going to" },
+      skipsHeading: true,
       examples: [
         ["*Ir a*", "*to be going to*", "luis:walk>beach"],
         ["Mañana *yo voy a cocinar* para veinte personas.", "Tomorrow *I'm going to cook* for twenty people.", "emma:cook 20 | tomorrow"],

@@ -7,7 +7,7 @@ export default grammarLesson({
     {
       title: ["El futuro simple", "The simple future"],
       narration: "[El futuro simple] = the simple future = what will happen (will + infinitive).",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Este año *yo cocinaré* más y pediré menos pizza.", "This year *I'll cook* more and order less pizza.", "emma:cook no pizza"],
         ["*Te dormirás* antes de las once. ¡Lo prometiste!", "*You'll go to sleep* before eleven. You promised!", "ana:point luis:watch-tv clock:11 | living-room night"],

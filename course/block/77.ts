@@ -10,7 +10,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El condicional", "The conditional"],
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Si ganara la lotería, *cocinaría* solo por gusto.", "If I won the lottery, *I would cook* just for fun.", "emma:cook ticket money"],
         ["Si tuvieras un millón de dólares, ¿*hablarías* conmigo?", "If you had a million dollars, *would you talk* to me?", "pablo:ask emma+money"],

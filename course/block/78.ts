@@ -12,8 +12,8 @@ export default grammarLesson({
   sections: [
     {
       title: ["en: Present", "Progressive"],
-      sideTitle: { say: "en: Present progressive" },
-      skipTitle: true,
+      heading: { say: "en: Present progressive" },
+      skipsHeading: true,
       examples: [
         ["(Yo) *estoy cocinando*. No puedo abrir la puerta.", "*I'm cooking*. I can't open the door.", "diego:cook door | kitchen"],
         ["(Tú) *estás hablando* con la boca llena.", "*You're talking* with your mouth full.", "ana:point pablo:eat+hamburger"],

@@ -13,8 +13,8 @@ export default grammarLesson({
   sections: [
     {
       title: ["en: Present", "Perfect"],
-      sideTitle: { say: "en: Present perfect" },
-      skipTitle: true,
+      heading: { say: "en: Present perfect" },
+      skipsHeading: true,
       examples: [
         ["(Yo) *he cocinado* para tres presidentes y un circo.", "*I have cooked* for three presidents and a circus.", "diego:cook businessman clown-face"],
         ["(Tú) *has hablado* toda la noche, y no te creo nada.", "*You have talked* all night, and I don't believe a word.", "emma:bored pablo:talk clock:2 | night"],

@@ -17,9 +17,9 @@ export default grammarLesson({
   sections: [
     {
       title: ["en: W", "Wishes"],
-      sideTitle: { foreign: "en: *W*.E.I.R.D.O.", say: "en: Wishes" },
+      heading: { foreign: "en: *W*.E.I.R.D.O.", say: "en: Wishes" },
       narration: "Wishes: when you want somebody else to do something, the second verb is in the subjunctive.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["_Quiero_ *que* (tú) me *digas* la verdad.", "_I want_ *that you tell* me the truth.", "ana:ask mateo:lie+cookie"],
         ["_Esperamos_ *que ustedes cenen* con nosotros.", "_We hope_ *that you have dinner* with us.", "ana:greet luis:greet emma:smile tom:smile"],
@@ -27,9 +27,9 @@ export default grammarLesson({
     },
     {
       title: ["en: E", "Emotions"],
-      sideTitle: { foreign: "en: W.*E*.I.R.D.O.", say: "en: Emotions" },
+      heading: { foreign: "en: W.*E*.I.R.D.O.", say: "en: Emotions" },
       narration: "Emotions: it also follows what you feel about something that somebody does.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["_Me alegra_ *que* (ustedes) *hablen* otra vez.", "_I'm happy_ *that you're talking* again.", "carmen:happy luis:hug pablo"],
         ["_Me molesta_ *que* (él) no *lave* su taza.", "_It bothers me_ *that he doesn't wash* his cup.", "valeria:angry cup.dirty man:walk | office"],
@@ -37,9 +37,9 @@ export default grammarLesson({
     },
     {
       title: ["en: I", "Impersonal expressions"],
-      sideTitle: { foreign: "en: W.E.*I*.R.D.O.", say: "en: Impersonal expressions" },
+      heading: { foreign: "en: W.E.*I*.R.D.O.", say: "en: Impersonal expressions" },
       narration: "Impersonal expressions, such as 'it's important' or 'it's better', need the subjunctive when they are about somebody, but 'it's true' and 'it's certain' don't.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["_Es importante_ *que ella duerma* ocho horas.", "_It's important_ *that she sleep* eight hours.", "valeria:sleep span:8 | bedroom night"],
         ["_Es mejor_ *que yo cocine*. La última vez vinieron los bomberos.", "_It's better_ *that I cook*. Last time the firefighters came.", "ana:cook luis:sad firefighter | kitchen"],
@@ -47,9 +47,9 @@ export default grammarLesson({
     },
     {
       title: ["en: R", "Recommendations"],
-      sideTitle: { foreign: "en: W.E.I.*R*.D.O.", say: "en: Recommendations" },
+      heading: { foreign: "en: W.E.I.*R*.D.O.", say: "en: Recommendations" },
       narration: "Recommendations: use it for what you advise, suggest or ask somebody to do.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["_Te recomiendo_ *que* (tú) *comas* algo antes de la cena de mi tía.", "_I recommend_ *that you eat* something before my aunt's dinner.", "luis:whisper emma:listen woman.old:cook"],
         ["_La doctora sugiere_ *que él trabaje* menos.", "_The doctor suggests_ *that he work* less.", "valeria:talk businessman:tired | hospital"],
@@ -57,9 +57,9 @@ export default grammarLesson({
     },
     {
       title: ["en: D", "Doubt or denial"],
-      sideTitle: { foreign: "en: W.E.I.R.*D*.O.", say: "en: Doubt or denial" },
+      heading: { foreign: "en: W.E.I.R.*D*.O.", say: "en: Doubt or denial" },
       narration: "Doubt or denial: it follows what you doubt or don't believe, but not [creo que], I believe that.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["_Dudo_ *que* (ellos) me *inviten* otra vez.", "_I doubt_ *that they'll invite* me again.", "pablo:sad plate.broken woman:angry man:angry"],
         ["_No creo_ *que* (ustedes) *canten* mejor que el perro.", "_I don't believe_ *that you sing* better than the dog.", "emma:laugh ramon:sing carmen:sing dog:sing"],
@@ -67,7 +67,7 @@ export default grammarLesson({
     },
     {
       title: ["en: O", "Ojalá"],
-      sideTitle: { foreign: "en: W.E.I.R.D.*O*.", say: "Ojalá" },
+      heading: { foreign: "en: W.E.I.R.D.*O*.", say: "Ojalá" },
       narration: "[Ojalá] means 'hopefully' and always calls for the subjunctive.",
       examples: [
         ["_Ojalá_ *que usted gane* la lotería y me invite a cenar.", "_Hopefully_ *(that) you win* the lottery and invite me to dinner.", "emma:smile ramon+ticket"],

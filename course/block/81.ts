@@ -12,8 +12,8 @@ export default grammarLesson({
   sections: [
     {
       title: ["en: Imperative", "Mood"],
-      sideTitle: { say: "en: Imperative mood" },
-      skipTitle: true,
+      heading: { say: "en: Imperative mood" },
+      skipsHeading: true,
       examples: [
         ["*Lava* los platos, por favor.", "*Wash* the dishes, please.", "ana:point luis:wash+plate | kitchen", { fits: ["lave", "laven"] }],
         ["*Habla* más despacio. Solo llevo dos semanas en México.", "*Speak* more slowly. I've only been in Mexico for two weeks.", "man:talk emma:afraid mexico", { fits: ["hable", "hablen"] }],

@@ -50,7 +50,7 @@ export default grammarLesson({
         ["Mi abuelo *aún* maneja su primer carro.", "My grandpa *still* drives his first car.", "ramon:drive | street", { fits: ["todavía"] }],
         ["Son las dos de la mañana, y los vecinos *aún* están cantando.", "It's two in the morning, and the neighbors are *still* singing.", "man:sing woman:sing clock:2 | night", { fits: ["todavía"] }],
       ],
-      borrows: [{ loan: "convo/45/18", fits: ["todavía"] }],
+      borrows: [{ sentence: "convo/45/18", fits: ["todavía"] }],
     },
   ],
 });

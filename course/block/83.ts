@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Alguna vez", "Ever"],
-      sideTitle: { english: "Ever (at least once)" },
+      heading: { english: "Ever (at least once)" },
       examples: [
         ["¿*Alguna vez* has comido chocolate con chile?", "Have you *ever* (at least once) eaten chocolate with chili?", "diego:ask chocolate chili emma:surprised"],
         ["¿*Alguna vez* has visto a un maestro en pijama?", "Have you *ever* (at least once) seen a teacher in pajamas?", "sofia:ask mateo:think>teacher"],
@@ -33,11 +33,11 @@ export default grammarLesson({
         ],
       ],
       borrows: [
-        { loan: "convo/17/7", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
-        { loan: "convo/25/19", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
-        { loan: "convo/26/9", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
-        { loan: "convo/8/16", fits: ["claro", "desde luego"] },
-        { loan: "convo/18/17", fits: ["claro", "desde luego"] },
+        { sentence: "convo/17/7", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        { sentence: "convo/25/19", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        { sentence: "convo/26/9", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        { sentence: "convo/8/16", fits: ["claro", "desde luego"] },
+        { sentence: "convo/18/17", fits: ["claro", "desde luego"] },
       ],
     },
     {
@@ -51,17 +51,17 @@ export default grammarLesson({
     },
     {
       title: ["Listo(s) / Lista(s)", "Ready"],
-      sideTitle: { foreign: "Listo\nLista" },
+      heading: { foreign: "Listo\nLista" },
       examples: [
         ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen | kitchen", { fits: ["preparado"] }],
         ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados", "listas", "preparadas"] }],
         ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search", { fits: ["preparados"] }],
       ],
       borrows: [
-        { loan: ["verb/3/2", "lista", "ready"], fits: ["preparada"] },
-        { loan: ["verb/1/8", "lista", "ready"], fits: ["preparada"] },
-        { loan: "convo/50/13", fits: ["preparados"] },
-        { loan: "block/84/14", fits: ["preparados"] },
+        { sentence: ["verb/3/2", "lista", "ready"], fits: ["preparada"] },
+        { sentence: ["verb/1/8", "lista", "ready"], fits: ["preparada"] },
+        { sentence: "convo/50/13", fits: ["preparados"] },
+        { sentence: "block/84/14", fits: ["preparados"] },
       ],
     },
   ],

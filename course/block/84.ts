@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Tampoco", "Neither"],
-      sideTitle: { english: "Neither (not either)" },
+      heading: { english: "Neither (not either)" },
       examples: [
         ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug pablo:shrug france"],
         ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad mateo:sad broccoli"],
@@ -15,7 +15,7 @@ export default grammarLesson({
     },
     {
       title: ["Cada", "Each"],
-      sideTitle: { english: "Each / Every" },
+      heading: { english: "Each / Every" },
       examples: [
         ["*Cada* abuela tiene su receta secreta.", "*Every* grandma has her secret recipe.", "carmen:cook woman.old:cook", { fits: ["toda"] }],
         ["*Cada* día aprendo diez palabras y olvido ocho.", "*Every* day I learn ten words and forget eight.", "emma:read book book"],
@@ -25,7 +25,7 @@ export default grammarLesson({
     },
     {
       title: ["Todo(s) / Toda(s)", "All"],
-      sideTitle: { foreign: "Todo(s)\nToda(s)" },
+      heading: { foreign: "Todo(s)\nToda(s)" },
       examples: [
         ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "man:tired laptop email | office"],
         ["Pablo se comió *todo* el helado.", "Pablo ate *all* the ice cream.", "pablo:belly ice-cream mateo:angry"],
@@ -48,7 +48,7 @@ export default grammarLesson({
     },
     {
       title: ["Muchos / Muchas", "Many"],
-      sideTitle: { foreign: "Muchos\nMuchas" },
+      heading: { foreign: "Muchos\nMuchas" },
       examples: [
         ["Vivimos en esa casa por *muchos* años.", "We lived in that house for *many* years.", "ramon carmen house"],
         ["*Muchos* turistas se pierden en este mercado.", "*Many* tourists get lost in this market.", "tourist+map tourist+map | market"],
@@ -58,7 +58,7 @@ export default grammarLesson({
     },
     {
       title: ["Ambos / Ambas", "Both"],
-      sideTitle: { foreign: "Ambos\nAmbas" },
+      heading: { foreign: "Ambos\nAmbas" },
       examples: [
         ["*Ambos* equipos están listos.", "*Both* teams are ready.", "woman.red:kick man.blue:kick | stadium", { fits: ["los dos"] }],
         ["*Ambos* hermanos quieren la última galleta.", "*Both* brothers want the last cookie.", "boy:want cookie boy:want", { fits: ["los dos"] }],

@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Pocos / Pocas", "Few"],
-      sideTitle: { foreign: "Pocos\nPocas" },
+      heading: { foreign: "Pocos\nPocas" },
       examples: [
         ["Muy *pocas* personas llegan a los cien años.", "Very *few* people live to be a hundred.", "woman.old:happy birthday-cake 100"],
         ["Quedan muy *pocas* galletas. ¿Quién fue?", "There are very *few* cookies left. Who was it?", "carmen:ask 2 cookie mateo:smile"],
@@ -14,29 +14,29 @@ export default grammarLesson({
     },
     {
       title: ["Algunos / Algunas", "A few"],
-      sideTitle: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
+      heading: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
       examples: [
         ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "tom+suitcase 3 book", { fits: ["unos", "unos pocos", "unos cuantos"] }],
         ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning", { fits: ["ciertos", "unos"] }],
         ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas", "unas pocas", "unas cuantas"] }],
       ],
       borrows: [
-        { loan: "verb/144/6", fits: ["unos", "unos pocos", "unos cuantos"] },
-        { loan: "verb/18/6", fits: ["unos", "unos pocos", "unos cuantos"] },
-        { loan: "convo/7/5", fits: ["unas", "unas pocas", "unas cuantas"] },
-        { loan: "convo/17/21", fits: ["unas", "unas pocas", "unas cuantas"] },
-        { loan: ["convo/45/2", "algunas", "some"], fits: ["unas"] },
+        { sentence: "verb/144/6", fits: ["unos", "unos pocos", "unos cuantos"] },
+        { sentence: "verb/18/6", fits: ["unos", "unos pocos", "unos cuantos"] },
+        { sentence: "convo/7/5", fits: ["unas", "unas pocas", "unas cuantas"] },
+        { sentence: "convo/17/21", fits: ["unas", "unas pocas", "unas cuantas"] },
+        { sentence: ["convo/45/2", "algunas", "some"], fits: ["unas"] },
       ],
     },
     {
       title: ["Otro(s) / Otra(s)", "Other"],
-      sideTitle: { foreign: "Otro(s)\nOtra(s)" },
+      heading: { foreign: "Otro(s)\nOtra(s)" },
       examples: [
         ["¿Tiene estos zapatos en *otros* colores?", "Do you have these shoes in *other* colors?", "woman:ask shoe.red | shoe-shop"],
         ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool", { fits: ["demás"] }],
         ["Necesito *otra* bota. El perro se comió esta.", "I need an*other* boot. The dog ate this one.", "emma+boot dog:lie"],
       ],
-      borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], { loan: ["convo/35/10", "otras", "other"], fits: ["demás"] }],
+      borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], { sentence: ["convo/35/10", "otras", "other"], fits: ["demás"] }],
     },
     {
       title: ["Cualquier cosa", "Anything"],
@@ -50,7 +50,7 @@ export default grammarLesson({
         ],
         ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital", { fits: ["lo que sea", "lo que fuera", "todo"] }],
       ],
-      borrows: [{ loan: "vocab/93/14", fits: ["todo"] }],
+      borrows: [{ sentence: "vocab/93/14", fits: ["todo"] }],
     },
     {
       title: ["Cualquier parte", "Anywhere"],

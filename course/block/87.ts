@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Propio(s) / Propia(s)", "Own"],
-      sideTitle: { foreign: "Propio(s)\nPropia(s)" },
+      heading: { foreign: "Propio(s)\nPropia(s)" },
       examples: [
         ["Quiero abrir mi *propia* panadería.", "I want to open my *own* bakery.", "man:think>baker"],
         ["Tienes que encontrar tu *propia* respuesta.", "You have to find your *own* answer.", "teacher girl:think | classroom"],
@@ -15,20 +15,20 @@ export default grammarLesson({
     },
     {
       title: ["Correcto(s) / Correcta(s)", "Right"],
-      sideTitle: { foreign: "Correcto(s)\nCorrecta(s)" },
+      heading: { foreign: "Correcto(s)\nCorrecta(s)" },
       examples: [
         ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman | street"],
         ["Tienes razón: solo una respuesta es *correcta*.", "You're right: only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
       ],
       borrows: [
         ["vocab/94/15", "correcta", "correct"],
-        { loan: ["convo/24/17", "correcto", "right"], fits: ["exacto", "así es"] },
-        { loan: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto", "no es cierto"] },
+        { sentence: ["convo/24/17", "correcto", "right"], fits: ["exacto", "así es"] },
+        { sentence: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto", "no es cierto"] },
       ],
     },
     {
       title: ["Equivocado(s) / Equivocada(s)", "Wrong"],
-      sideTitle: { foreign: "Equivocado(s)\nEquivocada(s)" },
+      heading: { foreign: "Equivocado(s)\nEquivocada(s)" },
       examples: [
         ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key woman:shrug closed-door", { fits: ["incorrecta"] }],
         ["Tiene el número *equivocado*. Esto es una pizzería.", "You have the *wrong* number. This is a pizzeria.", "cook:phone pizza", { fits: ["incorrecto"] }],
@@ -37,24 +37,24 @@ export default grammarLesson({
     },
     {
       title: ["Próximo(s) / Próxima(s)", "Next"],
-      sideTitle: { foreign: "Próximo(s)\nPróxima(s)" },
+      heading: { foreign: "Próximo(s)\nPróxima(s)" },
       examples: [
         ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday", { fits: ["siguiente"] }],
         ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach", { fits: ["siguiente"] }],
       ],
       borrows: [
-        { loan: "convo/15/12", fits: ["siguiente"] },
-        { loan: "verb/12/1", fits: ["siguiente"] },
-        { loan: "verb/12/2", fits: ["siguiente"] },
-        { loan: "convo/36/14", fits: ["siguiente"] },
-        { loan: ["verb/22/4", "próxima", "next"], fits: ["siguiente"] },
-        { loan: ["verb/104/5", "próxima", "next"], fits: ["siguiente"] },
-        { loan: "convo/18/6", fits: ["siguiente"] },
+        { sentence: "convo/15/12", fits: ["siguiente"] },
+        { sentence: "verb/12/1", fits: ["siguiente"] },
+        { sentence: "verb/12/2", fits: ["siguiente"] },
+        { sentence: "convo/36/14", fits: ["siguiente"] },
+        { sentence: ["verb/22/4", "próxima", "next"], fits: ["siguiente"] },
+        { sentence: ["verb/104/5", "próxima", "next"], fits: ["siguiente"] },
+        { sentence: "convo/18/6", fits: ["siguiente"] },
       ],
     },
     {
       title: ["Siguiente", "Next"],
-      sideTitle: { english: "Next (in order)" },
+      heading: { english: "Next (in order)" },
       narration: "[Siguiente] is used for what comes next in a line or a series.",
       examples: [
         ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],

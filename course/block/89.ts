@@ -13,7 +13,7 @@ export default grammarLesson({
     {
       title: ["en: Add [-ito]", "Masculine"],
       narration: "Use [ito] for masculine words.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Gat*o* / Gat*ito*", "Cat / Kitten", "cat.big cat.small"],
         ["Abuel*o* / Abuel*ito*", "Grandfather / Grandpa (with love)", "ramon:love"],
@@ -24,7 +24,7 @@ export default grammarLesson({
     {
       title: ["en: Add [-ita]", "Feminine"],
       narration: "Use [ita] for feminine words.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Cas*a* / Cas*ita*", "House / Little house", "house.big house.small"],
         ["Abuel*a* / Abuel*ita*", "Grandmother / Grandma (with love)", "carmen:love"],
@@ -33,9 +33,9 @@ export default grammarLesson({
     },
     {
       title: ["en: Add [-cito] or [-cita]", "Masc. / Fem."],
-      sideTitle: { english: "Masculine / Feminine" },
+      heading: { english: "Masculine / Feminine" },
       narration: "When the word ends in E, N or R, mostly use [cito] and [cita] instead.",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Caf*é* / Cafe*cito*", "Coffee / A nice little coffee", "coffee diego:smile"],
         ["Rató*n* / Raton*cito*", "Mouse / Little mouse", "mouse.big mouse.small"],
@@ -45,9 +45,9 @@ export default grammarLesson({
     },
     {
       title: ["-ísimo(s) / -ísima(s)", "Superlative"],
-      sideTitle: { foreign: "-ísimo(s)\n-ísima(s)" },
+      heading: { foreign: "-ísimo(s)\n-ísima(s)" },
       narration: "Add [ísimo] or [ísima] to make a word stronger, like very in English. For example:",
-      skipTitle: true,
+      skipsHeading: true,
       examples: [
         ["Car*o* / Car*ísimo*", "Expensive / *Very* expensive", "watch.expensive price:900"],
         ["Cansad*o* / Cansad*ísimo*", "Tired / *Very* tired", "man:tired"],

@@ -33,10 +33,10 @@ const elide = (word: string, next: string) =>
   startsWithVowelSound.test(next) ? `${word.slice(0, -1)}'${next}` : `${word} ${next}`;
 
 function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): string[] {
-  const group = verb.slice(-2) as "er" | "ir" | "re";
+  const verbClass = verb.slice(-2) as "er" | "ir" | "re";
   const stem = verb.slice(0, -2);
-  const present = irregular.present?.split(" ") ?? withEndings(stem, endings[group]);
-  if (group === "er" && !irregular.present) {
+  const present = irregular.present?.split(" ") ?? withEndings(stem, endings[verbClass]);
+  if (verbClass === "er" && !irregular.present) {
     const strong = /[aou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressedStem(stem);
     for (const person of [0, 1, 2, 5]) present[person] = strong + endings.er.split(" ")[person];
   }
@@ -52,7 +52,8 @@ function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): st
     return forms;
   }
   // The future has the stressed stem in "j'achèterai", but not in "je préférerai".
-  const regular = group === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
+  const regular =
+    verbClass === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
   const future = irregular.futureStem ?? regular;
   return withEndings(future, tense === "future" ? endings.future : endings.imperfect);
 }
@@ -105,7 +106,9 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
 
 /** Returns "me lève", but "vais me lever". */
 function withReflexivePronoun(phrase: string, pronoun: string, tense: TranslatedTense): string {
-  const [, before = "", next = ""] = (tense === "near future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(phrase)!;
+  const [, before = "", next = ""] = (tense === "immediate future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(
+    phrase,
+  )!;
   return before + (pronoun.endsWith("e") ? elide(pronoun, next) : `${pronoun} ${next}`);
 }
 
@@ -123,7 +126,7 @@ function verbPhrases(
       return `${form} ${takesEtre ? withFeminineEnding(participle, person > 2, verb) : participle}`;
     });
   }
-  if (tense === "near future")
+  if (tense === "immediate future")
     return simpleForms("aller", "present", irregularFormsOf("aller")).map((form) => `${form} ${verb}`);
   return simpleForms(verb, tense as Simple, irregularFormsOf(verb));
 }

@@ -4,9 +4,9 @@ import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rule
 import { irregularFormsOf, irregularParticipleOf, isWithoutIsc } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
-type Group = "are" | "ere" | "ire";
+type VerbClass = "are" | "ere" | "ire";
 
-const present: Record<Group, string> = {
+const present: Record<VerbClass, string> = {
   are: "o i a iamo ate ano",
   ere: "o i e iamo ete ono",
   ire: "o i e iamo ite ono",
@@ -18,8 +18,8 @@ const endings = {
 };
 
 /** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
-function joinStemAndEnding(stem: string, ending: string, group: Group): string {
-  if (group !== "are" || !/^[ie]/.test(ending)) return stem + ending;
+function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
+  if (verbClass !== "are" || !/^[ie]/.test(ending)) return stem + ending;
   if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
   if (/[cg]i$/.test(stem) || ending.startsWith("i")) return stem.replace(/i$/, "") + ending;
   return stem + ending;
@@ -29,21 +29,21 @@ const withEndings = (stem: string, list: string) => list.split(" ").map((ending)
 function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
   const stem = verb.slice(0, -3);
-  const group = verb.slice(-3) as Group;
-  const isLong = group === "ire" && !irregular.present && !isWithoutIsc(verb);
+  const verbClass = verb.slice(-3) as VerbClass;
+  const isLong = verbClass === "ire" && !irregular.present && !isWithoutIsc(verb);
   const now =
     irregular.present?.split(" ") ??
-    present[group]
+    present[verbClass]
       .split(" ")
       .map((ending, person) =>
-        joinStemAndEnding(isLong && ![3, 4].includes(person) ? `${stem}isc` : stem, ending, group),
+        joinStemAndEnding(isLong && ![3, 4].includes(person) ? `${stem}isc` : stem, ending, verbClass),
       );
   if (tense === "present") return now;
   if (tense === "subjunctive") {
     const we = now[3]!;
     const regular =
-      group === "are" && !irregular.present
-        ? joinStemAndEnding(stem, "i", group)
+      verbClass === "are" && !irregular.present
+        ? joinStemAndEnding(stem, "i", verbClass)
         : `${now[0]!.slice(0, -1)}a`;
     const one = irregular.subjunctiveOfIo ?? regular;
     return [one, one, one, we, we.replace(/mo$/, "te"), `${one}no`];
@@ -56,14 +56,15 @@ function simpleForms(verb: string, tense: Simple): string[] {
     );
   }
   const future =
-    irregular.futureStem ?? (group === "are" ? joinStemAndEnding(stem, "er", group) : verb.slice(0, -1));
+    irregular.futureStem ??
+    (verbClass === "are" ? joinStemAndEnding(stem, "er", verbClass) : verb.slice(0, -1));
   return withEndings(future, endings[tense]);
 }
 
 export function participleOf(verb: string): string {
   const stem = verb.slice(0, -3);
   const regular = { are: "ato", ere: /[cg]$/.test(stem) ? "iuto" : "uto", ire: "ito" }[
-    verb.slice(-3) as Group
+    verb.slice(-3) as VerbClass
   ];
   return irregularFormsOf(verb).participle ?? irregularParticipleOf(verb) ?? stem + regular;
 }

@@ -4,10 +4,10 @@ import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rule
 import { firstPersonVowelChanges, irregularFormsOf, verbsChangingUToO } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
-type Group = "ar" | "er" | "ir";
+type VerbClass = "ar" | "er" | "ir";
 
 const subjunctiveEndingsInA = "a as a amos am";
-const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, string>> = {
+const endings: Record<Exclude<Simple, "future" | "conditional">, Record<VerbClass, string>> = {
   present: { ar: "o as a amos am", er: "o es e emos em", ir: "o es e imos em" },
   past: { ar: "ei aste ou amos aram", er: "i este eu emos eram", ir: "i iste iu imos iram" },
   imperfect: { ar: "ava avas ava ávamos avam", er: "ia ias ia íamos iam", ir: "ia ias ia íamos iam" },
@@ -17,8 +17,8 @@ const futureEndings = "ei ás á emos ão";
 const conditionalEndings = "ia ias ia íamos iam";
 
 /** The stem keeps its sound: "busquei", "conheço", "sigo". */
-function joinStemAndEnding(stem: string, ending: string, group: Group): string {
-  if (group === "ar") {
+function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
+  if (verbClass === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;
     return stem.replace(/(?:c|g|ç)$/, (last) => ({ c: "qu", g: "gu", ç: "c" })[last]!) + ending;
   }
@@ -35,14 +35,14 @@ const vowelChangeOf = (verb: string) =>
 
 function present(verb: string): string[] {
   const irregular = irregularFormsOf(verb);
-  const group = verb.slice(-2) as Group;
+  const verbClass = verb.slice(-2) as VerbClass;
   const stem = verb.slice(0, -2);
   const forms =
     irregular.present?.split(" ") ??
-    endings.present[group].split(" ").map((ending) => joinStemAndEnding(stem, ending, group));
+    endings.present[verbClass].split(" ").map((ending) => joinStemAndEnding(stem, ending, verbClass));
   if (irregular.present) return forms;
   const [from, to] = vowelChangeOf(verb)?.split(">") ?? [];
-  if (from) forms[0] = joinStemAndEnding(replaceLastVowel(stem, from, to!), "o", group);
+  if (from) forms[0] = joinStemAndEnding(replaceLastVowel(stem, from, to!), "o", verbClass);
   if (verbsChangingUToO.split(" ").includes(verb))
     for (const person of [1, 2, 4])
       forms[person] = replaceLastVowel(stem, "u", "o") + forms[person]!.slice(stem.length);
@@ -62,10 +62,10 @@ function replaceLastVowel(stem: string, from: string, to: string): string {
 
 function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
-  const group = verb.slice(-2).replace("ôr", "er") as Group;
+  const verbClass = verb.slice(-2).replace("ôr", "er") as VerbClass;
   const stem = verb.slice(0, -2);
   const regular = (of: keyof typeof endings, from = stem) =>
-    endings[of][group].split(" ").map((ending) => joinStemAndEnding(from, ending, group));
+    endings[of][verbClass].split(" ").map((ending) => joinStemAndEnding(from, ending, verbClass));
   if (tense === "present") return present(verb);
   if (tense === "past") return irregular.preterite?.split(" ") ?? regular("past");
   if (tense === "imperfect") return irregular.imperfect?.split(" ") ?? regular("imperfect");
@@ -75,7 +75,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
       return [..."e es e emos em".split(" ")].map(
         (ending, person) => `${stem}${person === 3 ? "" : "i"}${ending}`,
       );
-    if (group === "ar") return regular("subjunctive");
+    if (verbClass === "ar") return regular("subjunctive");
     return subjunctiveEndingsInA.split(" ").map((ending) => present(verb)[0]!.slice(0, -1) + ending);
   }
   return (tense === "future" ? futureEndings : conditionalEndings)
@@ -115,7 +115,7 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     const form = forms[formIndexOfPerson[person]!]!;
     // A reflexive pronoun stands between auxiliary and verb: "vou me vestir".
-    const isBetween = tense === "present progressive" || tense === "near future";
+    const isBetween = tense === "present progressive" || tense === "immediate future";
     const said = isBetween ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
     return `${that}${subject} ${said}${after}`;
   });
@@ -126,7 +126,7 @@ function verbPhrases(verb: string, tense: Exclude<TranslatedTense, "imperative">
     simpleForms(auxiliary, "present").map((form) => `${form} ${last}`);
   if (tense === "present progressive") return after("estar", gerundOf(verb));
   if (tense === "present perfect") return after("ter", participleOf(verb));
-  if (tense === "near future") return after("ir", verb);
+  if (tense === "immediate future") return after("ir", verb);
   return simpleForms(verb, tense as Simple);
 }
 

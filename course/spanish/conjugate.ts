@@ -18,7 +18,7 @@ export interface Conjugation {
   participle: string;
 }
 
-type Group = "ar" | "er" | "ir";
+type VerbClass = "ar" | "er" | "ir";
 
 const subjunctiveEndingsInA = "a as a amos an";
 const endings = {
@@ -47,15 +47,15 @@ export function conjugate(infinitive: string): Conjugation {
 
 function conjugateVerb(infinitive: string): Conjugation {
   const irregular = irregularFormsOf(infinitive);
-  const group = infinitive.slice(-2).replace("í", "i") as Group;
+  const verbClass = infinitive.slice(-2).replace("í", "i") as VerbClass;
   const stem = infinitive.slice(0, -2);
   const stressed = withStemChange(stem, irregular.change);
-  const weak = group === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
+  const weak = verbClass === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
 
   const inTense = (tense: keyof typeof endings, stemOf: (person: number) => string) =>
-    endings[tense][group]
+    endings[tense][verbClass]
       .split(" ")
-      .map((ending, person) => joinStemAndEnding(stemOf(person), ending, group));
+      .map((ending, person) => joinStemAndEnding(stemOf(person), ending, verbClass));
   const boot = (unstressed: string) => (person: number) => (person === nosotros ? unstressed : stressed);
 
   const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
@@ -111,9 +111,9 @@ function withSecondStemChange(stem: string, change: IrregularForms["change"]): s
 }
 
 /** Changes the last letters of the stem where they would sound different before this ending: "busqué" from "buscar". */
-function joinStemAndEnding(stem: string, ending: string, group: Group): string {
+function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
   const isSoft = /^[eiéí]/.test(ending);
-  if (group === "ar") {
+  if (verbClass === "ar") {
     if (!isSoft) return stem + ending;
     return stem.replace(/(?:c|gu?|z)$/, (last) => ({ c: "qu", g: "gu", gu: "gü", z: "c" })[last]!) + ending;
   }

@@ -5,7 +5,7 @@ import { verbLessonTables } from "../german/verb-lesson-tables.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
 import type { ConjugationRules, TranslatedTense } from "./conjugation-rules.ts";
-import { tableRowsInAllTenses } from "./translated-conjugation-tables.ts";
+import { tableRowsInAllTenses, tableRowsInTense, tenseOfMenuRow } from "./translated-conjugation-tables.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
@@ -17,7 +17,7 @@ it.each<[language: string, infinitive: string, tense: TranslatedTense, forms: st
   ["french", "Aller", "subjunctive", "que j'aille, que tu ailles, qu'il aille, que nous allions, que vous alliez, qu'ils aillent"],
   ["french", "Se lever", "imperative", "lève-toi, levons-nous, levez-vous"],
   ["french", "Pleuvoir", "subjunctive", "qu'il pleuve, qu'ils pleuvent"],
-  ["french", "S'habiller", "near future", "je vais m'habiller, tu vas t'habiller, il va s'habiller, nous allons nous habiller, vous allez vous habiller, ils vont s'habiller"],
+  ["french", "S'habiller", "immediate future", "je vais m'habiller, tu vas t'habiller, il va s'habiller, nous allons nous habiller, vous allez vous habiller, ils vont s'habiller"],
   ["german", "Fahren", "present", "ich fahre, du fährst, er fährt, wir fahren, ihr fahrt, Sie fahren, sie fahren"],
   ["german", "Sich anziehen", "past", "ich habe mich angezogen, du hast dich angezogen, er hat sich angezogen, wir haben uns angezogen, ihr habt euch angezogen, Sie haben sich angezogen, sie haben sich angezogen"],
   ["german", "Gefallen", "present", "mir gefällt / gefallen, dir gefällt / gefallen, ihm gefällt / gefallen, uns gefällt / gefallen, euch gefällt / gefallen, Ihnen gefällt / gefallen, ihnen gefällt / gefallen"],
@@ -60,4 +60,13 @@ it.each([
 ])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
   const rows = tableRowsInAllTenses(verbLessonTables, lesson, [infinitive, english]);
   expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
+});
+
+it.each([
+  ["COMPOUND PAST", "j'ai parlé", "I spoke"],
+  ["IMPERFECT", "je parlais", "I was speaking"],
+  ["NEAR FUTURE", "je vais parler", "I am going to speak"],
+  ["SIMPLE FUTURE", "je parlerai", "I will speak"],
+])("the French menu row %s has %s (%s)", (title, foreign, english) => {
+  expect(tableRowsInTense(french, ["Parler", "speak"], tenseOfMenuRow(title))[0]).toEqual({ foreign, english });
 });

@@ -11,7 +11,7 @@ export type TranslatedTense =
   | "future perfect"
   | "conditional perfect"
   | "present perfect"
-  | "near future"
+  | "immediate future"
   | "subjunctive"
   | "imperative";
 

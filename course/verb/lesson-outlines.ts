@@ -32,32 +32,32 @@ export interface VerbLessonOutline {
   more: SentenceOutline[];
 }
 
-function individualPlan({ title, persons, ...verb }: (typeof individualVerbLessons)[number]): VerbLessonOutline {
+function outlineOfIndividualVerb({ title, persons, ...verb }: (typeof individualVerbLessons)[number]): VerbLessonOutline {
   const { infinitive, english } = verb;
   return {
     kind: "individual",
     title: title ?? `${infinitive} (To ${english})`,
-    sentences: [{ tense: "infinitive", infinitive }, ...spanishTableTenses.map((tense, index) => sentence(verb, tense, persons[index]!))],
+    sentences: [{ tense: "infinitive", infinitive }, ...spanishTableTenses.map((tense, index) => sentenceOutline(verb, tense, persons[index]!))],
     more: [],
   };
 }
 
-function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbLessonOutline {
-  const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as SpanishTableTense, person)));
+function outlineOfKeyVerb({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbLessonOutline {
+  const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentenceOutline(verb, tense as SpanishTableTense, person)));
   const inTenses = Object.keys(persons) as SpanishTableTense[];
   const isPresent = persons.present !== undefined;
   const asked = more.split(" ");
   return {
     kind: "key",
     title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
-    sentences: [...(isPresent ? [infinitivePlan(verb)] : []), ...taught],
-    more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
+    sentences: [...(isPresent ? [infinitiveOutline(verb)] : []), ...taught],
+    more: asked.map((person, index) => sentenceOutline(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
   };
 }
 
-const infinitivePlan = ({ infinitive }: TaughtVerb): SentenceOutline => ({ tense: "infinitive", infinitive });
+const infinitiveOutline = ({ infinitive }: TaughtVerb): SentenceOutline => ({ tense: "infinitive", infinitive });
 
-function sentence({ infinitive, progressive }: TaughtVerb, tense: SpanishTableTense, person: string): SentenceOutline {
+function sentenceOutline({ infinitive, progressive }: TaughtVerb, tense: SpanishTableTense, person: string): SentenceOutline {
   const shown = progressive && tense === "present" ? "present progressive" : tense;
   return { tense: shown, infinitive, person: person as Pronoun };
 }
@@ -65,7 +65,7 @@ function sentence({ infinitive, progressive }: TaughtVerb, tense: SpanishTableTe
 const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
 const imperativePersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
 
-function expressPlan({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbLessonOutline {
+function outlineOfExpressVerbs({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbLessonOutline {
   const persons = tense === "imperative" ? imperativePersons : expressPersons;
   return {
     kind: "express",
@@ -109,18 +109,18 @@ export function formsInTense(infinitive: string, tense: Exclude<SpanishTense, "i
   return verb[tense];
 }
 
-export function requiredVerbForm(plan: SentenceOutline): string {
-  if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
-  if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOfPronoun[plan.person]];
-  const { imperative } = conjugate(plan.infinitive);
-  if (plan.negative) return `no ${imperative["no tú"]}`;
-  return imperative[plan.person.toLowerCase() as "tú"];
+export function requiredVerbForm(outline: SentenceOutline): string {
+  if (outline.tense === "infinitive") return outline.infinitive.toLowerCase();
+  if (outline.tense !== "imperative") return formsInTense(outline.infinitive, outline.tense)[formIndexOfPronoun[outline.person]];
+  const { imperative } = conjugate(outline.infinitive);
+  if (outline.negative) return `no ${imperative["no tú"]}`;
+  return imperative[outline.person.toLowerCase() as "tú"];
 }
 
 export const verbLessonOutlines = new Map<number, VerbLessonOutline>(
   [
-    ...Object.entries(keyVerbLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),
-    ...Object.entries(individualVerbLessons).map(([number, lesson]) => [number, individualPlan(lesson)] as const),
-    ...Object.entries(expressVerbLessons).map(([number, lesson]) => [number, expressPlan(lesson)] as const),
-  ].map(([number, plan]) => [Number(number), plan]),
+    ...Object.entries(keyVerbLessons).map(([number, lesson]) => [number, outlineOfKeyVerb(lesson)] as const),
+    ...Object.entries(individualVerbLessons).map(([number, lesson]) => [number, outlineOfIndividualVerb(lesson)] as const),
+    ...Object.entries(expressVerbLessons).map(([number, lesson]) => [number, outlineOfExpressVerbs(lesson)] as const),
+  ].map(([number, outline]) => [Number(number), outline]),
 );

@@ -91,8 +91,6 @@ function englishInTense(english: string, tense: TranslatedTense): string {
       return `would have ${participle}`;
     case "present perfect":
       return `have been ${ing}`;
-    case "near future":
-      return firstPersonEnglish({ english: base }, "immediate future");
     default:
       return firstPersonEnglish({ english: base }, tense);
   }
@@ -105,6 +103,6 @@ const tenses: { [title: string]: TranslatedTense } = {
   "CONVERSATIONAL PAST": "past",
   "NARRATIVE PAST": "imperfect",
   "SIMPLE FUTURE": "future",
-  "IMMEDIATE FUTURE": "near future",
+  "NEAR FUTURE": "immediate future",
 };
 export const tenseOfMenuRow = (title: string) => tenses[title] ?? (title.toLowerCase() as TranslatedTense);

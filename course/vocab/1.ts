@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["*Expresiones esenciales*", "Essential phrases", "emma:talk diego:listen", { mark: "" }],
+  topic: ["*Expresiones esenciales*", "Essential phrases", "emma:talk diego:listen", { mark: "" }],
   words: [
     ["Por favor", "Please", "mateo:pray>cookie ana"],
     ["Gracias", "Thank you", "ana:give+gift carmen:thank!folded-hands", { fits: ["Muchas gracias"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Las comidas", "Meals", "fork-and-knife-with-plate"],
+  topic: ["Las comidas", "Meals", "fork-and-knife-with-plate"],
   words: [
     ["El desayuno", "Breakfast", "coffee.hot croissant fried-egg clock7 | morning"],
     ["El almuerzo", "Lunch", "sun pot-of-food clock1", { fits: ["la comida"] }],

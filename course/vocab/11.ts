@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Las bebidas", "Drinks", "coffee cup-with-straw wine"],
+  topic: ["Las bebidas", "Drinks", "coffee cup-with-straw wine"],
   words: [
     ["El café", "Coffee", "coffee"],
     ["El té", "Tea", "teapot teacup-without-handle"],

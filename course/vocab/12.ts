@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Las frutas", "Fruits", "basket-of-apples banana grapes"],
+  topic: ["Las frutas", "Fruits", "basket-of-apples banana grapes"],
   words: [
     ["La manzana", "Apple", "apple"],
     ["La naranja", "Orange", "orange"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Las verduras", "Vegetables", "carrot tomato broccoli"],
+  topic: ["Las verduras", "Vegetables", "carrot tomato broccoli"],
   words: [
     ["El tomate", "Tomato", "tomato", { fits: ["jitomate"] }],
     ["La cebolla", "Onion", "onion"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
+  topic: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
   words: [
     ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca", "res", "carne vacuna"] }],
     ["El pollo", "Chicken", "poultry-leg"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los ingredientes", "Ingredients", "bowl flour egg milk"],
+  topic: ["Los ingredientes", "Ingredients", "bowl flour egg milk"],
   words: [
     ["La sal", "Salt", "salt"],
     ["La pimienta", "Pepper", "black-pepper"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Las cosas ricas", "Tasty things", "pizza taco ice-cream"],
+  topic: ["Las cosas ricas", "Tasty things", "pizza taco ice-cream"],
   words: [
     ["El pan", "Bread", "bread"],
     ["La sopa", "Soup", "soup", { fits: ["el caldo"] }],

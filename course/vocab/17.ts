@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Las mascotas", "Pets", "dog cat goldfish"],
+  topic: ["Las mascotas", "Pets", "dog cat goldfish"],
   words: [
     ["El perro", "Dog", "dog"],
     ["El gato", "Cat", "cat.grey"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "orange",
-  heading: ["Los animales de África", "African animals", "lion elephant giraffe | savanna"],
+  topic: ["Los animales de África", "African animals", "lion elephant giraffe | savanna"],
   words: [
     ["El león", "Lion", "lion"],
     ["El elefante", "Elephant", "elephant"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los animales del bosque", "Forest animals", "bear deer fox | forest"],
+  topic: ["Los animales del bosque", "Forest animals", "bear deer fox | forest"],
   words: [
     ["El oso", "Bear", "bear.brown"],
     ["El lobo", "Wolf", "wolf"],

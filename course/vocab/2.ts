@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los saludos", "Greetings", "waving-hand"],
+  topic: ["Los saludos", "Greetings", "waving-hand"],
   words: [
     ["¡Hola!", "Hello!", "emma:wave diego:wave"],
     ["Buenos días", "Good morning", "carmen:wave rooster | park morning", { fits: ["Buen día"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los animales de la granja", "Farm animals", "cow pig hen | farm"],
+  topic: ["Los animales de la granja", "Farm animals", "cow pig hen | farm"],
   words: [
     ["La vaca", "Cow", "cow"],
     ["El caballo", "Horse", "horse"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["Los animales del mar", "Sea animals", "octopus fish turtle | underwater"],
+  topic: ["Los animales del mar", "Sea animals", "octopus fish turtle | underwater"],
   words: [
     ["La ballena", "Whale", "whale"],
     ["El tiburón", "Shark", "shark"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los insectos y las arañas", "Insects and spiders", "bee ladybug spider"],
+  topic: ["Los insectos y las arañas", "Insects and spiders", "bee ladybug spider"],
   words: [
     ["La mosca", "Fly", "fly"],
     ["El mosquito", "Mosquito", "mosquito", { fits: ["zancudo", "mosco"] }],

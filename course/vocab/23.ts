@@ -4,7 +4,7 @@ const explanation = (text: string, button: string, picture: string): Word => [`e
 
 export default vocabularyLesson({
   color: "orange",
-  heading: ["¿Qué hora es?", "What time is it?", "emma:ask!clock luis | street"],
+  topic: ["¿Qué hora es?", "What time is it?", "emma:ask!clock luis | street"],
   words: [
     explanation("One o'clock is “[es la una].” Every other hour takes “[son las].”", "Saying the hour", "clock:1 clock:2"),
     explanation("Add the minutes with “[y],” as in “[las cinco y diez].”", "Minutes past the hour", "clock:5.10"),

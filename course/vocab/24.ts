@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "indigo",
-  heading: ["El tiempo", "Time", "clock calendar"],
+  topic: ["El tiempo", "Time", "clock calendar"],
   words: [
     ["El minuto", "Minute", "stopwatch sign:'1 min'"],
     ["La hora", "Hour", "sign:'60 min' clock:3 arrow-right clock:4"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["Los meses", "Months", "calendar"],
+  topic: ["Los meses", "Months", "calendar"],
   words: [
     ["Enero", "January", "january"],
     ["Febrero", "February", "february"],

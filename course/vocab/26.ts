@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "teal",
-  heading: ["Los días de la semana", "Days of the week", "week"],
+  topic: ["Los días de la semana", "Days of the week", "week"],
   words: [
     ["Lunes", "Monday", "monday"],
     ["Martes", "Tuesday", "tuesday"],

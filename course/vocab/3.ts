@@ -7,7 +7,7 @@ const letter = (sign: string, word: string, picture: string, options: WordOption
 export default vocabularyLesson({
   color: "green",
   inPractice: false,
-  heading: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
+  topic: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
   mark: "",
   words: [
     letter("A", "avión", "airplane"),

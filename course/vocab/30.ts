@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["El baño", "Bathroom", "| bathroom"],
+  topic: ["El baño", "Bathroom", "| bathroom"],
   words: [
     ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete", "wáter"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["El dormitorio", "Bedroom", "| bedroom"],
+  topic: ["El dormitorio", "Bedroom", "| bedroom"],
   words: [
     ["La cama", "Bed", "bed"],
     ["La almohada", "Pillow", "*pillow on bed"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["¿Cómo?", "How?", "emma:ask!'¿Cómo?'"],
+  topic: ["¿Cómo?", "How?", "emma:ask!'¿Cómo?'"],
   words: [
     ["¿*Cómo* estás hoy?", "*How* are you today?"],
     ["Bien", "Well", "ana:sleep~smile thumbs-up"],

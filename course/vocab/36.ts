@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["¿Cuándo?", "When?", "emma:ask!calendar diego"],
+  topic: ["¿Cuándo?", "When?", "emma:ask!calendar diego"],
   words: [
     ["¿*Cuándo* es tu cumpleaños?", "*When* is your birthday?"],
     ["Hoy", "Today", "today"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "indigo",
-  heading: ["¿Con qué frecuencia?", "How often?", "red-question-mark often:3"],
+  topic: ["¿Con qué frecuencia?", "How often?", "red-question-mark often:3"],
   words: [
     ["¿*Con qué frecuencia* hace ejercicio?", "*How often* do you exercise?"],
     ["Siempre", "Always", "dog:sleep on sofa | always"],

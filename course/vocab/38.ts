@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 export default vocabularyLesson({
   color: "red",
   title: "¿Cuántos? - ¿Cuántas? (How many?)",
-  heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
+  topic: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
   words: [
     ["¿*Cuántas* personas son?", "*How many* of you are there?"],
     ["Más", "More", "more"],

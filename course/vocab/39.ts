@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "teal",
-  heading: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
+  topic: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
   words: [
     ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?"],
     ["Aquí", "Here", "backhand-index-pointing-down over chair", { fits: ["Acá"] }],

@@ -3,6 +3,6 @@ import { vocabularyWordOfNumber } from "../number-vocabulary.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["Los números del cero al veinte", "Numbers from zero to twenty", "1 2 3"],
+  topic: ["Los números del cero al veinte", "Numbers from zero to twenty", "1 2 3"],
   words: Array.from({ length: 21 }, (_, number) => vocabularyWordOfNumber(number)),
 });

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
+  topic: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
     ["Alguien", "Someone", "*shadowy-person gloves emma:shrug"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["El restaurante", "Restaurant", "| restaurant", { asked: true }],
+  topic: ["El restaurante", "Restaurant", "| restaurant", { asked: true }],
   words: [
     ["El mesero", "Waiter", "waiter", { fits: ["camarero", "mozo", "mesonero", "garzón"] }],
     ["El menú", "Menu", "menu", { fits: ["la carta"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["El aeropuerto", "Airport", "| airport"],
+  topic: ["El aeropuerto", "Airport", "| airport"],
   words: [
     ["El avión", "Plane", "airplane"],
     ["El vuelo", "Flight", "airplane sign:'LIMA 8:30'"],

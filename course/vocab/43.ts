@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "gray",
-  heading: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
+  topic: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],
     ["El cajero", "Teller", "*boss:give+money man | bank"],

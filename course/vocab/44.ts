@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "teal",
-  heading: ["La salud", "Health", "health", { asked: true }],
+  topic: ["La salud", "Health", "health", { asked: true }],
   words: [
     ["La doctora", "Doctor", "valeria", { fits: ["médica"] }],
     ["El paciente", "Patient", "man:lie-down | hospital"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["La escuela", "School", "school"],
+  topic: ["La escuela", "School", "school"],
   words: [
     ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula", "salón de clase", "la clase", "la sala de clases"] }],
     ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe"] }],

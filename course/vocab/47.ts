@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["La familia", "Family", "family"],
+  topic: ["La familia", "Family", "family"],
   words: [
     ["La madre", "Mother", "mother", { fits: ["mamá"] }],
     ["El padre", "Father", "father", { fits: ["papá"] }],

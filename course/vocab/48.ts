@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["La gente", "People", "people"],
+  topic: ["La gente", "People", "people"],
   words: [
     ["El bebé", "Baby", "baby"],
     ["La niña", "Girl", "girl", { fits: ["chica", "muchacha"] }],

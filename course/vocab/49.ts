@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["El carácter", "Personality", "sofia:laugh mateo:shy"],
+  topic: ["El carácter", "Personality", "sofia:laugh mateo:shy"],
   words: [
     ["Simpático / Simpática", "Friendly", "friendly", { fits: ["Amable", "Amigable", "Amistoso", "Agradable"] }],
     ["Tímido / Tímida", "Shy", "shy", { fits: ["Penoso", "Vergonzoso"] }],

@@ -10,6 +10,6 @@ export default vocabularyLesson({
   inPractice: false,
   recordedOnce: true,
   note: "From thirty to ninety-nine, all numbers are made the same way: *treinta y uno* is thirty and one. Once that is clear, tap a number in the list to go straight there: 40, 50, 100, 1000.",
-  heading: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],
+  topic: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],
   words: [...tensAndUnits, ...hundreds, ...thousands, 1_000_000].map((number) => vocabularyWordOfNumber(number, { button: groupDigits(number) })),
 });

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["El aspecto físico", "Physical appearance", "luis:look-in-mirror"],
+  topic: ["El aspecto físico", "Physical appearance", "luis:look-in-mirror"],
   words: [
     ["Alto / Alta", "Tall", "*luis.tall diego.short"],
     ["Bajo / Baja", "Short", "luis.tall *diego.short", { fits: ["Bajito", "Chaparro", "Petiso"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["El carro", "Car", "car"],
+  topic: ["El carro", "Car", "car"],
   words: [
     ["La puerta", "Door", "car-door"],
     ["El asiento", "Seat", "seat"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["El transporte", "Transportation", "bus bicycle airplane"],
+  topic: ["El transporte", "Transportation", "bus bicycle airplane"],
   words: [
     ["El carro", "Car", "car", { fits: ["coche", "auto", "automóvil"] }],
     ["El autobús", "Bus", "bus", { fits: ["bus", "camión", "colectivo", "ómnibus", "{|la }micro", "la guagua"] }],

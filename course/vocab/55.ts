@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["Los lugares de la ciudad", "Places in town", "bank church hotel | street"],
+  topic: ["Los lugares de la ciudad", "Places in town", "bank church hotel | street"],
   words: [
     ["El mercado", "Market", "| market"],
     ["La panadería", "Bakery", "| bakery"],

@@ -4,7 +4,7 @@ const howToGetThere: [string, string] = ["¿Cómo llego al museo?", "How do I ge
 
 export default vocabularyLesson({
   color: "green",
-  heading: [...howToGetThere, "tom:ask>museum diego | street"],
+  topic: [...howToGetThere, "tom:ask>museum diego | street"],
   words: [
     ["Siga derecho", "Go straight", "go-straight", { fits: ["{Siga|Sigue|Seguir|Vaya|Ve|Ir} {todo |}{derecho|recto}", "{Siga|Sigue} de frente"] }],
     ["Dé la vuelta", "Turn around", "turn-around", { fits: ["{Da|Dar|Dese|Date|Darse} la vuelta", "Volte{e|a}", "Volté{ese|ate}"] }],

@@ -4,7 +4,7 @@ const weather: [string, string] = ["¿Cómo está el clima?", "What's the weathe
 
 export default vocabularyLesson({
   color: "green",
-  heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
+  topic: [...weather, "emma:phone!sun-behind-rain-cloud"],
   words: [
     ["Hace sol", "It's sunny", "sun", { fits: ["Hay sol", "Está soleado", "Está asoleado"] }],
     ["Hace calor", "It's hot", "man:hot", { fits: ["Hace mucho calor"] }],

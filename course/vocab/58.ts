@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["La naturaleza", "Nature", "tree flower butterfly"],
+  topic: ["La naturaleza", "Nature", "tree flower butterfly"],
   words: [
     ["La montaña", "Mountain", "| mountains"],
     ["El bosque", "Forest", "| forest"],

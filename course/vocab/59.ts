@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["El cielo", "Sky", "| sky"],
+  topic: ["El cielo", "Sky", "| sky"],
   words: [
     ["El sol", "Sun", "sun"],
     ["La luna", "Moon", "moon"],

@@ -5,7 +5,7 @@ const ordinal = (number: number, spanish: string, english: string, ...fits: stri
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los números ordinales", "Ordinal numbers", "2nd-place-medal 1st-place-medal 3rd-place-medal"],
+  topic: ["Los números ordinales", "Ordinal numbers", "2nd-place-medal 1st-place-medal 3rd-place-medal"],
   mark: "",
   words: [
     ["Primero", "First (masculine)", "man ordinal:1", { fits: ["Primer"] }],

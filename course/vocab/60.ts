@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
+  topic: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
   words: [
     ["El cine", "Movie theater", "| cinema", { fits: ["cinema"] }],
     ["La película", "Movie", "film-frames", { fits: ["peli", "el filme"] }],

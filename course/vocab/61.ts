@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los deportes", "Sports", "soccer-ball tennis trophy"],
+  topic: ["Los deportes", "Sports", "soccer-ball tennis trophy"],
   words: [
     ["El fútbol", "Soccer", "boy:kick | stadium", { fits: ["futbol"] }],
     ["El fútbol americano", "Football", "american-football", { fits: ["futbol americano"] }],

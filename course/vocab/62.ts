@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los medios de comunicación", "Media", "television newspaper radio"],
+  topic: ["Los medios de comunicación", "Media", "television newspaper radio"],
   words: [
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],
     ["La radio", "Radio", "radio", { fits: ["el radio"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "indigo",
-  heading: ["Los juguetes", "Toys", "teddy-bear ball kite"],
+  topic: ["Los juguetes", "Toys", "teddy-bear ball kite"],
   words: [
     ["Los bloques", "Blocks", "blocks", { fits: ["cubos"] }],
     ["El ajedrez", "Chess", "boy:play-chess", { offered: false }],

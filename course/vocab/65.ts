@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Las fiestas", "Holidays", "christmas-tree sugar-skull fireworks"],
+  topic: ["Las fiestas", "Holidays", "christmas-tree sugar-skull fireworks"],
   words: [
     ["La Navidad", "Christmas", "christmas-tree"],
     ["El Año Nuevo", "New Year's", "fireworks clock:12", { fits: ["Fin de Año"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los instrumentos musicales", "Musical instruments", "guitar drum trumpet"],
+  topic: ["Los instrumentos musicales", "Musical instruments", "guitar drum trumpet"],
   words: [
     ["La guitarra", "Guitar", "guitar"],
     ["El piano", "Piano", "piano"],

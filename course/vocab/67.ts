@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "gray",
-  heading: ["Las herramientas", "Tools", "hammer-and-wrench screwdriver"],
+  topic: ["Las herramientas", "Tools", "hammer-and-wrench screwdriver"],
   words: [
     ["El martillo", "Hammer", "hammer"],
     ["El clavo", "Nail", "nail"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los útiles de oficina", "Office supplies", "pencil paperclip scissors"],
+  topic: ["Los útiles de oficina", "Office supplies", "pencil paperclip scissors"],
   words: [
     ["El lápiz", "Pencil", "pencil"],
     ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli", "la {pluma|lapicera}", "la birome"] }],

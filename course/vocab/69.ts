@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los artículos de baño", "Bathroom items", "soap toothbrush towel"],
+  topic: ["Los artículos de baño", "Bathroom items", "soap toothbrush towel"],
   words: [
     ["El cepillo de dientes", "Toothbrush", "toothbrush"],
     ["La pasta de dientes", "Toothpaste", "toothpaste", { fits: ["pasta dental", "crema dental", "el dentífrico"] }],

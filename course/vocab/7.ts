@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Los colores", "Colors", "artist-palette"],
+  topic: ["Los colores", "Colors", "artist-palette"],
   words: [
     ["Rojo / Roja", "Red", "colour:red dress.red", { exercisePicture: "colour:red" }],
     ["Me encanta tu vestido *rojo*.", "I love your *red* dress."],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["La ropa", "Clothes", "clothes"],
+  topic: ["La ropa", "Clothes", "clothes"],
   words: [
     ["La camisa", "Shirt", "shirt"],
     ["La camiseta", "T-shirt", "t-shirt", { fits: ["playera", "remera", "polera", "franela"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los accesorios", "Accessories", "sunglasses handbag watch"],
+  topic: ["Los accesorios", "Accessories", "sunglasses handbag watch"],
   words: [
     ["El sombrero", "Hat", "hat"],
     ["La gorra", "Cap", "billed-cap", { fits: ["cachucha"] }],

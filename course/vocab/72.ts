@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
+  topic: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
   words: [
     ["El plato", "Plate", "plate"],
     ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco", "bowl"] }],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "blue",
-  heading: ["La anatomía", "Anatomy", "skeleton nerves veins"],
+  topic: ["La anatomía", "Anatomy", "skeleton nerves veins"],
   words: [
     ["El esqueleto", "Skeleton", "skeleton"],
     ["El hueso", "Bone", "bone"],

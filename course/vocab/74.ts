@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["El cuerpo", "Body", "body"],
+  topic: ["El cuerpo", "Body", "body"],
   words: [
     ["La cabeza", "Head", "head"],
     ["El cuello", "Neck", "neck"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["La cara", "Face", "face"],
+  topic: ["La cara", "Face", "face"],
   words: [
     ["La frente", "Forehead", "forehead"],
     ["El ojo", "Eye", "eye"],

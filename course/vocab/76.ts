@@ -5,7 +5,7 @@ const theirs: [string, string] = ["¿A qué se dedica?", "What does he do?"];
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Las profesiones", "Occupations", "chef doctor builder"],
+  topic: ["Las profesiones", "Occupations", "chef doctor builder"],
   words: [
     ["El médico", "Doctor", "doctor.short-hair", { fits: ["doctor"] }],
     ["El enfermero", "Nurse", "nurse.short-hair:give+syringe"],

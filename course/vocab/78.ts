@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Las emergencias", "Emergencies", "police-car-light fire ambulance"],
+  topic: ["Las emergencias", "Emergencies", "police-car-light fire ambulance"],
   words: [
     ["¡Auxilio!", "Help!", "man:swim!'SOS'", { fits: ["¡Ayuda!", "¡Socorro!"] }],
     ["El accidente", "Accident", "car.broken collision car.broken"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "indigo",
-  heading: ["Los seres fantásticos", "Fantasy creatures", "fairy dragon wizard"],
+  topic: ["Los seres fantásticos", "Fantasy creatures", "fairy dragon wizard"],
   words: [
     ["El dragón", "Dragon", "dragon"],
     ["El unicornio", "Unicorn", "unicorn"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
+  topic: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
   title: "Palabras opuestas I (Opposites)",
   words: [
     ["Limpio / Limpia", "Clean", "clean", { fits: ["Aseado"] }],

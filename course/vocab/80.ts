@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",
-  heading: ["Las formas", "Shapes", "triangle circle square"],
+  topic: ["Las formas", "Shapes", "triangle circle square"],
   words: [
     ["El círculo", "Circle", "circle"],
     ["El óvalo", "Oval", "oval"],

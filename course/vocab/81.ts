@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["Los materiales", "Materials", "wood brick cloth"],
+  topic: ["Los materiales", "Materials", "wood brick cloth"],
   words: [
     ["La madera", "Wood", "wood"],
     ["El metal", "Metal", "gear nut-and-bolt nail"],

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "green",
-  heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
+  topic: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
   title: "Palabras opuestas II (Opposites)",
   words: [
     ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep", { fits: ["Bullicioso", "Escandaloso"] }],

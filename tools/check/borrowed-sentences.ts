@@ -64,7 +64,7 @@ export async function borrowedSentenceFault({
   const needed = wordPairsToMark(section, borrowed)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
     .join(" or ");
-  return `block/${lesson}, section ${sectionNumber}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
+  return `block/${lesson}, section ${sectionNumber}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--borrowed)`;
 }
 
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {

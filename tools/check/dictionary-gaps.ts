@@ -32,11 +32,11 @@ let known: Promise<Set<string>> | undefined;
 async function translatedWords(): Promise<Set<string>> {
   const article = new RegExp(`^(?:${courseLanguageBasics.articles.join("|")})`, "i");
   const { commonLookups, words, verbs } = await collectDictionaryMaterial();
-  const answers = commonLookups.english.flatMap(([, texts]) =>
+  const translations = commonLookups.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
   );
   const forms = [
-    ...answers,
+    ...translations,
     ...[...words, ...verbs.flatMap(({ forms }) => forms)].map(([foreign]) => foreign),
   ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([

@@ -70,7 +70,7 @@ export function vocabularyFaults(number: number, lesson: VocabularyLesson): stri
   for (const [index, { picture }] of (lesson.questions ?? []).entries()) {
     checkPicture(faults, `question ${index + 1}`, picture);
   }
-  checkPicture(faults, "extraPicture", lesson.extraPicture?.[1]);
+  checkPicture(faults, "decoy", lesson.decoy?.[1]);
   checkVocabularyTexts(faults, lesson);
   checkVocabularyMapRow(faults, number, lesson);
   return faults.lines;

@@ -3,7 +3,7 @@
 //
 // npm run check                        checks all lessons and stories
 // npm run check block/12               checks one lesson, and lists its new words
-// npm run check block/12 -- --loans    lists the sentences that lessons borrow from it, and that it can borrow
+// npm run check block/12 -- --borrowed lists the sentences that lessons borrow from it, and that it can borrow
 // npm run check block/12 -- --answers  lists answers to the lesson's other questions that an exercise accepts, and
 //                                      synonyms that it refuses
 // npm run check -- --answers           lists refused synonyms about which no author has decided
@@ -42,7 +42,7 @@ else if (hasOption("expect"))
     console.log(
       kind === "verb" ? verbLessonInstructions(number).join("\n") : "Only verb lessons have a given order.",
     );
-else if (hasOption("loans")) for (const lesson of lessons) await listBorrowedSentences(lesson);
+else if (hasOption("borrowed")) for (const lesson of lessons) await listBorrowedSentences(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryFaults()).join("\n") || "every word is found, and spelled right");
 else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : sourcesToCheck());

@@ -91,7 +91,7 @@ export async function newWordsReport(module: ModuleKey, number: number): Promise
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
   const report = `${module}/${number} brings${whom} ${summary(await newWords(module, number), "texts")}`;
   const borrowed = module === "block" ? await newWordsInBorrowed(number) : [];
-  return borrowed.length ? `${report}\n  and ${summary(borrowed, "extra examples")}` : report;
+  return borrowed.length ? `${report}\n  and ${summary(borrowed, "borrowed sentences")}` : report;
 }
 
 function summary(sentences: readonly NewInSentence[], kind: string): string {
@@ -113,7 +113,7 @@ export async function newWordFaults(module: ModuleKey, number: number): Promise<
     if (words.length > maxInBorrowed)
       faults.add(
         `"${text}"`,
-        `too hard an extra example for this day, with ${words.join(", ")}: --loans proposes easier ones`,
+        `too hard to borrow for this day, with ${words.join(", ")}: --borrowed proposes easier ones`,
       );
   return faults.lines;
 }

@@ -32,7 +32,7 @@ export function borrowableSentences(
 const isReference = (borrowed: BorrowedSentence): borrowed is SentenceReference =>
   typeof borrowed === "string" || Array.isArray(borrowed);
 const plainReference = (borrowed: BorrowedSentence): SentenceReference =>
-  isReference(borrowed) ? borrowed : borrowed.loan;
+  isReference(borrowed) ? borrowed : borrowed.sentence;
 
 export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<Item, "fits"> =>
   isReference(borrowed) ? {} : { fits: borrowed.fits };

@@ -102,20 +102,20 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });
   const pairs = (list: typeof english) =>
-    list.flatMap(([texts, answers]) =>
+    list.flatMap(([texts, translations]) =>
       texts.split(" / ").flatMap((text) =>
-        answers.split(" / ").map((answer, rank) => ({
+        translations.split(" / ").map((translation, rank) => ({
           text,
-          answer: warningIn(answer) ? answer : answer.replace(/ \(.*/, ""),
+          translation: warningIn(translation) ? translation : translation.replace(/ \(.*/, ""),
           rank,
         })),
       ),
     );
-  for (const { text, answer, rank } of pairs(english))
-    if (!isVerb(answer)) add([answer, text], "inEnglish", rank);
-    else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", rank);
-  for (const { text, answer, rank } of pairs(foreign))
-    if (isVerb(text)) add([text, answer], "inForeign", rank);
+  for (const { text, translation, rank } of pairs(english))
+    if (!isVerb(translation)) add([translation, text], "inEnglish", rank);
+    else if (!modalVerb.test(text)) add([translation, `to ${text}`], "inEnglish", rank);
+  for (const { text, translation, rank } of pairs(foreign))
+    if (isVerb(text)) add([text, translation], "inForeign", rank);
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
@@ -123,7 +123,7 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
 }
 
 /**
- * Where a translation stands among the answers to a common look-up, from 0: `inEnglish` if the English word is
+ * Where a translation stands among the translations of a common look-up, from 0: `inEnglish` if the English word is
  * looked up, `inForeign` if the foreign one is.
  */
 interface Ranks {

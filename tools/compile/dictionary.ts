@@ -1,4 +1,4 @@
-// Computes the dictionary's answers for all words and phrases of the course. Devices only look them up.
+// Computes the translations of all words and phrases of the course. Devices only look them up.
 
 import { setImmediate } from "node:timers/promises";
 import {
@@ -18,7 +18,7 @@ import {
 import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
-  bestDistinctAnswers,
+  bestDistinctTranslations,
   formsOfVerbsStartingWith,
   indexByText,
   type TranslationIndex,
@@ -26,71 +26,71 @@ import {
 } from "../../course/translation-lookup.ts";
 import type { DictionaryMaterial, TranslatedVerb } from "./dictionary-material.ts";
 
-type Answers = ReadonlyMap<string, readonly string[]>;
+type Translations = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** Devices load these lists one by one. `dictionaryPartNumber` tells which list contains a word. */
-  lists: readonly DictionaryPart[];
+  /** Devices load these parts one by one. `dictionaryPartNumber` tells which part contains a word. */
+  parts: readonly DictionaryPart[];
   spelling: Record<DictionarySide, SpellingWords>;
 }
 
 /** Compiles for some seconds, but lets other work run in between. */
 export async function compileDictionary(material: DictionaryMaterial): Promise<CompiledDictionary> {
-  const commonAnswers = {
+  const commonTranslations = {
     foreign: commonForeign(material.commonLookups),
     english: commonEnglish(material.commonLookups),
   };
   const rows = [...material.words, ...material.verbs.flatMap(({ forms }) => forms)];
-  const lists = Array.from(
+  const parts = Array.from(
     { length: dictionaryPartCount },
     (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
-  addVerbs(lists, material.verbs);
+  addVerbs(parts, material.verbs);
   for (const side of dictionarySides)
-    await addEntries(lists, side, commonAnswers[side], indexByText(rows, side));
+    await addEntries(parts, side, commonTranslations[side], indexByText(rows, side));
   return {
-    lists,
+    parts,
     spelling: {
-      foreign: spellingWords("foreign", commonAnswers.foreign, material),
-      english: spellingWords("english", commonAnswers.english, material),
+      foreign: spellingWords("foreign", commonTranslations.foreign, material),
+      english: spellingWords("english", commonTranslations.english, material),
     },
   };
 }
 
 /** Leaves out translations that devices can derive from the forms of verbs. */
 async function addEntries(
-  lists: readonly DictionaryPart[],
+  parts: readonly DictionaryPart[],
   side: DictionarySide,
-  commonAnswers: Answers,
+  commonTranslations: Translations,
   rows: TranslationIndex,
 ): Promise<void> {
   const verbRows = new Map<string, TranslationIndex>();
   let done = 0;
-  for (const text of textsToAnswer(side, commonAnswers, rows)) {
+  for (const text of textsToTranslate(side, commonTranslations, rows)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = wordThatDecidesPart(text);
     const letters = firstFiveLetters(word);
-    const list = lists[dictionaryPartNumber(word)]!;
+    const part = parts[dictionaryPartNumber(word)]!;
     if (!verbRows.has(letters))
-      verbRows.set(letters, indexByText(formsOfVerbsStartingWith(list, letters), side));
-    const known = commonAnswers.get(text);
-    const answers = known
-      ? bestDistinctAnswers(
+      verbRows.set(letters, indexByText(formsOfVerbsStartingWith(part, letters), side));
+    const known = commonTranslations.get(text);
+    const translations = known
+      ? bestDistinctTranslations(
           side === "english" ? withTaughtVerb(known, rows.get(text)) : known,
           otherDictionarySide[side],
         )
       : translationsIn(rows, text, side);
     const derived = translationsIn(verbRows.get(letters)!, text, side);
-    if (answers.join() !== derived.join()) list[side][text] = answers.join(" / ");
+    if (translations.join() !== derived.join()) part[side][text] = translations.join(" / ");
   }
 }
 
-function textsToAnswer(
+function textsToTranslate(
   side: DictionarySide,
-  commonAnswers: Answers,
+  commonTranslations: Translations,
   rows: TranslationIndex,
 ): ReadonlySet<string> {
-  const texts = [...commonAnswers.keys(), ...rows.keys()];
+  const texts = [...commonTranslations.keys(), ...rows.keys()];
   // Adds verb forms without their subject, because people also look up "went" and not only "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
@@ -102,17 +102,17 @@ function textsToAnswer(
  */
 function spellingWords(
   side: DictionarySide,
-  commonAnswers: Answers,
+  commonTranslations: Translations,
   { words, sentences }: DictionaryMaterial,
 ): SpellingWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
-  const often = wordsIn([...commonAnswers.keys()]);
+  const often = wordsIn([...commonTranslations.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[indexInTranslationPair[side]]));
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
 
-function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
+function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
   // Languages without rules for verb forms list the forms as words.
   if (!grammarForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
@@ -120,42 +120,44 @@ function addVerbs(lists: readonly DictionaryPart[], verbs: readonly TranslatedVe
       forms.map((row) => lookupKeyOf(row[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(wordThatDecidesPart);
-    const listOf = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
-    for (const [letters, list] of listOf) {
-      const { verbs } = lists[list]!;
+    const partNumbers = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
+    for (const [letters, number] of partNumbers) {
+      const { verbs } = parts[number]!;
       verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
     }
   }
 }
 
-function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Answers {
+function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Translations {
   return new Map(
-    english.flatMap(([texts, answers]) =>
-      texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
+    english.flatMap(([texts, translations]) =>
+      texts.split(" / ").map((text) => [normalize.english(text), translations.split(" / ")] as const),
     ),
   );
 }
 
-function commonForeign({ foreign, english }: DictionaryMaterial["commonLookups"]): Answers {
+function commonForeign({ foreign, english }: DictionaryMaterial["commonLookups"]): Translations {
   const found = new Map(reverseLookups(english));
-  for (const [texts, answers] of foreign)
-    for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
+  for (const [texts, translations] of foreign)
+    for (const text of texts.split(" / ")) found.set(normalize.foreign(text), translations.split(" / "));
   return found;
 }
 
 /** Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". */
-function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"]): Answers {
+function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"]): Translations {
   const found = new Map<string, string[]>();
-  const pairs = lookups.flatMap(([texts, answers]) =>
-    answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
+  const pairs = lookups.flatMap(([texts, translations]) =>
+    translations
+      .split(" / ")
+      .map((translation, rank) => ({ translation, rank, english: texts.split(" / ")[0]! })),
   );
-  for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
+  for (const { translation, english } of pairs.sort((one, other) => one.rank - other.rank)) {
     // Skips questions: "do you have?" is "¿tiene?", but that doesn't explain "tiene".
-    if (/^¿\S+\?/.test(answer)) continue;
-    const foreign = withoutHint(answer);
+    if (/^¿\S+\?/.test(translation)) continue;
+    const foreign = withoutHint(translation);
     const key = normalize.foreign(foreign.replace(leadingArticle, ""));
     // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
-    const hint = answer.slice(foreign.length + 2, -1);
+    const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
@@ -163,12 +165,12 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
   return found;
 }
 
-/** Adds a verb if the common answers contain none: "deposit" is also "depositar". */
+/** Adds a verb if the common translations contain none: "deposit" is also "depositar". */
 function withTaughtVerb(
-  answers: readonly string[],
+  translations: readonly string[],
   rows: readonly TranslationPair[] = [],
 ): readonly string[] {
-  const isVerb = (answer: string) => grammarForDictionary?.infinitivePattern.test(answer);
+  const isVerb = (translation: string) => grammarForDictionary?.infinitivePattern.test(translation);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
-  return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;
+  return verb && !translations.some(isVerb) ? [...translations.slice(0, 3), verb[0]] : translations;
 }

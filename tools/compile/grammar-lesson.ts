@@ -50,7 +50,7 @@ export function compileGrammarLesson(
 
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
-    const name = section.sideTitle?.say ?? foreign;
+    const name = section.heading?.say ?? foreign;
     // A voice would read a capital "Y" as the name of the letter.
     const said = spokenText(name === "Y" ? "y" : name);
     return {
@@ -61,7 +61,7 @@ export function compileGrammarLesson(
         ...media.addBothSpeeds("title", 2 * index + 2, said, media.voiceOf(index)),
       },
       ...(section.narration && { narration: narrated(section.narration, index + 1) }),
-      ...(section.skipTitle && { skipsHeading: true }),
+      ...(section.skipsHeading && { skipsHeading: true }),
     };
   });
   const examples = sections.flatMap((section, index) =>
@@ -165,10 +165,10 @@ function exercisesOf({
 
 const headingOf = ({
   title: [foreign, english],
-  sideTitle,
+  heading,
 }: GrammarSection): [foreign: string, english: string] => [
-  sideTitle?.foreign ?? foreign,
-  sideTitle?.english ?? english,
+  heading?.foreign ?? foreign,
+  heading?.english ?? english,
 ];
 
 /** Writes four forms on two lines. Non-breaking spaces keep each form together. */

@@ -26,7 +26,7 @@ export interface VocabularyEntry {
   picture?: string;
   options: WordOptions;
   genderMark: GenderMark;
-  isHeading: boolean;
+  isTopic: boolean;
 }
 
 const formSeparator = " / ";
@@ -41,7 +41,7 @@ export function compileVocabularyLesson(
   const media = new LessonMediaCollector("vocab", number);
   media.addCover(entries[0]!.picture!);
   const items = itemsOf(media, entries, lesson.recordedOnce);
-  const { title, note, extraPicture, questions = [] } = lesson;
+  const { title, note, decoy, questions = [] } = lesson;
   const [first] = entries;
   const content: VocabLessonContent = {
     lessonNumber: number,
@@ -53,8 +53,8 @@ export function compileVocabularyLesson(
     ...(note && { note: foreignMarkup(note) }),
     ...(lessonOfKey(`vocab${number}`).parts === "noQuiz" && { withoutExercises: true }),
   };
-  if (extraPicture) {
-    const [english, line] = extraPicture;
+  if (decoy) {
+    const [english, line] = decoy;
     const picture = media.addPicture(`images/pic${entries.length + 1}.jpg`, line);
     content.decoy = { foreign: "", english, picture };
   }
@@ -72,8 +72,8 @@ function itemsOf(
   let pictures = 0;
   let picture = "";
   return entries.map((entry, index): VocabItem => {
-    const { foreign, picture: line, options, genderMark, isHeading } = entry;
-    const kind = line === undefined ? "sentence" : isHeading && hasTitle ? "title" : "word";
+    const { foreign, picture: line, options, genderMark, isTopic } = entry;
+    const kind = line === undefined ? "sentence" : isTopic && hasTitle ? "title" : "word";
     const voice = options.voice ?? media.voiceOf(index);
     const said = options.say ?? foreign;
     const series = genderMark === "*" ? "femsound" : "sound";
@@ -97,8 +97,8 @@ function itemsOf(
       );
     }
     const fits = otherAnswers(entry);
-    const isAsked = line !== undefined && (options.asked ?? !isHeading);
-    const isOffered = line !== undefined && (options.offered ?? !isHeading);
+    const isAsked = line !== undefined && (options.asked ?? !isTopic);
+    const isOffered = line !== undefined && (options.offered ?? !isTopic);
     return {
       kind,
       foreign: entryMarkup(entry),
@@ -144,17 +144,17 @@ const firstForm = (text: string) => text.split(formSeparator)[0]!;
 
 const onlyRecording = (recording: string) => ({ fast: recording, slow: recording });
 
-export function vocabularyEntriesOf({ heading, words, mark }: VocabularyLesson): VocabularyEntry[] {
-  return [...(heading ? [heading] : []), ...words].map((word: Word) => {
+export function vocabularyEntriesOf({ topic, words, mark }: VocabularyLesson): VocabularyEntry[] {
+  return [...(topic ? [topic] : []), ...words].map((word: Word) => {
     const [foreign, english, picture, options = {}] = word;
-    const isHeading = word === heading;
+    const isTopic = word === topic;
     return {
       foreign: withoutRepeatedForm(foreign),
       english,
       picture,
       options,
       genderMark: options.mark ?? mark ?? genderMarkOf(foreign, picture),
-      isHeading,
+      isTopic,
     };
   });
 }
@@ -214,9 +214,9 @@ function compileQuestion(
 /** Returns the index of the word that is *marked* in the answer, or -1. The answer may use its plural. */
 export function entryIndexOfAnswer(answer: string, entries: readonly VocabularyEntry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
-  return entries.findLastIndex(({ foreign, picture, isHeading }) => {
+  return entries.findLastIndex(({ foreign, picture, isTopic }) => {
     const forms = withoutMarks(foreign).toLowerCase().replace(article, "").split(formSeparator);
     const plurals = (form: string) => [form, `${form}s`, `${form}es`, form.replace(/z$/, "ces")];
-    return picture !== undefined && !isHeading && forms.flatMap(plurals).includes(marked);
+    return picture !== undefined && !isTopic && forms.flatMap(plurals).includes(marked);
   });
 }

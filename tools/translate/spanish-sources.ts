@@ -99,7 +99,7 @@ export async function linesToTranslate(
 async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow[]> {
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>(module, number);
-    const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
+    const words = lesson ? [...(lesson.topic ? [lesson.topic] : []), ...lesson.words] : [];
     return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
   }
   if (module === "convo") {

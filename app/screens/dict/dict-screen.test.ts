@@ -74,9 +74,9 @@ const phrases: DictionaryMaterial = {
 
 const noService: Reply = { kind: "answered", status: 204, text: "" };
 
-const { lists, spelling } = await compileDictionary(phrases);
+const { parts, spelling } = await compileDictionary(phrases);
 const files = {
-  ...Object.fromEntries(lists.map((list, number) => [dictionaryPartFile(number), list])),
+  ...Object.fromEntries(parts.map((part, number) => [dictionaryPartFile(number), part])),
   "/dict/spelling/english.json": spelling.english,
   "/dict/spelling/foreign.json": spelling.foreign,
   "/dict/sentences.json": phrases.sentences,

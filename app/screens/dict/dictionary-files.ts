@@ -18,7 +18,7 @@ import { LoadedDictionary } from "./loaded-dictionary.ts";
 import { TypoCorrector } from "./typo-corrector.ts";
 
 export class DictionaryFiles {
-  private readonly lists = new Map<number, DictionaryPart>();
+  private readonly parts = new Map<number, DictionaryPart>();
   private readonly typoCorrectors: Partial<Record<DictionarySide, TypoCorrector>> = {};
   private sentences: CourseSentences | null = null;
 
@@ -28,16 +28,16 @@ export class DictionaryFiles {
     const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => grammarForDictionary?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
-    const lists = await Promise.all(numbers.map((number) => this.list(number)));
-    if (lists.includes(null)) return null;
-    return new LoadedDictionary(new Map(this.lists));
+    const parts = await Promise.all(numbers.map((number) => this.part(number)));
+    if (parts.includes(null)) return null;
+    return new LoadedDictionary(new Map(this.parts));
   }
 
-  private async list(number: number): Promise<DictionaryPart | null> {
-    const list =
-      this.lists.get(number) ?? (await this.requests.read<DictionaryPart>(dictionaryPartFile(number)));
-    if (list) this.lists.set(number, list);
-    return list;
+  private async part(number: number): Promise<DictionaryPart | null> {
+    const part =
+      this.parts.get(number) ?? (await this.requests.read<DictionaryPart>(dictionaryPartFile(number)));
+    if (part) this.parts.set(number, part);
+    return part;
   }
 
   async typoCorrector(side: DictionarySide): Promise<TypoCorrector | null> {

@@ -27,7 +27,7 @@ export class LoadedDictionary {
   private readonly verbs = new Map<string, readonly TranslationPair[]>();
   private readonly plain = new Map<number, ReadonlyMap<string, readonly string[]>>();
 
-  constructor(private readonly lists: ReadonlyMap<number, DictionaryPart>) {}
+  constructor(private readonly parts: ReadonlyMap<number, DictionaryPart>) {}
 
   /** Returns translations, most common first. Returns none if the dictionary knows only parts of the text. */
   translationsOf(text: string, side: DictionarySide): readonly string[] {
@@ -109,21 +109,21 @@ export class LoadedDictionary {
     return [...(this.textsWithoutAccents(dictionaryPartNumber(lead)).get(word) ?? []), ...forms];
   }
 
-  private textsWithoutAccents(list: number): ReadonlyMap<string, readonly string[]> {
-    const known = this.plain.get(list);
+  private textsWithoutAccents(partNumber: number): ReadonlyMap<string, readonly string[]> {
+    const known = this.plain.get(partNumber);
     if (known) return known;
     const texts = new Map<string, string[]>();
-    for (const text of Object.keys(this.lists.get(list)?.foreign ?? {})) {
+    for (const text of Object.keys(this.parts.get(partNumber)?.foreign ?? {})) {
       const plain = removeAccents(text);
       texts.set(plain, [...(texts.get(plain) ?? []), text]);
     }
-    this.plain.set(list, texts);
+    this.plain.set(partNumber, texts);
     return texts;
   }
 
   private entry(text: string, side: DictionarySide): readonly string[] {
     const lead = wordThatDecidesPart(text);
-    const entries = this.lists.get(dictionaryPartNumber(lead))?.[side] ?? {};
+    const entries = this.parts.get(dictionaryPartNumber(lead))?.[side] ?? {};
     // `hasOwn` is for the word "constructor": every JavaScript object inherits a property of this name.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
@@ -137,9 +137,9 @@ export class LoadedDictionary {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
     if (known) return known;
-    const list = this.lists.get(dictionaryPartNumber(word));
+    const part = this.parts.get(dictionaryPartNumber(word));
     const letters = firstFiveLetters(word);
-    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsStartingWith(list, letters) : []);
+    const forms = this.verbs.get(letters) ?? (part ? formsOfVerbsStartingWith(part, letters) : []);
     this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
       removeAccents(text.toLowerCase())
