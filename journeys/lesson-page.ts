@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
-/** The page has a fake clock. Recordings fail to load, so each ends after a moment on that clock. */
+/** Tests advance the page's clock. Recordings fail to load, so each of them ends after a moment on this clock. */
 export async function openLessonWithFakeClock(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);
   await logInAsNewLearner(page);

@@ -10,7 +10,7 @@ export type WindowCommand =
 
 declare global {
   interface Window {
-    /** Defined by the desktop app. Browsers don't have it. */
+    /** Sends a command to the window of the desktop app. Browsers don't have this function. */
     tavloShell?(command: string): void;
   }
 }
