@@ -1,6 +1,8 @@
 import { type LanguageName, languageBasics, languageNames } from "./language-basics.ts";
 
-/** Pages get these settings from Vite, and the server from its environment. */
+/**
+ * Environment variables such as `TAVLO_LANGUAGE`. Pages get them from Vite, and the server from its own environment.
+ */
 export const buildSettings: Record<string, string | undefined> =
   import.meta.env ?? globalThis.process?.env ?? {};
 
@@ -14,5 +16,5 @@ export const courseLanguageCode = courseLanguageBasics.code;
 
 export const searchListPrefix = courseLanguageBasics.langShort.toLowerCase();
 
-/** Several courses may share a host, each in a folder named after its language. */
+/** Start of the course's addresses: "/Spanish/". So courses in several languages can share a host. */
 export const courseBasePath = `/${courseLanguage}/`;

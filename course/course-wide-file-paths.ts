@@ -4,8 +4,8 @@ import type { ModuleKey } from "./modules.ts";
 const search = `/search/scripts/${courseLanguage}`;
 
 /**
- * Files made from all lessons. Devices cache them with the app, so that search, dictionary, language practice, stories
- * and audio course also work offline.
+ * Files that exist once for the whole course. Devices cache them with the app, so that search, dictionary, stories and
+ * audio course also work offline.
  */
 export const courseWideFiles = {
   keywords: `${search}/keywords.json`,
@@ -19,7 +19,8 @@ export type CourseWideFile = keyof typeof courseWideFiles;
 export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
 /**
- * This file has one sentence of each lesson. With it the language practice can start before all sentences have loaded.
+ * Has only one sentence of each lesson. With this small file the language practice starts before all sentences have
+ * loaded.
  */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;

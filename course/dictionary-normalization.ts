@@ -23,10 +23,16 @@ export const startIgnoredByLookups = {
 
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
-/** Returns a hint that must never be left out, such as "vulgar in Latin America". */
+/**
+ * Returns the warning in a translation's hint, such as "vulgar in Latin America". The dictionary shows it even where it
+ * leaves out other hints.
+ */
 export const warningIn = (text: string): string | undefined => /\b(vulgar [^()]*)\)$/.exec(text)?.[1];
 
-/** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
+/**
+ * Returns the text under which the dictionary lists a phrase. "He/she/it went" is listed as "anybody went", so that one
+ * entry translates all three.
+ */
 export function lookupKeyOf(text: string, side: DictionarySide): string {
   const key = normalize[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
@@ -51,7 +57,10 @@ export function distinctiveWordsOf(text: string): string[] {
   return telling.length ? telling : words;
 }
 
-/** Returns the word whose letters decide which file has a text. "She had" and "anybody had" are in the same file. */
+/**
+ * Returns the word whose first letters decide which part of the dictionary has a text. "She had" and "anybody had" are
+ * in the same part.
+ */
 export function wordThatDecidesPart(text: string): string {
   const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
@@ -59,7 +68,10 @@ export function wordThatDecidesPart(text: string): string {
 
 export const dictionaryPartCount = 32;
 
-/** Depends on the word's first three letters, so that "dog" and "dogs" are in the same file. */
+/**
+ * Returns the number of the dictionary part that has a word. It depends on the first three letters, so that "dog" and
+ * "dogs" are in the same part.
+ */
 export function dictionaryPartNumber(word: string): number {
   let number = 0;
   for (const letter of removeAccents(word).slice(0, 3))

@@ -1,4 +1,7 @@
-/** Counts the letters to insert, delete, replace or swap. Returns `most` + 1 if there are more than `most`. */
+/**
+ * Returns how many letters must be inserted, deleted, replaced or swapped to change one text into the other. Returns
+ * `most` + 1 if there are more than `most`.
+ */
 export function editDistance(one: string, other: string, most = Infinity): number {
   if (Math.abs(one.length - other.length) > most) return most + 1;
   let before: number[] = [];

@@ -6,7 +6,10 @@ export interface GenderSegment {
   gender: "masculine" | "feminine" | null;
 }
 
-/** `isSentence` is false for English explanations with Spanish words in them. */
+/**
+ * `isSentence`: whether the text is a Spanish sentence. Then a marked article also colors its noun. False for English
+ * explanations with Spanish words in them.
+ */
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 
 /** Undefined for languages whose lessons don't color words by gender. */

@@ -28,5 +28,8 @@ const languages: Partial<Record<typeof courseLanguage, GrammarForDictionary>> = 
   },
 };
 
-/** Undefined for languages without a dictionary of their own. */
+/**
+ * The grammar functions that the dictionary needs, such as conjugation. Only Spanish has them. For other languages this
+ * is undefined, and the dictionary knows only listed words.
+ */
 export const grammarForDictionary = languages[courseLanguage];

@@ -7,13 +7,13 @@ import { spanishBasics } from "./spanish/language-basics.ts";
 /** Every page loads these facts about the course language, so they must stay small. */
 export interface LanguageBasics {
   code: string;
-  /** Prefix of stored keys: "SP". */
+  /** Two letters for the language: "SP". With them begin keys of stored texts, and the names of the search lists. */
   langShort: string;
   soundCount: number;
   accentKeys: { exercises: string; practice: string };
-  /** Each article has a space after it: "El ". */
+  /** Each ends with its space or apostrophe: "El ", "L'". */
   articles: readonly string[];
-  /** Verb lessons in another order than their numbers: after lesson 22 comes lesson 167. */
+  /** Where the next verb lesson is not the next number: after lesson 22 comes lesson 167. */
   verbJumps: readonly (readonly [from: number, to: number])[];
   /** Whether exercises accept "qu’" for "que". */
   elides?: true;

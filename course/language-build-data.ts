@@ -8,12 +8,15 @@ import { portugueseBuildData } from "./portuguese/language-build-data.ts";
 import { spanishBuildData } from "./spanish/language-build-data.ts";
 import type { VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
-/** What the build must know about a course language to make the search and the dictionary. */
+/** What the build must know about a course language to make the search and the dictionary. The app never loads it. */
 export interface LanguageBuildData {
   verbs(): { lessons: readonly LessonKey[]; forms: readonly TranslationPair[] }[];
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
-  /** Lists the verb forms in a row of a conjugation table. Needed if `verbs` has only infinitives. */
+  /**
+   * Lists the verb forms in a row of a conjugation table. Needed for languages whose `verbs()` returns infinitives
+   * without their forms.
+   */
   formsOfTableRow?(row: TranslationPair): TranslationPair[];
   untaughtWords: readonly TranslationPair[];
   commonLookups?: CommonLookups;
@@ -24,16 +27,19 @@ export interface LanguageBuildData {
   expectedSearchResults: readonly (readonly [typed: string, lessons: string])[];
   search: SearchRules;
   verbLessonTables?: VerbLessonTables;
-  /** Replacements in the English of Spanish lessons, such as "French" for "Spanish". */
+  /** Words to replace in the English of Spanish lessons: "Spanish" becomes "French". */
   englishReplacements?: Record<string, string>;
 }
 
 interface SearchRules {
   /** Whether the words of a lesson also find the exercise page that follows it. */
   exercisesRepeatLesson?: true;
-  /** Whether only the words of a conversation's second speaker find it. Default: the words of both. */
+  /** Whether the search finds a conversation only by what its second speaker says. Default: by the words of both. */
   secondSpeakerOnly?: true;
-  /** Whether the search index has taught words without accents. Adjectives in two forms keep theirs. */
+  /**
+   * Whether taught words lose their accents in the search index. Adjectives with two forms keep them: "Rápido /
+   * Rápida".
+   */
   wordsWithoutAccents?: true;
   changeTravelStoryTitle?(title: string): string;
 }

@@ -63,7 +63,10 @@ interface Lesson<Kind extends Item = Item> {
 }
 
 export interface ExampleItem extends Item {
-  /** Index of the section that the example belongs to. On exercise pages: index of the lesson. */
+  /**
+   * Index of the section that has the example. On exercise pages: index of its lesson among the lessons of the
+   * category.
+   */
   section: number;
 }
 
@@ -135,7 +138,7 @@ export interface MatchBoard {
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
-/** The items of a verb lesson come in pairs: a short form, then a sentence with it. */
+/** The content of a verb lesson. Its items come in pairs: a verb form, then a sentence with it. */
 export interface VerbLessonContent extends Lesson {
   /**
    * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
@@ -223,7 +226,7 @@ export interface ConvoLessonContent extends Lesson<ConvoLine> {
   titleRecording: string;
 }
 
-/** The practice of a module, with the items of all its lessons. */
+/** The combined practice of a module, which is its lesson 0. It has the items of all lessons. */
 export interface PracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
   lessons: { [lesson: number]: ExerciseItem[] };
@@ -272,23 +275,26 @@ export interface LessonKeywords {
   /** Names that learners may have for the lesson. */
   called: string;
   taught: string;
-  /** Forms of the lesson's verb that another lesson teaches. */
+  /** Other forms of the lesson's verb, which its tables don't show: "hablando". */
   also: string;
 }
 
 export type TranslationPair = [foreign: string, english: string];
 
 /**
- * Common look-ups in the dictionary, by language, with their answers: "light" has "la luz (lamp) / ligero (weight)".
+ * What many people look up in the dictionary, by language, with its translations: "light" has "la luz (lamp) / ligero
+ * (weight)".
  */
 export type CommonLookups = Record<
   "foreign" | "english",
   readonly (readonly [asked: string, answers: string])[]
 >;
 
-/** A part of the dictionary: for each language, answers by word or phrase. The most common answer comes first. */
+/**
+ * A part of the dictionary: for each language, translations by word or phrase. The most common translation comes first.
+ */
 export interface DictionaryPart extends Record<"foreign" | "english", Record<string, string>> {
-  /** Verbs by the first letters of their forms. The dictionary conjugates them if a word has no entry. */
+  /** Verbs by the first five letters of their forms. The dictionary conjugates them if a word has no entry. */
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 

@@ -1,5 +1,7 @@
 // The format of lesson files. README.md beside this file has an example of each. The compiler in `tools/` adds
 // everything else: numbers, titles, markup, file names, exercise pages.
+//
+// A picture line says what a picture shows: "ana:eat+apple | kitchen".
 
 import type { LessonColor } from "./lesson-color.ts";
 
@@ -26,21 +28,27 @@ interface ExampleOptions extends SpeechOptions {
 /** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
 export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
 /**
- * Lesson and number of a sentence: "convo/5/12" is line 12 of conversation 5. If it says the taught word differently,
- * add its own word in both languages: ["convo/5/12", "que", "that"]. "-nos" is the end of a word, such as "tomarnos".
+ * Where to find a sentence: "convo/5/12" is line 12 of conversation 5. If it says the taught word differently, add its
+ * own word in both languages: ["convo/5/12", "que", "that"]. A hyphen stands for the start of a word: "-nos" marks the
+ * end of "tomarnos".
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
-/** An example sentence: Spanish, English, picture line. `*...*` marks the taught words in both languages. */
+/**
+ * An example sentence in Spanish and English, and its picture line. `*...*` marks the taught words in both languages.
+ */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface GrammarSection {
   title: [foreign: string, english: string];
-  /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
+  /**
+   * Title beside the examples, if it differs from the title on the section's button. `say` is the text of its
+   * recording.
+   */
   heading?: { foreign?: string; english?: string; say?: string };
   /** English text spoken before the section. Spanish words in it are in [brackets]. */
   narration?: string;
-  /** Whether stepping forward skips the section's title, and goes from the narration to the first example. */
+  /** Whether learners who step forward skip the heading, and go from the narration to the first example. */
   skipsHeading?: true;
   examples: Example[];
   borrows?: BorrowedSentence[];
@@ -58,7 +66,9 @@ export interface GrammarLesson {
   /** Whether the examples are words in two forms. The language practice can't use these as sentences. */
   showsEndings?: true;
   teachesGender?: true;
-  /** Paragraphs on the start panel, which are not spoken. Spanish words are in [brackets]. */
+  /**
+   * Paragraphs under the title that opens the presentation. They are read, not spoken. Spanish words are in [brackets].
+   */
   intro?: string[];
   sections: GrammarSection[];
   /** Text spoken after the last example. */
@@ -70,7 +80,7 @@ export interface GrammarLesson {
 export interface WordOptions extends SpeechOptions {
   /** The word's gender, if the article doesn't tell it: "*" feminine, "" masculine, "/" none. */
   mark?: GenderMark;
-  /** Whether exercises ask this word. Default: yes, except for the lesson's heading. */
+  /** Whether exercises ask this word. Default: yes, except for the lesson's topic. */
   asked?: boolean;
   /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;
@@ -88,8 +98,8 @@ export interface WordOptions extends SpeechOptions {
 export type GenderMark = "*" | "/" | "";
 
 /**
- * A word of a vocabulary lesson: Spanish, English, picture line. Adjectives have both genders: "Limpio / Limpia". An
- * entry without a picture line is an example sentence for the word before it.
+ * A word of a vocabulary lesson in Spanish and English, and its picture line. Adjectives have both genders: "Limpio /
+ * Limpia". An entry without a picture line is an example sentence for the word before it.
  */
 export type Word =
   | [foreign: string, english: string, picture: string, options?: WordOptions]
@@ -118,7 +128,7 @@ export interface VocabularyLesson {
   decoy?: [english: string, picture: string];
   /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
   recordedOnce?: true;
-  /** `false`: the practice with the words of all lessons leaves this lesson out. */
+  /** `false`: the combined practice, which asks the words of all lessons, leaves this lesson out. */
   inPractice?: false;
 }
 
@@ -148,7 +158,7 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
 
 export type ConversationLine = [foreign: string, english: string, options?: LineOptions];
 
-/** Name of a figure, as in picture lines: "emma". */
+/** A person's name in picture lines: "emma", or a job such as "waiter". */
 export type Speaker = string;
 
 export interface Conversation {
@@ -157,14 +167,18 @@ export interface Conversation {
   title?: string;
   /** The two people who talk. The left one begins. Each has a voice of their own. */
   speakers: [left: Speaker, right: Speaker];
-  /** Picture for the menu, with both speakers. The part after the "|" is also the place where they talk. */
+  /**
+   * Picture line for the menu: both speakers, a "|", and the place where they talk. The lesson shows the same place
+   * behind them.
+   */
   picture: string;
   lines: ConversationLine[];
 }
 
 /**
- * A sentence of a verb lesson: Spanish, English, picture line. `*...*` marks subject and verb; the verb ends the last
- * marked part. `_..._` is green: a past participle after "haber", or words that call for the subjunctive.
+ * A sentence of a verb lesson in Spanish and English, and its picture line. `*...*` marks the subject and the verb,
+ * with the verb last: "*Yo* te *ayudaré*". `_..._` is green: a past participle after "haber", or words that call for
+ * the subjunctive.
  */
 export type VerbSentence = [
   foreign: string,

@@ -16,7 +16,7 @@ export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
 
 /**
  * What a lesson consists of. "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a
- * presentation with its own exercises.
+ * presentation with its own exercises. Lessons in menus have these names as classes.
  */
 export type LessonParts = "both" | "noQuiz" | "quizOnly";
 

@@ -20,7 +20,7 @@ interface Module extends Appearance {
   cardLetter: string;
   resumeLetter: string;
   planLetter: string;
-  /** Whether lesson 0 is a practice with the exercises of all lessons. */
+  /** Whether the module has a lesson 0: the combined practice, with the exercises of all lessons. */
   hasPractice: boolean;
 }
 
@@ -119,7 +119,10 @@ export const moduleOfCard = ({ category }: { category: CardLetter }): ModuleKey 
 export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
-/** Leaves out the "books" exercise for some groups of verb lessons, because it needs a verb in all five tenses. */
+/**
+ * Key verbs and express verbs don't have the exercise "books", in which learners sort the forms of a verb by tense. It
+ * needs lessons that teach a verb in all five tenses.
+ */
 const { books, ...withoutBooks } = verb.exercises;
 const inSomeTenses = { ...verb, exercises: withoutBooks } as const;
 
@@ -139,7 +142,10 @@ export const scoreSlotsOfModule = (module: ModuleKey): readonly ScoreSlot[] =>
 export const scoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
-/** Whether an exercise offers choices. Exercises without choices are harder, and can wait for a later day. */
+/**
+ * Whether an exercise offers choices. Once learners have tried all of these, the app suggests the next lesson.
+ * Exercises without choices are harder, and can wait for a later day.
+ */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
   see: true,

@@ -1,6 +1,6 @@
 /**
- * The plural of a noun phrase. Adjectives after the noun change with it: "uffici postali". Words after a preposition
- * stay the same: "estações de trem".
+ * Returns the plural of a noun phrase. Adjectives after the noun change with it: "uffici postali". Words after a
+ * preposition stay the same: "estações de trem".
  */
 export function phraseInPlural(
   phrase: string,

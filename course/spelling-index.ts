@@ -68,12 +68,13 @@ export class SpellingIndex {
     let found: string | null = null;
     for (const [place, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
-      // People leave out letters more often than they add some.
+      // Allows up to `most` missing letters, but only one extra letter, and none in short words: people leave out
+      // letters more often than they add some.
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
-      // Short words must have the same consonants: "boat" is not "bat". Long words may have a wrong one.
+      // Short words must have the same consonants: "book" is never taken for "boot". Long words may have a wrong one.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
         : !isShort && hasSameStart && countBits(others) < 3;

@@ -91,8 +91,8 @@ function translationsOfEnglish(text: string, rows: TranslationIndex): string[] {
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // Adds subjects to a verb form: "worked" is looked up as "I worked" and "he/she/it worked". "Hits" is no form for "I",
-  // so its noun comes first.
+  // Also looks up a verb form with its subjects: "worked" as "I worked" and "he/she/it worked". If there is a form for
+  // "I", the verb comes first. Otherwise other meanings do: "hits" is first a noun.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],

@@ -17,7 +17,7 @@ export interface VerbDisplay {
   starredRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
-  /** Words that belong to the gap if they stand before the verb: "me", "tengo". */
+  /** Words that exercises ask together with the verb after them: "me" in "me acuesto", "tengo" in "tengo que". */
   askedWithNext: string;
   /** A shortened pronoun before the verb that learners need not type: "j'". */
   elided?: string;

@@ -1,8 +1,8 @@
 import type { ConvoLine } from "../lesson-content.ts";
 
 /**
- * Returns the lines that an exercise offers as wrong replies to the line `asked`: others of the person who replies.
- * Lines are numbered from 1.
+ * Returns the wrong replies that an exercise can offer to the line `asked`: other lines of the person who replies,
+ * without those that would also fit. Lines are numbered from 1.
  */
 export function wrongReplies(lines: readonly ConvoLine[], asked: number): number[] {
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;

@@ -123,7 +123,7 @@ write wrote written`
     .map(([verb, past, participle]) => [verb!, [past!, participle!]]),
 );
 
-/** The consonant is doubled before -ed and -ing: "stopped". */
+/** Whether a verb doubles its last consonant before -ed and -ing: "stopped". */
 const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
   /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
@@ -153,8 +153,8 @@ const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
- * Changes a phrase said of "I": "am eating" becomes "is eating". `isPast` is needed for verbs such as "read"
- * and "put", whose past looks like the present.
+ * Changes a verb from "I" to another subject: "am eating" becomes "is eating". Set `isPast` for the past of verbs such
+ * as "read" and "put", because it looks like the present.
  */
 export function englishForSubject(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;

@@ -1,4 +1,4 @@
-// British spellings become American, and contractions are written out, so that English texts can be compared.
+// Makes English texts comparable: writes out contractions, and replaces British spellings by American ones.
 
 import { removeAccents } from "../plain-letters.ts";
 

@@ -1,7 +1,7 @@
 import pluralize from "pluralize";
 import { isEnglish } from "./spell-checker.ts";
 
-/** Plurals that the `pluralize` library gets wrong, or forms in an unusual way. */
+/** Plurals for which the `pluralize` library returns a wrong or unusual form. */
 const irregular: Record<string, string> = {
   agenda: "agendas",
   aid: "aids",
@@ -20,7 +20,7 @@ const irregular: Record<string, string> = {
   virus: "viruses",
 };
 
-/** The plural of these nouns means something else: "works". */
+/** Nouns that have no plural, or whose plural means something else: "works". */
 const uncountable = new Set(
   `advice appearance baggage baseball basketball beef biology boxing bread butter cardboard cheese chess clothes clothing
 confidence corn cotton customs cycling diabetes education entertainment equipment fabric fi fishing flour football fun

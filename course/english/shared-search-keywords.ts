@@ -1,4 +1,4 @@
-// These keywords belong to lessons that all course languages have. Each language adds its own keywords.
+// Search keywords for the lessons that all course languages have. Each language adds its own keywords.
 
 import type { LanguageBuildData } from "../language-build-data.ts";
 

@@ -2,14 +2,14 @@ import type { SpanishTense } from "../verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { englishVerbForms } from "./conjugate.ts";
 
-/** Returns the first meaning without "to" and hints: "try" for "to try / to taste (food)". */
+/** Returns a verb's first meaning without "to" and hints: "try" for "to try / to taste (food)". */
 export const firstVerbMeaning = (english: string) =>
   english
     .replace(/\s*\([^)]*\)/g, "")
     .split(/\s*\/\s*/)[0]!
     .replace(/^to /, "");
 
-/** Returns a verb as said after "I": "was eating". */
+/** Returns the English form for "I", without the "I": "was eating". */
 export function firstPersonEnglish(verb: Pick<TaughtVerb, "english" | "says">, tense: SpanishTense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<TaughtVerb["says"]>];

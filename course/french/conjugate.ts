@@ -51,7 +51,7 @@ function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): st
       for (const person of [3, 4]) forms[person] = we + endings.subjunctive.split(" ")[person];
     return forms;
   }
-  // The future has the stressed stem in "j'achèterai", but not in "je préférerai".
+  // Verbs in -er have the stressed stem in the future: "j'achèterai". Those like "préférer" don't: "je préférerai".
   const regular =
     verbClass === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
   const future = irregular.futureStem ?? regular;
@@ -104,7 +104,10 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   return irregularFormsOf(verb).hasOnlyThirdPerson ? [said[2]!, said[5]!] : said;
 }
 
-/** Returns "me lève", but "vais me lever". */
+/**
+ * Puts the reflexive pronoun before the verb: "me lève". In the immediate future it stands after the auxiliary: "vais
+ * me lever".
+ */
 function withReflexivePronoun(phrase: string, pronoun: string, tense: TranslatedTense): string {
   const [, before = "", next = ""] = (tense === "immediate future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(
     phrase,
@@ -131,7 +134,10 @@ function verbPhrases(
   return simpleForms(verb, tense as Simple, irregularFormsOf(verb));
 }
 
-/** Returns "arrivé(e)" or "assis(es)". Tables show "aller" without feminine endings. */
+/**
+ * Adds the feminine ending in parentheses: "arrivé(e)", "assis(es)". "Aller" gets none, because tables show only its
+ * masculine forms.
+ */
 function withFeminineEnding(participle: string, isPlural: boolean, verb: string): string {
   if (verb === "aller") return participle + (isPlural ? "s" : "");
   if (!isPlural) return `${participle}(e)`;

@@ -5,9 +5,9 @@ export interface IrregularForms {
   participle?: string;
   imperfectStem?: string;
   futureStem?: string;
-  /** A stem, or all six forms. */
+  /** The stem of the subjunctive, or all six forms. */
   subjunctive?: string;
-  /** The forms for "nous" and "vous" are regular: "que j'aille", but "que nous allions". */
+  /** Whether the subjunctive is regular for "nous" and "vous": "que j'aille", but "que nous allions". */
   isSubjunctiveMixed?: true;
   /** The imperative for tu, nous and vous: "sois soyons soyez". */
   imperatives?: string;

@@ -12,7 +12,7 @@ export const verbLessonTables: VerbLessonTables = {
     "13-15": ["vouloir", "want"],
     "16-19": ["devoir", "have to"],
   },
-  // The first lessons on "devoir" show no conditional, because lesson 19 is about it: "devrais".
+  // Lessons 16 to 18 on "devoir" show the future in place of the conditional ("devrais"), which only lesson 19 teaches.
   otherTenses: { conditional: { future: "16-18" } },
   wordings: {
     present: {

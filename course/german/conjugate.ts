@@ -1,7 +1,7 @@
 import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
 import { irregularFormsOf } from "./irregular-verbs.ts";
 
-/** In the order ich, du, er, wir, ihr, Sie, sie. */
+/** Verb forms in the order ich, du, er, wir, ihr, Sie, sie. */
 type Forms = string[];
 
 const irregularPresents: Record<string, string> = {
@@ -110,7 +110,7 @@ function parseInfinitive(infinitive: string) {
 const joinWords = (...words: string[]) => words.filter(Boolean).join(" ");
 
 function formsIn(infinitive: string, tense: TranslatedTense): string[] {
-  // The lesson "Liegen / Lügen" is about "lügen".
+  // If a lesson's title names two verbs, the lesson is about the last one: "lügen" in "Liegen / Lügen".
   const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
   if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;

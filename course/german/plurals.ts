@@ -1,4 +1,4 @@
-// Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
+// Returns plurals of German nouns. Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
 
 import { inflectedFormsOf, taughtAdjectives } from "./adjectives.ts";
 
@@ -58,7 +58,10 @@ const umlauts: Record<string, string> = { a: "ä", o: "ö", u: "ü", au: "äu" }
 const wordsWithPlurals = (words: string, plural: (word: string) => string) =>
   words.split(" ").map((word): [string, string] => [word, plural(word)]);
 
-/** The longest come first, so that a compound in the list is found before its last part. */
+/**
+ * Nouns with an irregular plural, each with that plural. The longest come first, so that a compound in the list is
+ * found before its last part.
+ */
 const irregularPlurals = [
   ...wordsWithPlurals(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
   ...wordsWithPlurals(umlautOnly, withUmlaut),

@@ -1,4 +1,4 @@
-/** In the order of the vocabulary lessons. */
+/** The topics of the vocabulary lessons, from lesson 1 on. */
 export const vocabularyTopics = `
 Wichtige Ausdrücke
 Begrüßung und Abschied

@@ -87,7 +87,7 @@ const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
-  // Only "piacere" has this tense. It is the past without feminine endings.
+  // Only used for the past of "piacere", which tables show without feminine endings: "mi è piaciuto".
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
@@ -137,7 +137,7 @@ function verbPhrases(
     if (!takesEssere) return `${form} ${participle}`;
     const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
     if (tense === "present perfect") return said;
-    // The past shows a longer feminine ending ("andato ata") than other compound tenses ("andato/a").
+    // Tables write feminine forms in two ways: "andato ata" in the past, "andato/a" in the other compound tenses.
     return (
       said +
       (tense === "past" ? feminineEnding(verb, participle, person > 2, after) : person > 2 ? "/e" : "/a")

@@ -1,9 +1,9 @@
 import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
-/** The build replaces this name by the list of lessons that have been written: "block1-69 vocab1-72". */
+/** The build replaces this name by the lessons that learners can open: "block1-69 vocab1-72". */
 declare const AVAILABLE_LESSONS: string;
 
-/** False for a course language that only has texts yet. */
+/** Whether learners can open any lesson. False for course languages whose lessons are only translated texts so far. */
 export const hasAnyLessons = (): boolean => AVAILABLE_LESSONS !== "";
 
 let available: ReadonlySet<string> | undefined;

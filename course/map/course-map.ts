@@ -16,7 +16,7 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   withoutExercises: string;
   /** Lessons in the menu row of a grammar category that are missing from its exercises: "block58". */
   outsideCategory?: string;
-  /** Exercise pages of grammar categories that can be practiced together: "block8 block13". */
+  /** Pairs of exercise pages: "block8 block13". The exercise button of either menu row opens both together. */
   pairedCategories: readonly string[];
   learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];

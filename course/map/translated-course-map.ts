@@ -29,7 +29,7 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
     ...(title === travelStoryTitle && { isTravelStory: true as const }),
   }));
 
-/** From this lesson on, each language has its own vocabulary. */
+/** The first lesson with words that look like English. From here on, each language has its own vocabulary. */
 export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
 /**
@@ -49,7 +49,10 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
   }));
 }
 
-/** Only the language's name and the city of the travel story differ between course languages. */
+/**
+ * Makes the rows of the conversations. Only the language's name and the city of the travel story differ between course
+ * languages.
+ */
 export const translatedConvoRows = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,

@@ -1,7 +1,7 @@
-// What the dictionary answers to English words and phrases, the most common answer first. A hint in parentheses tells
-// answers apart. "…" stands for any noun.
+// Translations of English words and phrases, the most common first. A hint in parentheses tells translations apart.
 //
-// Spanish words are looked up in the same lines. Their answer is the first English word, so American words come first.
+// Spanish words are looked up in the same lines, from right to left. Their translation is the first English word of the
+// line, so the American word comes first: "zucchini / courgette".
 
 import { parseTranslations } from "../parse-translations.ts";
 

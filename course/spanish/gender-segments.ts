@@ -17,8 +17,8 @@ function genderOf(word: string): GenderSegment["gender"] {
 }
 
 /**
- * Splits a text where the gender changes. Only marked words have a gender. The article before a marked noun belongs to
- * its segment, and so does the noun after a marked article in a Spanish sentence.
+ * Splits a text into parts, each with one gender or none. Only words marked by <strong> or <em> have a gender. The
+ * article before a marked noun gets it, too. In a Spanish sentence, so does the noun after a marked article.
  */
 export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
   const parts: GenderSegment[] = [];

@@ -1,5 +1,5 @@
-// What the dictionary answers to Spanish words with several meanings, the most common first. Other Spanish words get
-// their answers from `englishSpanishEntries`.
+// Translations of Spanish words and phrases, the most common first. Words that are missing here get their translations
+// from `englishSpanishEntries`.
 
 import { parseTranslations } from "../parse-translations.ts";
 

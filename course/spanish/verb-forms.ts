@@ -38,8 +38,9 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * The infinitive comes first. A form with several meanings has them in one text: "I was going / he/she/it was going".
- * If the verb itself has several meanings, each has its own list of forms.
+ * Returns all forms of a verb with their English, the infinitive first. Several meanings of a form are in one text: "I
+ * was going / he/she/it was going". For a verb with several meanings, such as "to touch / to play", the forms are
+ * listed again for each.
  */
 export function formsOfVerb(verb: Verb): TranslationPair[] {
   const warning = warningIn(verb.english);

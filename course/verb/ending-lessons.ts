@@ -16,7 +16,10 @@ export interface EndingLesson {
 
 interface EndingLessonVerb {
   english: string;
-  /** A picture line that ends with a place. The compiler adds a time for the tense. */
+  /**
+   * A picture line that ends with a place: "emma:work | office". The compiler adds a word for the tense, such as
+   * "yesterday".
+   */
   picture: string;
 }
 

@@ -1,6 +1,9 @@
 import type { SpanishTense } from "./spanish-tenses.ts";
 
-/** A lesson on six verbs in one tense, each with another person. */
+/**
+ * A lesson on six verbs in one tense, with a sentence for each verb. The sentences have different persons, but lessons
+ * on the imperative have "tú" three times.
+ */
 interface ExpressLesson {
   tense: SpanishTense;
   title: string;

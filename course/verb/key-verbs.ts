@@ -9,7 +9,10 @@ interface KeyLesson {
   /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
   persons: Partial<Record<SpanishTableTense, string>>;
   more: string;
-  /** Subjects of further wrong choices, if the lesson has too few sentences for an exercise. */
+  /**
+   * Subjects of additional wrong choices, if the lesson has too few sentences for the listening exercise. The compiler
+   * adds the verb forms.
+   */
   decoys?: string;
   says?: TaughtVerb["says"];
 }

@@ -9,7 +9,10 @@ export interface TaughtVerb {
   regularity: VerbRegularity;
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
-  /** The first letters of forms, which tables don't highlight: "cono", or several: "h ha hab". Default: the stem. */
+  /**
+   * The unchanged start of the forms, which tables don't highlight: "cono" in "conozco". Several are separated by
+   * spaces: "h ha hab". Default: the stem.
+   */
   plain?: string;
   /** Whether tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;

@@ -1,6 +1,9 @@
 const easyLessonNote = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
-/** The `adjective` is an example of how the feminine is formed. */
+/**
+ * Returns the note on the start cover of lessons whose words look like English. If these are adjectives, `adjective` is
+ * one of them, and the note shows its feminine.
+ */
 export function lookAlikeNote(adjective?: string): string {
   if (!adjective) return easyLessonNote;
   if (!adjective.endsWith("o")) return `${easyLessonNote}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;

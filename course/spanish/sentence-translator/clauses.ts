@@ -31,7 +31,7 @@ interface Verb {
   kind: VerbComplement;
 }
 
-/** Verbs by English form and text: "past bought". */
+/** Finds a verb by one of its English forms. The keys are the kind of the form and the form itself: "past bought". */
 const englishForms = new Map(
   (Object.keys(verbTranslations) as VerbComplement[]).flatMap((kind) =>
     Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
@@ -137,7 +137,10 @@ export class ClauseTranslator {
   private obligation = (text: string, person: VerbFormIndex): MaybeSpanish =>
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
-  /** `inForm` conjugates the verb. `isPronounLast` puts the object pronoun after it: "verlo". */
+  /**
+   * Translates a verb and what follows it: "see the house". `form` is the English form that the text begins with.
+   * `inForm` returns the Spanish form of an infinitive. `isPronounLast` attaches the object pronoun: "verlo".
+   */
   private verbPhrase(
     text: string,
     form: EnglishForm,

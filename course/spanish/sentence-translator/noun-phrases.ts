@@ -118,8 +118,8 @@ export class NounPhraseTranslator {
     this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
 
   /**
-   * The dictionary's first answer that `isKind` accepts. Null if there are several meanings, such as "la carta (mail)"
-   * and "la letra (alphabet)", and the sentence doesn't help to choose.
+   * Returns the dictionary's first translation that `isKind` accepts. Null if there are several meanings, such as "la
+   * carta (mail)" and "la letra (alphabet)", and the sentence doesn't help to choose.
    */
   private unambiguous(text: string, isKind: (answer: string) => boolean): MaybeSpanish {
     const answers = this.lookUp(text).filter((answer) => isKind(withoutHint(answer)));
@@ -191,8 +191,8 @@ export class NounPhraseTranslator {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
-    // Doesn't translate phrases such as "good luck" word by word. The dictionary has the whole phrase, but not as a
-    // noun.
+    // Doesn't translate "good luck" word by word. The dictionary has the whole phrase, but without an article ("buena
+    // suerte"), so it is no ordinary noun with an adjective.
     const whole = words.join(" ");
     if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
@@ -210,7 +210,10 @@ export class NounPhraseTranslator {
     return found?.isDefinite ? found : null;
   }
 
-  /** `isBareEnough` accepts a noun without an article, as in "with milk". */
+  /**
+   * Translates the noun after a preposition. `isBareEnough`: whether it may stand without an article, as in "with
+   * milk".
+   */
   private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isUnitOfTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
@@ -234,7 +237,10 @@ export class NounPhraseTranslator {
     return this.firstAnswer(text);
   }
 
-  /** Translates what follows a verb of this kind. After "having", people take no "a": "tengo un hermano". */
+  /**
+   * Translates what follows a verb: objects, places and times. `kind` says which of them the verb can have. "having" is
+   * for "have", after which people take no "a": "tengo un hermano".
+   */
   complement(text: string, kind: VerbComplement | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;

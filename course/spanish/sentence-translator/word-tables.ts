@@ -87,11 +87,14 @@ work = trabajar`),
   ),
 };
 export type VerbComplement = keyof typeof verbTranslations;
-/** Verbs that take "a" before any person: "llama a un médico", but "necesito un médico". */
+/**
+ * Verbs that take "a" before every person: "llama a un médico". Others take it only before a certain one: "necesito un
+ * médico", but "necesito a mi médico".
+ */
 export const verbsAlwaysWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
-/** Whether a noun becomes a verb in Spanish: "have breakfast" is "desayunar". */
+/** Whether "have" and this noun are one verb in Spanish: "have breakfast" is "desayunar". */
 export const isVerbInSpanish = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
