@@ -1,4 +1,4 @@
-import { bell, glass, hold, marimba, strike, sweep } from "./instruments.ts";
+import { bell, glass, hold, marimba, strike, whoosh } from "./instruments.ts";
 import { Mix, seededRandom } from "./mix.ts";
 
 function strikeInTurn(mix: Mix, notes: number[], step: number, gain: number, ring: number, start = 0): void {
@@ -25,7 +25,7 @@ const effects: Record<string, () => Mix> = {
   },
   transition() {
     const mix = new Mix(1);
-    sweep(mix, { atSeconds: 0, seconds: 0.65, fromHz: 300, toHz: 3800, gain: 0.5 }, seededRandom(3));
+    whoosh(mix, { atSeconds: 0, seconds: 0.65, fromHz: 300, toHz: 3800, gain: 0.5 }, seededRandom(3));
     strikeInTurn(mix, [72, 79, 84, 88], 0.035, 0.16, 0.35, 0.3);
     return finished(mix.reverb(0.3, 0.6), 0.5);
   },
@@ -49,7 +49,7 @@ const effects: Record<string, () => Mix> = {
   },
   swoosh() {
     const mix = new Mix(0.4);
-    sweep(mix, { atSeconds: 0, seconds: 0.38, fromHz: 2600, toHz: 500, gain: 0.6 }, seededRandom(5));
+    whoosh(mix, { atSeconds: 0, seconds: 0.38, fromHz: 2600, toHz: 500, gain: 0.6 }, seededRandom(5));
     return finished(mix, 0.4);
   },
   endPass() {
@@ -77,7 +77,7 @@ const effects: Record<string, () => Mix> = {
   },
 };
 
-/** Effects that play in a row of recordings, and so need the same file format. */
+/** Effects that the app joins with recordings into one file. This needs the same format. */
 export const effectsInSpeechFormat: readonly string[] = ["endSound"];
 
 export const effectNames = Object.keys(effects);

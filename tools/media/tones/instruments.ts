@@ -1,11 +1,11 @@
-import { type Mix, type Side, toneSampleRate } from "./mix.ts";
+import { type Mix, type StereoPosition, toneSampleRate } from "./mix.ts";
 
 export interface Note {
   atSeconds: number;
   /** A MIDI number: 60 is the middle C, and an octave has 12. */
   note: number;
   gain: number;
-  side?: Side;
+  side?: StereoPosition;
 }
 
 /** The tones that make up a sound. `times` is their frequency as a multiple of the note's own. */
@@ -108,7 +108,7 @@ export function hold(mix: Mix, { atSeconds, note, gain, side = 0 }: Note, second
 }
 
 /** Plays a rush of air: noise whose pitch glides from one frequency to another. */
-export function sweep(
+export function whoosh(
   mix: Mix,
   glide: { atSeconds: number; seconds: number; fromHz: number; toHz: number; gain: number },
   random: () => number,

@@ -1,7 +1,7 @@
 export const toneSampleRate = 44_100;
 
 /** Where a sound comes from: -1 is left, 1 is right. */
-export type Side = number;
+export type StereoPosition = number;
 
 /** A stereo sound to which notes are added. */
 export class Mix {
@@ -14,7 +14,13 @@ export class Mix {
   }
 
   /** Adds a sound. `sample` returns its samples one by one. A sound that is too long for the mix is cut off. */
-  add(atSeconds: number, seconds: number, gain: number, side: Side, sample: (index: number) => number): void {
+  add(
+    atSeconds: number,
+    seconds: number,
+    gain: number,
+    side: StereoPosition,
+    sample: (index: number) => number,
+  ): void {
     const start = Math.round(atSeconds * toneSampleRate);
     const length = Math.min(Math.round(seconds * toneSampleRate), this.left.length - start);
     const leftGain = gain * Math.cos(((side + 1) * Math.PI) / 4);
