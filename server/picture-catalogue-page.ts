@@ -3,7 +3,7 @@
 
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
-import { findOrMakeFile, makeFiles } from "../tools/media/file-maker.ts";
+import { findOrMakeFile, makeFromRecipe } from "../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
 import { pictureLineFault } from "../tools/media/pictures/image-file.ts";
@@ -46,7 +46,7 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       // a new picture, and storing them all would fill the disk.
       const picture = listed.has(line)
         ? await readFile(await findOrMakeFile(recipe))
-        : (await makeFiles(recipe))[0]![1];
+        : (await makeFromRecipe(recipe))[0]![1];
       const keeping = listed.has(line) ? "max-age=60" : "no-store";
       return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
     },

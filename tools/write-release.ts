@@ -89,20 +89,20 @@ const files = readdirSync(release, { recursive: true, withFileTypes: true }).fil
   entry.isFile(),
 );
 for (const { parentPath, name } of files) {
-  const path = join(parentPath, name);
-  placeFile(join(courseBasePath, relative(release, path)), path);
+  const file = join(parentPath, name);
+  placeFile(join(courseBasePath, relative(release, file)), file);
 }
-const media = [...(await allMediaRecipes())].map(([address, recipe]) => ({
-  address,
-  made: cachePath(recipe),
+const media = [...(await allMediaRecipes())].map(([path, recipe]) => ({
+  path,
+  file: cachePath(recipe),
   hash: contentHash(recipe),
 }));
-const complete = media.filter(({ made }) => isIntact(made));
+const complete = media.filter(({ file }) => isIntact(file));
 for (const folder of mediaFolders())
-  for (const { address, made } of complete) placeFile(join(folder, address), made);
+  for (const { path, file } of complete) placeFile(join(folder, path), file);
 writeFileSync(
   join(release, contentHashesFile),
-  JSON.stringify(Object.fromEntries(complete.map(({ address, hash }) => [address, hash]))),
+  JSON.stringify(Object.fromEntries(complete.map(({ path, hash }) => [path, hash]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
 writeFileSync(join(release, builtSettingsFile), JSON.stringify(Object.fromEntries(settings)));
@@ -144,12 +144,12 @@ async function compressTexts(): Promise<void> {
 }
 
 /** Uses hard links, because many addresses share a file. */
-function placeFile(address: string, made: string): void {
-  const path = join(release, address);
-  mkdirSync(dirname(path), { recursive: true });
+function placeFile(path: string, file: string): void {
+  const target = join(release, path);
+  mkdirSync(dirname(target), { recursive: true });
   try {
-    linkSync(made, path);
+    linkSync(file, target);
   } catch {
-    copyFileSync(made, path);
+    copyFileSync(file, target);
   }
 }

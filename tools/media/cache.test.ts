@@ -23,7 +23,7 @@ test("a recipe is made once and kept, a recording at both speeds", async () => {
   const path = await findOrMakeFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
-  // Delete one of the two speeds, as if their maker had been interrupted.
+  // Delete the slow recording, as if the process that makes both had been interrupted.
   rmSync(slow);
   await findOrMakeFile(hello);
   expect(existsSync(slow)).toBe(true);
@@ -37,7 +37,7 @@ const drawn: PictureRecipe = { kind: "picture", line: "diego:cook | kitchen", us
 
 test("files are named by what is heard and seen", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
-  // "luis" and "man" are the same voice.
+  // This is the same recording: "luis" is the voice of "man", and quotation marks and extra blanks aren't heard.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
   const others: MediaRecipe[] = [
     { ...hello, text: "¿Buenos días?" },

@@ -10,7 +10,7 @@ import { voiceSettings } from "./speech/voices.ts";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /** In tests, recordings are silent, because speech takes long to make. */
-export const isSpeechSilent = Boolean(process.env.QUIET_VOICES);
+export const makesSilentRecordings = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
@@ -37,13 +37,17 @@ export function cachePath(recipe: MediaRecipe): string {
   return path;
 }
 
-/** Both speeds of a recording are made together, by the recipe of the fast one. */
+/**
+ * Returns the recipe of the fast recording for that of a slow one, and any other recipe unchanged. Both recordings are
+ * made together, so this recipe stands for the pair.
+ */
 export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns a hash for the file's address, so that devices never use an outdated cached file. Both speeds of a
- * recording share it, which makes the content of lessons compress better.
+ * Returns six characters that are added to the file's address: "sound5.mp3?4f2a81". They change with the file, so devices
+ * never use an outdated copy. The fast and the slow recording share them, because lessons with repeated texts compress
+ * better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
@@ -58,7 +62,7 @@ function keyContentOf(recipe: MediaRecipe): unknown[] {
       const { text, language, voice, speed } = recipe;
       return [
         makerVersions.speech,
-        isSpeechSilent,
+        makesSilentRecordings,
         toPhonemes(text, language),
         language,
         voiceSettings(voice, language),
@@ -95,7 +99,10 @@ export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
 
 let toneHash: string | undefined;
 
-/** Any change to the code of effects and music makes them all again, which takes only seconds. */
+/**
+ * Returns a hash of the source code of effects and music. After any change there, all of them are made again, which takes
+ * only seconds.
+ */
 function hashOfToneSources(): string {
   if (!toneHash) {
     const hash = createHash("sha1");

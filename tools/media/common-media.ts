@@ -12,7 +12,10 @@ const spokenTip = (text: string): MediaRecipe => ({
   speed: "fast",
 });
 
-/** The recipes of all media that belong to no lesson, by address. */
+/**
+ * The recipes of the effects, music, spoken tips and pictures that the app's screens share. The key is the path in the
+ * address: "common/tips1.mp3".
+ */
 export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
   ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),

@@ -3,7 +3,10 @@ import { readFileSync } from "node:fs";
 /** An intact recording never has so many zeros in a row. */
 const zeros = Buffer.alloc(512);
 
-/** Whether the end of a file is there, for each file type. An mp3 file stores its length near the beginning. */
+/**
+ * Returns, for each file type, whether a file is complete. An mp3 file has no end mark, so its length is compared with the
+ * length that is stored near its beginning.
+ */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),

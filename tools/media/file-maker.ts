@@ -1,9 +1,7 @@
 import { existsSync } from "node:fs";
-import { cachePath, isSpeechSilent, storeFile, withFastSpeed } from "./cache.ts";
+import { cachePath, makesSilentRecordings, storeFile, withFastSpeed } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import type { Mix } from "./tones/mix.ts";
-
-const speechRate = 24_000;
 
 /**
  * Returns the path of the cached file, and makes it in this process if it is missing. `MakerPool` does the same in
@@ -14,16 +12,19 @@ export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
   const madeTogether: MediaRecipe[] =
     recipe.kind === "speech" ? [withFastSpeed(recipe), { ...recipe, speed: "slow" }] : [recipe];
   if (!madeTogether.every((one) => existsSync(cachePath(one))))
-    for (const [made, bytes] of await makeFiles(recipe)) storeFile(made, bytes);
+    for (const [made, bytes] of await makeFromRecipe(recipe)) storeFile(made, bytes);
   return cachePath(recipe);
 }
 
-/** Returns the file of a recipe. For speech, returns two files: the fast and the slow recording. */
-export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
+/**
+ * Makes the file of a recipe and returns its bytes, without storing them. For speech, makes two files: the fast and the
+ * slow recording.
+ */
+export async function makeFromRecipe(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
   switch (recipe.kind) {
     case "speech": {
-      const { makeRecordings } = await import("./speech/recording.ts");
-      const { fast, slow } = await makeRecordings(recipe, isSpeechSilent);
+      const { recordBothSpeeds: makeRecordings } = await import("./speech/recording.ts");
+      const { fast, slow } = await makeRecordings(recipe, makesSilentRecordings);
       return [
         [{ ...recipe, speed: "fast" }, fast],
         [{ ...recipe, speed: "slow" }, slow],
@@ -51,11 +52,15 @@ async function encodeStereo({ left, right }: Mix): Promise<Buffer> {
 }
 
 async function encodeLikeSpeech({ left, right }: Mix): Promise<Buffer> {
-  const [{ encodeMp3 }, { resampled }, { toneSampleRate }] = await Promise.all([
+  const [{ encodeMp3 }, { resampled }, { speechSampleRate }, { toneSampleRate }] = await Promise.all([
     import("./mp3.ts"),
     import("./audio-processing.ts"),
+    import("./speech/voice-model.ts"),
     import("./tones/mix.ts"),
   ]);
   const middle = left.map((value, index) => (value + right[index]!) / 2);
-  return encodeMp3([resampled(middle, speechRate / toneSampleRate)], { sampleRate: speechRate, bitrate: 48 });
+  return encodeMp3([resampled(middle, speechSampleRate / toneSampleRate)], {
+    sampleRate: speechSampleRate,
+    bitrate: 48,
+  });
 }

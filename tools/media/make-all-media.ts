@@ -1,4 +1,4 @@
-// Makes all media files of the course that are missing or damaged. Then deletes old files.
+// Makes all media files of the course that are missing or damaged. Then deletes files that the course no longer uses.
 
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
@@ -10,32 +10,31 @@ import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
-/** The media files of the course, by path. A file that several lessons share is listed once. */
-const courseFiles = new Map<string, { address: string; recipe: MediaRecipe }>();
-for (const [address, recipe] of await allMediaRecipes()) {
-  const path = cachePath(recipe);
-  if (!courseFiles.has(path)) courseFiles.set(path, { address, recipe });
+/** The media files of the course, by their place in the cache. A file that several lessons share is listed once. */
+const courseFiles = new Map<string, { path: string; recipe: MediaRecipe }>();
+for (const [path, recipe] of await allMediaRecipes()) {
+  const file = cachePath(recipe);
+  if (!courseFiles.has(file)) courseFiles.set(file, { path, recipe });
 }
-const missing = [...courseFiles].filter(([path]) => !isIntact(path));
-const damaged = missing.filter(([path]) => existsSync(path));
-for (const [path] of damaged) rmSync(path);
+const missing = [...courseFiles].filter(([file]) => !isIntact(file));
+const damaged = missing.filter(([file]) => existsSync(file));
+for (const [file] of damaged) rmSync(file);
+/** The fast and the slow recording of a text are made together, so they are one entry. */
 const filesMadeTogether = new Map<string, typeof missing>();
-for (const file of missing) {
-  const first = cachePath(withFastSpeed(file[1].recipe));
-  filesMadeTogether.set(first, [...(filesMadeTogether.get(first) ?? []), file]);
+for (const entry of missing) {
+  const first = cachePath(withFastSpeed(entry[1].recipe));
+  filesMadeTogether.set(first, [...(filesMadeTogether.get(first) ?? []), entry]);
 }
 
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new ProgressLine(missing.length, process.stdout);
 const faults: string[] = [];
-// Sort by path, which is a hash. This mixes recordings and pictures, so the estimate of the time left is fair.
+// Sort by file name, which is a hash. This mixes recordings and pictures, so the estimate of the time left is fair.
 await Promise.all(
   [...filesMadeTogether.keys()].sort().map(async (name) => {
     const files = filesMadeTogether.get(name)!;
-    for (const [, { address, recipe }] of files)
-      await makers
-        .findOrMakeFile(recipe)
-        .catch((error: Error) => faults.push(`${address}: ${error.message}`));
+    for (const [, { path, recipe }] of files)
+      await makers.findOrMakeFile(recipe).catch((error: Error) => faults.push(`${path}: ${error.message}`));
     progress.step(files.length);
   }),
 );
@@ -44,7 +43,7 @@ progress.end();
 
 removeOldFiles();
 const bytes = [...courseFiles.keys()].reduce(
-  (sum, path) => sum + (statSync(path, { throwIfNoEntry: false })?.size ?? 0),
+  (sum, file) => sum + (statSync(file, { throwIfNoEntry: false })?.size ?? 0),
   0,
 );
 console.log(
@@ -56,16 +55,16 @@ if (faults.length > 0) {
 }
 
 /**
- * Deletes files that no lesson uses, unless they are less than a day old. Their age counts from the ctime, which also
- * changes when a release adds or removes a link to the file.
+ * Deletes files that the course no longer uses, but not those that changed within a day. Adding a file to a release or
+ * removing it there counts as a change, because both set its ctime.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
-    const path = join(cacheFolder, name);
+    const file = join(cacheFolder, name);
     // The file may be gone: a running server renames its temporary files.
-    const file = statSync(path, { throwIfNoEntry: false });
-    if (file?.isFile() && !courseFiles.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
+    const stats = statSync(file, { throwIfNoEntry: false });
+    if (stats?.isFile() && !courseFiles.has(file) && stats.ctimeMs < yesterday) rmSync(file, { force: true });
   }
 }

@@ -1,7 +1,7 @@
 // The child process of `MakerPool`: receives recipes, makes their files and reports the results.
 
 import { setPriority } from "node:os";
-import { isSpeechSilent } from "./cache.ts";
+import { makesSilentRecordings } from "./cache.ts";
 import { findOrMakeFile } from "./file-maker.ts";
 import type { MakerMessage } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
@@ -20,4 +20,4 @@ process.on("message", (recipe: MediaRecipe) =>
   ),
 );
 report("ready");
-if (!isSpeechSilent) await loadVoiceModel();
+if (!makesSilentRecordings) await loadVoiceModel();

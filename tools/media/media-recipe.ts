@@ -1,4 +1,4 @@
-// A recipe says what to speak, draw or play. The same recipe always gives the same bytes, so files are cached.
+// A recipe says what to speak, draw or play. The files made from recipes are cached: see cache.ts.
 
 import type { Voice } from "./speech/voices.ts";
 

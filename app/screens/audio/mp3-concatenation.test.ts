@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { makeFiles } from "../../../tools/media/file-maker.ts";
+import { makeFromRecipe } from "../../../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../../../tools/media/media-recipe.ts";
 import { joinRecordings, silence, withoutLengthFrame } from "./mp3-concatenation.ts";
 
@@ -12,8 +12,10 @@ const said: MediaRecipe = {
 };
 
 it("joins the files of the media maker, whose frames are as silence is here", async () => {
-  const [[, fast], [, slow]] = (await makeFiles(said)) as [[MediaRecipe, Buffer], [MediaRecipe, Buffer]];
-  const [[, endSound]] = (await makeFiles({ kind: "effect", name: "endSound" })) as [[MediaRecipe, Buffer]];
+  const [[, fast], [, slow]] = (await makeFromRecipe(said)) as [[MediaRecipe, Buffer], [MediaRecipe, Buffer]];
+  const [[, endSound]] = (await makeFromRecipe({ kind: "effect", name: "endSound" })) as [
+    [MediaRecipe, Buffer],
+  ];
   const [frameStart, frameBytes] = [silence(24).subarray(0, 4), silence(24).length];
   const files = { fast, slow, endSound };
   for (const [name, file] of Object.entries(files)) {

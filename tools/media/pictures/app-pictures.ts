@@ -1,11 +1,15 @@
-// The pictures of the app's own screens: the address of each, and the picture line that draws it.
+// The pictures of the app's own screens: for each path in the address, such as "common/recall.jpg", the picture line that
+// draws it.
 
 import type { PictureRecipe } from "../media-recipe.ts";
 
 const recipes = (use: PictureRecipe["use"], lines: Record<string, string>): [string, PictureRecipe][] =>
-  Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
+  Object.entries(lines).map(([path, line]) => [path, { kind: "picture", line, use }]);
 
-/** The pictures beside the text of each intro tip. Narrow pages have no room for a person. */
+/**
+ * The pictures beside the tips that explain how lessons work. On narrow screens there is no room for the person who
+ * points.
+ */
 const INTRO_TIPS: Record<number, { wide: string; narrow: string }> = {
   1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
@@ -74,6 +78,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     // Notes and links that a teacher adds to a lesson plan
     "common/note.jpg": "notebook pencil",
     "common/link.jpg": "globe laptop",
+    // Home screen: explanations of the course
     "common/siteTips.jpg": "idea",
     "common/siteGuide.jpg": "map",
     "common/tutBlock.jpg": "sofia:write | study",

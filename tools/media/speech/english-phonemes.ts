@@ -1,11 +1,10 @@
 // Looks up American English words in a pronouncing dictionary, and adds endings such as -s and -ing by rule.
 
 import { readFileSync } from "node:fs";
-import { spanishPhonemes } from "./spanish-sounds.ts";
+import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 
 /**
- * Most words have one pronunciation. Some have others, as a verb or at the end of a sentence, besides their
- * `DEFAULT`.
+ * Some words have several pronunciations, for example as a noun and as a verb. Only their `DEFAULT` is used.
  */
 type Pronunciation = string | { DEFAULT: string };
 
@@ -37,14 +36,14 @@ function lookUp(word: string): string | undefined {
 const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
 const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
 
-/** The words before and after a word. They are empty where punctuation stands between. */
+/** The words before and after a word. They are empty where punctuation stands in between. */
 interface Neighbors {
   before: string;
   after: string;
   isLast: boolean;
 }
 
-export function englishPhonemes(written: string, neighbors: Neighbors): string {
+export function englishWordPhonemes(written: string, neighbors: Neighbors): string {
   const word = written.replaceAll("’", "'");
   const lower = word.toLowerCase();
   const { after } = neighbors;
@@ -54,34 +53,34 @@ export function englishPhonemes(written: string, neighbors: Neighbors): string {
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
   // Read an unknown word as a Spanish name.
-  return lookUp(word) ?? soundsFromStem(lower) ?? spanishPhonemes(lower);
+  return lookUp(word) ?? phonemesFromStem(lower) ?? spanishWordPhonemes(lower);
 }
 
 /** Whether "a" is the letter and not the article: "the letter a", "ends in a." */
 const isLetterName = (word: string, { before, isLast }: Neighbors) =>
   isLast || /^(letter|vowel)$/.test(before) || (word === "A" && before !== "");
 
-function soundsFromStem(word: string): string | undefined {
+function phonemesFromStem(word: string): string | undefined {
   const owner = word.replace(/'s?$/, "");
-  if (owner !== word) return withEnding(owner, "s") ?? `${spanishPhonemes(owner)}z`;
+  if (owner !== word) return withEnding(owner, "s") ?? `${spanishWordPhonemes(owner)}z`;
   for (const ending of ["s", "ed", "ing", "est", "er"]) {
     if (!word.endsWith(ending)) continue;
     const stem = word.slice(0, -ending.length);
     // Spellings of the stem, for words such as takes, taking, cities, happier, boxes and bigger.
     const stems = [stem, `${stem}e`, stem.replace(/ie?$/, "y"), stem.replace(/(.)\1$/, "$1")];
     if (ending === "s") stems.push(stem.replace(/e$/, ""));
-    const sounds = stems.map((form) => withEnding(form, ending)).find(Boolean);
-    if (sounds) return sounds;
+    const phonemes = stems.map((form) => withEnding(form, ending)).find(Boolean);
+    if (phonemes) return phonemes;
   }
   return undefined;
 }
 
-/** The sound of "s" and "ed" depends on the last sound of the stem. */
+/** Adds the phonemes of an ending. Those of "s" and "ed" depend on the last phoneme of the stem. */
 function withEnding(stem: string, ending: string): string | undefined {
-  const sounds = lookUp(stem);
-  if (!sounds) return undefined;
-  const last = sounds.at(-1)!;
-  if (ending === "s") return sounds + ("szʃʒʧʤ".includes(last) ? "ᵻz" : voiced.includes(last) ? "z" : "s");
-  if (ending === "ed") return sounds + ("td".includes(last) ? "ᵻd" : voiced.includes(last) ? "d" : "t");
-  return sounds + { ing: "ɪŋ", er: "əɹ", est: "əst" }[ending];
+  const phonemes = lookUp(stem);
+  if (!phonemes) return undefined;
+  const last = phonemes.at(-1)!;
+  if (ending === "s") return phonemes + ("szʃʒʧʤ".includes(last) ? "ᵻz" : voiced.includes(last) ? "z" : "s");
+  if (ending === "ed") return phonemes + ("td".includes(last) ? "ᵻd" : voiced.includes(last) ? "d" : "t");
+  return phonemes + { ing: "ɪŋ", er: "əɹ", est: "əst" }[ending];
 }

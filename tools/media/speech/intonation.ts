@@ -1,10 +1,11 @@
 // Lets the voice rise in questions and stay up in lists, which the voice model doesn't do. In Spanish, only the
 // intonation tells "¿Hablas inglés?" from "Hablas inglés."
 
-import type { SpeechNotation } from "./speech-notation.ts";
+import type { PhonemeNotation } from "./phoneme-notation.ts";
 
 /**
- * The pitch from the last stressed vowel to the last vowel before a mark, in semitones above the speaker's average.
+ * How the voice moves before a mark: the pitch at the last stressed vowel (`from`) and at the last vowel (`to`), in
+ * semitones above the speaker's middle pitch.
  */
 const pitchChanges = {
   rises: { from: -2, to: 8, curve: 1.5 },
@@ -16,20 +17,20 @@ const lowestVoiceHertz = 70;
 const fadeLength = 6;
 
 /**
- * Changes `pitch`, in hertz, where the notation has marks. `timeOf` returns the index in `pitch` at which a sign
- * begins.
+ * Changes `pitch`, in hertz, so that the voice rises or stays up before the marks. `timeOf` returns the index in
+ * `pitch` at which a phoneme begins.
  */
-export function addIntonation(
+export function bendPitchAtMarks(
   pitch: Float32Array,
-  { signs, marks }: SpeechNotation,
-  timeOf: (sign: number) => number,
+  { symbols, marks }: PhonemeNotation,
+  timeOf: (index: number) => number,
 ) {
   const voiced = pitch.filter((hertz) => hertz > lowestVoiceHertz).sort();
   const middle = voiced[voiced.length >> 1]!;
   for (const { mark, at: end } of marks) {
     const bend = pitchChanges[mark as keyof typeof pitchChanges];
     if (!bend) continue;
-    const { stress, last } = lastStressAndVowel(signs, end);
+    const { stress, last } = lastStressAndVowel(symbols, end);
     const [from, top, over] = [timeOf(stress + 1), timeOf(last + 1), timeOf(end) + fadeLength];
     for (let i = Math.max(0, from); i < Math.min(over, pitch.length); i++) {
       const way = Math.min(1, Math.max(0, (i - from) / (top - from)));
@@ -41,9 +42,12 @@ export function addIntonation(
   }
 }
 
-export function lastStressAndVowel(signs: readonly string[], end: number): { stress: number; last: number } {
-  const stress = signs.lastIndexOf("ˈ", end - 1);
+export function lastStressAndVowel(
+  symbols: readonly string[],
+  end: number,
+): { stress: number; last: number } {
+  const stress = symbols.lastIndexOf("ˈ", end - 1);
   let last = end - 1;
-  while (last > stress && !vowel.test(signs[last]!)) last--;
+  while (last > stress && !vowel.test(symbols[last]!)) last--;
   return { stress, last };
 }

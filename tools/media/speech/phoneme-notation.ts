@@ -1,5 +1,5 @@
-// The notation in which texts are given to the voice model: its phonemes and pauses, with marks of our own in
-// between. "¿Hablas inglés?" becomes "¿ˈaβlas iŋɡlˈes↗?".
+// The notation in which texts are spoken: the phonemes and punctuation that the voice model knows, with marks of our
+// own in between. "¿Hablas inglés?" becomes "¿ˈaβlas iŋɡlˈes↗?", where ↗ lets the voice rise.
 
 import { readFileSync } from "node:fs";
 
@@ -13,24 +13,24 @@ export const speechMarks = {
   staysUp: "→",
   /** A gap in an exercise sentence: "Me ___ Ana." */
   pausesAtGap: "_",
-  /** Everything before this mark is cut off. Short texts sound clearer after a few other words. */
+  /** What is spoken before this mark is cut off. Short texts sound clearer after a few other words. */
   leadInEnds: "|",
 } as const;
 
 type Mark = keyof typeof speechMarks;
 
-export interface SpeechNotation {
-  signs: string[];
-  /** `at` is the index of the sign that follows the mark. */
+export interface PhonemeNotation {
+  symbols: string[];
+  /** `at` is the index in `symbols` of the phoneme or punctuation that follows the mark. */
   marks: { mark: Mark; at: number }[];
 }
 
-export function parseNotation(line: string): SpeechNotation {
-  const notation: SpeechNotation = { signs: [], marks: [] };
-  for (const sign of line) {
-    const mark = (Object.keys(speechMarks) as Mark[]).find((name) => speechMarks[name] === sign);
-    if (mark) notation.marks.push({ mark, at: notation.signs.length });
-    else if (sign in phonemeNumbers) notation.signs.push(sign);
+export function parseNotation(phonemes: string): PhonemeNotation {
+  const notation: PhonemeNotation = { symbols: [], marks: [] };
+  for (const symbol of phonemes) {
+    const mark = (Object.keys(speechMarks) as Mark[]).find((name) => speechMarks[name] === symbol);
+    if (mark) notation.marks.push({ mark, at: notation.symbols.length });
+    else if (symbol in phonemeNumbers) notation.symbols.push(symbol);
   }
   return notation;
 }

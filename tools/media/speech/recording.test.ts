@@ -1,56 +1,56 @@
 import { expect, test } from "vitest";
-import { speak } from "./recording.ts";
+import { speakPhonemes } from "./recording.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
-import { modelSampleRate } from "./voice-model.ts";
+import { speechSampleRate } from "./voice-model.ts";
 
-const say = (text: string) => speak(toPhonemes(text, "es"), { voice: "woman", language: "es" });
+const say = (text: string) => speakPhonemes(toPhonemes(text, "es"), { voice: "woman", language: "es" });
 
 const stretch = (sound: Float32Array, from: number, seconds: number) => {
-  const start = Math.round(from * modelSampleRate) + (from < 0 ? sound.length : 0);
-  return sound.subarray(start, start + Math.round(seconds * modelSampleRate));
+  const start = Math.round(from * speechSampleRate) + (from < 0 ? sound.length : 0);
+  return sound.subarray(start, start + Math.round(seconds * speechSampleRate));
 };
 
 /** Returns how often a sound changes its sign in a second: many thousand times for an s, some hundred for a vowel. */
 const crossings = (sound: Float32Array) =>
-  (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelSampleRate) /
+  (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * speechSampleRate) /
   sound.length;
 
 function pitch(sound: Float32Array): number {
-  const [shortest, longest] = [modelSampleRate / 400, modelSampleRate / 100];
+  const [shortest, longest] = [speechSampleRate / 400, speechSampleRate / 100];
   const later = sound.subarray(longest);
   const likeness = Array.from({ length: longest - shortest }, (_, n) =>
     later.reduce((sum, value, i) => sum + value * sound[i + longest - shortest - n]!, 0),
   );
   const most = Math.max(...likeness);
   const first = likeness.findIndex((one, n) => one > 0.8 * most && one > (likeness[n + 1] ?? 0));
-  return modelSampleRate / (shortest + first);
+  return speechSampleRate / (shortest + first);
 }
 
 // The only test that runs the voice model. All other tests use silent recordings.
 test("the model speaks: a sentence takes its time, a question rises, a short word is whole", async () => {
   const sentence = await say("Buenos días, me llamo Ana y vivo en México.");
-  expect(sentence.length / modelSampleRate).toBeGreaterThan(2.5);
-  expect(sentence.length / modelSampleRate).toBeLessThan(3.6);
+  expect(sentence.length / speechSampleRate).toBeGreaterThan(2.5);
+  expect(sentence.length / speechSampleRate).toBeLessThan(3.6);
 
   const [statement, question] = [await say("Vives aquí."), await say("¿Vives aquí?")];
   expect(pitch(stretch(question, -0.2, 0.06))).toBeGreaterThan(1.3 * pitch(stretch(statement, -0.2, 0.06)));
 
   const word = await say("Seis");
-  expect(word.length / modelSampleRate).toBeLessThan(0.9);
+  expect(word.length / speechSampleRate).toBeLessThan(0.9);
   expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
-  expect(crossings(stretch(word, word.length / modelSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
+  expect(crossings(stretch(word, word.length / speechSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
   expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
   // The words before the short text are cut off: the recording begins with its s.
   expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 });
 
 test("slower speech keeps its pitch", () => {
-  const tone = Float32Array.from({ length: modelSampleRate }, (_, i) =>
-    Math.sin((2 * Math.PI * 200 * i) / modelSampleRate),
+  const tone = Float32Array.from({ length: speechSampleRate }, (_, i) =>
+    Math.sin((2 * Math.PI * 200 * i) / speechSampleRate),
   );
-  const slow = stretched(tone, modelSampleRate, 1.5);
-  expect(slow.length).toBe(1.5 * modelSampleRate);
+  const slow = stretched(tone, speechSampleRate, 1.5);
+  expect(slow.length).toBe(1.5 * speechSampleRate);
   expect(pitch(stretch(slow, 0.7, 0.06))).toBe(200);
   expect(Math.max(...stretch(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);
   expect(crossings(stretch(slow, 0.1, 1.3))).toBeCloseTo(400, -1);

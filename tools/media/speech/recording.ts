@@ -4,11 +4,11 @@
 import { joinedSounds, resampled, withAverageLevel } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { encodeMp3 } from "../mp3.ts";
+import { type PhonemeNotation, parseNotation, speechMarks } from "./phoneme-notation.ts";
 import { mute, quietestMoment, trimmed } from "./silence.ts";
-import { parseNotation, type SpeechNotation, speechMarks } from "./speech-notation.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
-import { leadInGapSeconds, modelSampleRate, VoiceModel } from "./voice-model.ts";
+import { leadInPauseSeconds, speechSampleRate, VoiceModel } from "./voice-model.ts";
 import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
 /** The speed of speech. 1 is the voice model's own speed, which is too fast for learners. */
@@ -24,41 +24,44 @@ const longestPassage = 80;
 const secondsBetweenPassages = 0.35;
 /** Silence, so that a player that starts late cuts off nothing. */
 const secondsBeforeSpeech = 0.06;
-const estimatedSeconds = (line: string) => 0.28 + 0.055 * line.length;
+const estimatedSeconds = (phonemes: string) => 0.28 + 0.055 * phonemes.length;
 
 type Spoken = Pick<SpeechRecipe, "text" | "language" | "voice">;
 
 /** With `isSilent`, the recordings are silent and as long as speech. They take no time to make. */
-export async function makeRecordings(
+export async function recordBothSpeeds(
   recipe: Spoken,
   isSilent = false,
 ): Promise<{ fast: Buffer; slow: Buffer }> {
-  const line = toPhonemes(recipe.text, recipe.language);
-  if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${recipe.text}"`);
-  const fast = isSilent ? silentSamples(estimatedSeconds(line)) : await speak(line, recipe);
+  const phonemes = toPhonemes(recipe.text, recipe.language);
+  if (!/\p{L}/u.test(phonemes)) throw new Error(`Nothing to speak in "${recipe.text}"`);
+  const fast = isSilent ? silentSamples(estimatedSeconds(phonemes)) : await speakPhonemes(phonemes, recipe);
   const file = (speech: Float32Array) =>
     encodeMp3(
       [joinedSounds([silentSamples(secondsBeforeSpeech), speech, silentSamples(2 * secondsBeforeSpeech)])],
       {
-        sampleRate: modelSampleRate,
+        sampleRate: speechSampleRate,
         bitrate: 48,
       },
     );
-  return { fast: await file(fast), slow: await file(stretched(fast, modelSampleRate, slowRecordingRatio)) };
+  return { fast: await file(fast), slow: await file(stretched(fast, speechSampleRate, slowRecordingRatio)) };
 }
 
-export async function speak(line: string, { voice, language }: Pick<Spoken, "voice" | "language">) {
+export async function speakPhonemes(
+  phonemes: string,
+  { voice, language }: Pick<Spoken, "voice" | "language">,
+) {
   const passages: Float32Array[] = [];
-  for (const passage of splitIntoPassages(line)) {
+  for (const passage of splitIntoPassages(phonemes)) {
     if (passages.length > 0) passages.push(silentSamples(secondsBetweenPassages));
     passages.push(await speakPassage(passage, blendedVoiceOf(voice, language), language));
   }
   return withAverageLevel(joinedSounds(passages));
 }
 
-function splitIntoPassages(line: string): string[] {
+function splitIntoPassages(phonemes: string): string[] {
   const passages: string[] = [];
-  for (const sentence of line.split(/(?<=[.!?…]) /)) {
+  for (const sentence of phonemes.split(/(?<=[.!?…]) /)) {
     const last = passages.at(-1);
     if (last && last.length + sentence.length < longestPassage)
       passages[passages.length - 1] = `${last} ${sentence}`;
@@ -76,39 +79,42 @@ export function loadVoiceModel(): Promise<VoiceModel> {
 }
 
 async function speakPassage(
-  line: string,
+  phonemes: string,
   { styles, pitch, size }: BlendedVoice,
   language: Language,
 ): Promise<Float32Array> {
-  const isShort = line.length < shortTextLength;
-  const notation = parseNotation(isShort ? leadIns[language] + speechMarks.leadInEnds + line : line);
-  const speed = speeds[language] * (line.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
+  const isShort = phonemes.length < shortTextLength;
+  const notation = parseNotation(isShort ? leadIns[language] + speechMarks.leadInEnds + phonemes : phonemes);
+  const speed = speeds[language] * (phonemes.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
   // Divide speed and pitch by `size`, because the resampling at the end multiplies them by it.
   const style = { styles, speed: speed / size, pitch: pitch / size };
-  const { samples, signStarts } = await (await loadVoiceModel()).speak(notation, style);
-  return resampled(trimmed(withoutLeadInAndGaps(samples, notation, signStarts), modelSampleRate), 1 / size);
+  const { samples, symbolStarts } = await (await loadVoiceModel()).speak(notation, style);
+  return resampled(
+    trimmed(cutLeadInAndMuteGaps(samples, notation, symbolStarts), speechSampleRate),
+    1 / size,
+  );
 }
 
-function withoutLeadInAndGaps(
+function cutLeadInAndMuteGaps(
   samples: Float32Array,
-  { marks }: SpeechNotation,
-  signStarts: number[],
+  { marks }: PhonemeNotation,
+  symbolStarts: number[],
 ): Float32Array {
   const near = (at: number, before: number, after: number) => {
     const [from, to] = [
-      signStarts[at]! - before * modelSampleRate,
-      signStarts[at]! + after * modelSampleRate,
+      symbolStarts[at]! - before * speechSampleRate,
+      symbolStarts[at]! + after * speechSampleRate,
     ];
-    return quietestMoment(samples, modelSampleRate, Math.round(from), Math.round(to));
+    return quietestMoment(samples, speechSampleRate, Math.round(from), Math.round(to));
   };
   let start = 0;
   for (const { mark, at } of marks) {
-    if (mark === "leadInEnds") start = signStarts[at]! - (leadInGapSeconds / 2) * modelSampleRate;
-    if (mark === "pausesAtGap") mute(samples, modelSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
+    if (mark === "leadInEnds") start = symbolStarts[at]! - (leadInPauseSeconds / 2) * speechSampleRate;
+    if (mark === "pausesAtGap") mute(samples, speechSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }
   return samples.subarray(start);
 }
 
 function silentSamples(seconds: number): Float32Array {
-  return new Float32Array(Math.round(seconds * modelSampleRate));
+  return new Float32Array(Math.round(seconds * speechSampleRate));
 }

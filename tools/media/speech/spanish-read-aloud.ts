@@ -3,10 +3,10 @@
 import { numberInSpanish } from "../../../course/number-spelling.ts";
 
 export function spellOutSpanish(text: string): string {
-  return lettersInWords(numbersInWords(signsInWords(text)));
+  return lettersInWords(numbersInWords(abbreviationsInWords(text)));
 }
 
-const signs: [RegExp, string][] = [
+const abbreviations: [RegExp, string][] = [
   [/\bEE\.? ?UU\.?/g, "Estados Unidos"],
   [/\ba\. ?m\.?(?!\p{L})/giu, "a eme"],
   [/\bp\. ?m\.?(?!\p{L})/giu, "pe eme"],
@@ -18,8 +18,8 @@ const signs: [RegExp, string][] = [
   [/ = /g, " es igual a "],
 ];
 
-function signsInWords(text: string): string {
-  return signs.reduce((spoken, [sign, words]) => spoken.replace(sign, words), text);
+function abbreviationsInWords(text: string): string {
+  return abbreviations.reduce((spoken, [abbreviation, words]) => spoken.replace(abbreviation, words), text);
 }
 
 const currencies: Record<string, { one: string; many: string; cents: string }> = {
@@ -32,8 +32,9 @@ const wholeNumber = String.raw`\d{1,3}(?:[., ]\d{3})+(?!\d)|\d+`;
 function numbersInWords(text: string): string {
   return text
     .replace(/\b(\d{1,2}):(\d\d)\b/g, (_, hour, minute) => clockTime(Number(hour), Number(minute)))
-    .replace(new RegExp(`([$€]) ?(${wholeNumber})(?:[.,](\\d\\d))?(?!\\d)`, "g"), (_, sign, whole, cents) =>
-      price(sign, parseAmount(whole), Number(cents ?? 0)),
+    .replace(
+      new RegExp(`([$€]) ?(${wholeNumber})(?:[.,](\\d\\d))?(?!\\d)`, "g"),
+      (_, currency, whole, cents) => price(currency, parseAmount(whole), Number(cents ?? 0)),
     )
     .replace(
       /\b1º? de (?=enero|febrero|marzo|abril|mayo|junio|julio|agosto|sept|octubre|nov|dic)/g,
@@ -69,8 +70,8 @@ function clockTime(hour: number, minute: number): string {
   return `${name} y ${minute === 15 ? "cuarto" : minute === 30 ? "media" : spanishNumber(minute)}`;
 }
 
-function price(sign: string, whole: number, cents: number): string {
-  const { one, many, cents: centsName } = currencies[sign]!;
+function price(currency: string, whole: number, cents: number): string {
+  const { one, many, cents: centsName } = currencies[currency]!;
   const name = `${spanishNumber(whole, "masculine")} ${whole === 1 ? one : many}`;
   return cents ? `${name} con ${spanishNumber(cents, "masculine")} ${centsName}` : name;
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spanishPhonemes } from "./spanish-sounds.ts";
+import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 
 test.each([
@@ -32,5 +32,5 @@ test("Spanish spelling tells the sounds of Latin America", () => {
     constructor: "kˌonstɾuktˈoɾ",
   };
   for (const [written, spoken] of Object.entries(words))
-    expect(written.replace(/\p{L}+/gu, spanishPhonemes)).toBe(spoken);
+    expect(written.replace(/\p{L}+/gu, spanishWordPhonemes)).toBe(spoken);
 });

@@ -2,29 +2,29 @@
 
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
-import { englishPhonemes } from "./english-sounds.ts";
+import { englishWordPhonemes } from "./english-phonemes.ts";
+import { speechMarks } from "./phoneme-notation.ts";
+import { spanishWordPhonemes } from "./spanish-phonemes.ts";
 import { spellOutSpanish } from "./spanish-read-aloud.ts";
-import { spanishPhonemes } from "./spanish-sounds.ts";
-import { speechMarks } from "./speech-notation.ts";
 
 const { rises, staysUp, pausesAtGap } = speechMarks;
-const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
+const languages: Record<Language, { other: Language; phonemesOf(text: string): string }> = {
   es: {
     other: "en",
-    soundsOf: (text) => withStress(spellOutSpanish(text).replace(/\p{L}+/gu, spanishPhonemes)),
+    phonemesOf: (text) => withStress(spellOutSpanish(text).replace(/\p{L}+/gu, spanishWordPhonemes)),
   },
-  en: { other: "es", soundsOf: englishSounds },
+  en: { other: "es", phonemesOf: englishPhonemes },
 };
 
 export function toPhonemes(text: string, language: Language): string {
   // Between slashes, authors write phonemes instead of words: "/e/".
-  const [, sounds] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
-  if (sounds) return withStress(sounds);
-  const stretches = withQuestions(withLists(withGaps(withoutSilentSigns(text)))).split(/[[\]]/);
+  const [, phonemes] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
+  if (phonemes) return withStress(phonemes);
+  const stretches = withQuestions(withLists(withGaps(withoutSilentCharacters(text)))).split(/[[\]]/);
   return stretches
     .map((stretch, at) => {
       const own = at % 2 === 0;
-      const spoken = languages[own ? language : languages[language].other].soundsOf(stretch);
+      const spoken = languages[own ? language : languages[language].other].phonemesOf(stretch);
       return own ? spoken : withPausesAround(spoken, stretches[at - 1]!, stretches[at + 1]!);
     })
     .join("")
@@ -40,8 +40,8 @@ function withStress(spoken: string): string {
   );
 }
 
-/** Removes signs that have no sound. A slash between two forms becomes a pause, and so does a dash between blanks. */
-function withoutSilentSigns(text: string): string {
+/** Removes characters that aren't spoken, such as quotation marks. A slash or dash between two words becomes a pause. */
+function withoutSilentCharacters(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")
     .replace(/(?<!\p{L})['‘’]|['’](?!\p{L})/gu, "")
@@ -79,7 +79,7 @@ function withQuestions(text: string): string {
   );
 }
 
-function englishSounds(text: string): string {
+function englishPhonemes(text: string): string {
   const words = text
     .replace(/\d+/g, (digits) => numberInEnglish(Number(digits)))
     .replace(/(?<!\S)\+(?!\S)/g, "plus")
@@ -88,8 +88,8 @@ function englishSounds(text: string): string {
   return words
     .map((word, at) => {
       if (at % 2 === 0) return word;
-      const beside = (sign: number, next: number) => (words[sign] === " " ? (words[next] ?? "") : "");
-      return englishPhonemes(word, {
+      const beside = (between: number, next: number) => (words[between] === " " ? (words[next] ?? "") : "");
+      return englishWordPhonemes(word, {
         before: beside(at - 1, at - 2),
         after: beside(at + 1, at + 2),
         isLast: !/^ /.test(words[at + 1]!),

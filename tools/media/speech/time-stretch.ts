@@ -21,7 +21,10 @@ export function stretched(sound: Float32Array, rate: number, ratio: number): Flo
   return result.subarray(half, half + Math.round(sound.length * ratio));
 }
 
-/** Returns the index near `wanted` where the sound continues the piece at `here` best, so that no seam is heard. */
+/**
+ * Returns where to take the next piece from: the place near `wanted` that sounds most like the one at `here`, so that no
+ * seam is heard.
+ */
 function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];
   const last = Math.min(wanted + reach, sound.length - 2 * length);

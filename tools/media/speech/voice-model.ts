@@ -1,24 +1,27 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
-import { addIntonation, lastStressAndVowel } from "./intonation.ts";
-import { phonemeNumbers, type SpeechNotation } from "./speech-notation.ts";
+import { bendPitchAtMarks, lastStressAndVowel } from "./intonation.ts";
+import { type PhonemeNotation, phonemeNumbers } from "./phoneme-notation.ts";
 
-export const modelSampleRate = 24_000;
+export const speechSampleRate = 24_000;
 /** The voice model counts time in frames. A frame has this many samples, and two pitch values. */
-const frameSamples = modelSampleRate / 40;
-/** Each sign is heard a little earlier than the voice model predicts. */
+const frameSamples = speechSampleRate / 40;
+/** Phonemes are heard this many frames earlier than the voice model predicts. */
 const framesEarly = 3;
 const styleSize = 256;
-/** Makes a comma at a gap a pause of two thirds of a second. */
+/**
+ * The speed of the comma that stands for a gap in an exercise sentence. It is so slow that the pause lasts two thirds of
+ * a second.
+ */
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;
-/** The silence between the words that are cut off and a short text. */
-const leadInGapFrames = 8;
-export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelSampleRate;
+/** The silence between a short text and the words before it, which are cut off (`leadIns` in recording.ts). */
+const leadInPauseFrames = 8;
+export const leadInPauseSeconds = (leadInPauseFrames * frameSamples) / speechSampleRate;
 
 interface SpeakingStyle {
-  /** One style vector for each length of text, one after the other. */
+  /** The voice, as numbers for the voice model: 256 for texts of one phoneme, then 256 for texts of two, and so on. */
   styles: Float32Array;
   /** 1 is the voice model's own speed. */
   speed: number;
@@ -27,8 +30,8 @@ interface SpeakingStyle {
 
 interface Speech {
   samples: Float32Array;
-  /** The index of each sign's first sample. The last value is the end of the last sign. */
-  signStarts: number[];
+  /** The index of each phoneme's first sample. The last value is the end of the last phoneme. */
+  symbolStarts: number[];
 }
 
 /**
@@ -53,50 +56,55 @@ export class VoiceModel {
     return new VoiceModel(Tensor, await open("prosody"), await open("sound"));
   }
 
-  async speak(notation: SpeechNotation, { styles, speed, pitch }: SpeakingStyle): Promise<Speech> {
-    const tokens = [0, ...notation.signs.map((sign) => phonemeNumbers[sign]!), 0];
-    const line = Math.min(notation.signs.length, styles.length / styleSize) - 1;
-    const style = this.floats(styles.slice(line * styleSize, (line + 1) * styleSize), [1, styleSize]);
+  async speak(notation: PhonemeNotation, { styles, speed, pitch }: SpeakingStyle): Promise<Speech> {
+    const tokens = [0, ...notation.symbols.map((symbol) => phonemeNumbers[symbol]!), 0];
+    const styleIndex = Math.min(notation.symbols.length, styles.length / styleSize) - 1;
+    const style = this.floats(styles.slice(styleIndex * styleSize, (styleIndex + 1) * styleSize), [
+      1,
+      styleSize,
+    ]);
     const prosody = await this.prosody.run({
       tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
       style,
       speed: this.floats(tokenSpeeds(notation, tokens.length, speed), [tokens.length]),
     });
     let frame = -framesEarly;
-    // Add up the predicted lengths. The first is the silence before the first sign.
-    const signStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
+    // Add up the predicted lengths. The first is that of the silence before the text.
+    const symbolStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
       return frame;
     }).slice(0, -1);
 
     const contour = prosody.pitch!.data as Float32Array;
-    addIntonation(contour, notation, (sign) => 2 * signStarts[sign]!);
+    bendPitchAtMarks(contour, notation, (index) => 2 * symbolStarts[index]!);
     for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
 
     const lead = notation.marks.find(({ mark }) => mark === "leadInEnds");
-    const withLeadInGap = (step: Tensor) => (lead ? this.withGap(step, signStarts[lead.at]! - 1) : step);
+    const withLeadInPause = (step: Tensor) =>
+      lead ? this.withPause(step, symbolStarts[lead.at]! - 1) : step;
     const { audio } = await this.sound.run({
-      content: withLeadInGap(prosody.content!),
-      pitch: withLeadInGap(prosody.pitch!),
-      loudness: withLeadInGap(prosody.loudness!),
+      content: withLeadInPause(prosody.content!),
+      pitch: withLeadInPause(prosody.pitch!),
+      loudness: withLeadInPause(prosody.loudness!),
       style,
     });
-    if (lead) for (let sign = lead.at; sign < signStarts.length; sign++) signStarts[sign]! += leadInGapFrames;
+    if (lead) for (let i = lead.at; i < symbolStarts.length; i++) symbolStarts[i]! += leadInPauseFrames;
     return {
       samples: audio!.data as Float32Array,
-      signStarts: signStarts.map((frame) => Math.max(0, frame * frameSamples)),
+      symbolStarts: symbolStarts.map((frame) => Math.max(0, frame * frameSamples)),
     };
   }
 
   /**
-   * Inserts silence before a frame. Copies the values from the silence at the end and the beginning, because the
-   * voice model makes none within a text.
+   * Inserts silence before a frame of `step`, which is the content, pitch or loudness of a text. The voice model makes
+   * silence only at the beginning and end, so it is copied from there.
    */
-  private withGap(step: Tensor, frame: number): Tensor {
+  private withPause(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
-    // Only `content` has several rows. It has one value per frame; pitch and loudness have two.
+    // `content` has many rows, with one value for each frame. Pitch and loudness have one row, with two values for each
+    // frame.
     const size = rows > 1 ? 1 : 2;
-    const half = (leadInGapFrames / 2) * size;
+    const half = (leadInPauseFrames / 2) * size;
     const old = step.data as Float32Array;
     const parts = Array.from({ length: rows }, (_, row) => {
       const values = old.subarray(row * width, (row + 1) * width);
@@ -105,7 +113,7 @@ export class VoiceModel {
     });
     return this.floats(joinedSounds(parts.flat()), [
       ...step.dims.slice(0, -1),
-      width + leadInGapFrames * size,
+      width + leadInPauseFrames * size,
     ]);
   }
 
@@ -114,13 +122,13 @@ export class VoiceModel {
   }
 }
 
-/** The first token is silence, so the sign at index `i` has token `i + 1`. */
-function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, speed: number): Float32Array {
+/** Returns a speed for each token. The first token is silence, so the phoneme at index `i` has token `i + 1`. */
+function tokenSpeeds({ symbols, marks }: PhonemeNotation, count: number, speed: number): Float32Array {
   const speeds = new Float32Array(count).fill(speed);
   for (const { mark, at } of marks) {
     if (mark === "pausesAtGap") speeds[at] = gapSpeed;
     // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
-    const { stress, last } = lastStressAndVowel(signs, at);
+    const { stress, last } = lastStressAndVowel(symbols, at);
     if (mark === "rises" && last - stress < 3) speeds[last + 1]! *= risingVowelSpeed;
   }
   return speeds;

@@ -11,7 +11,7 @@ interface VoiceDefinition {
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** People of the cast whose voices are too similar for a conversation with this one. */
+  /** People of the stories whose voices are too similar for a conversation with this one. */
   soundsLike?: string[];
 }
 
@@ -91,7 +91,10 @@ const ownVoice = ({ name }: ConversationSpeaker) =>
 
 export const voiceOf = (person: ConversationSpeaker): Voice => ownVoice(person) ?? sharedVoice(person);
 
-/** People without a voice of their own get one that differs from the other person's. */
+/**
+ * Returns the voices of two people who talk with each other. Somebody without a voice of their own gets one that differs
+ * from the other person's, if there is one.
+ */
 export function voicesInConversation(
   first: ConversationSpeaker,
   second: ConversationSpeaker,
@@ -112,15 +115,15 @@ function sharedVoice({ name, kind }: ConversationSpeaker, other?: Voice): Voice 
 }
 
 export interface BlendedVoice {
-  /** One style vector for each length of text, one after the other. */
+  /** The voice, as numbers for the voice model: 256 for texts of one phoneme, then 256 for texts of two, and so on. */
   styles: Float32Array;
   pitch: number;
   size: number;
 }
 
 /**
- * Everything that decides how a voice sounds. Recordings are cached by these settings, so a renamed field would make
- * them all again.
+ * Returns what decides how a voice sounds. Recordings are cached by these settings, so a renamed field would make them
+ * all again.
  */
 export function voiceSettings(voice: Voice, language: Language) {
   const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = voiceDefinitions[voice];
