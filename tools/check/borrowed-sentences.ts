@@ -7,7 +7,7 @@ import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { compileBorrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import { numbersWithSource } from "../compilable-lessons.ts";
 import {
-  markedWordPairs,
+  markedWordPairsInSection,
   parseSentenceReference,
   sentenceReferenceOf,
   wholeWordPattern,
@@ -145,6 +145,8 @@ function containsTaughtWord(section: GrammarSection, { foreign, english }: Bilin
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (
     isWhole &&
-    markedWordPairs(section).some(([taught, meaning]) => once(foreign, taught) && once(english, meaning))
+    markedWordPairsInSection(section).some(
+      ([taught, meaning]) => once(foreign, taught) && once(english, meaning),
+    )
   );
 }

@@ -71,10 +71,10 @@ export function wordPairsToMark(
   borrowed: BorrowedSentence,
 ): [foreign: string, english: string][] {
   const plain = plainReference(borrowed);
-  return typeof plain === "string" ? markedWordPairs(section) : [[plain[1], plain[2]]];
+  return typeof plain === "string" ? markedWordPairsInSection(section) : [[plain[1], plain[2]]];
 }
 
-export function markedWordPairs({ examples }: GrammarSection): [foreign: string, english: string][] {
+export function markedWordPairsInSection({ examples }: GrammarSection): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
   const complete = pairs.filter((pair): pair is [string, string] => !pair.includes(undefined));

@@ -43,11 +43,11 @@ export function mediaOfStory(number: number, story: Story): [address: string, Me
     line,
     use,
   });
-  const place = /\|.*/.exec(story.picture)?.[0];
+  const background = /\|.*/.exec(story.picture)?.[0];
   return [
     [`extra/story/thumb${number}.jpg`, picture("thumbnail")],
     [pictureOf(number), picture("lesson")],
-    [`extra/story/storyB${number}.jpg`, picture("background", place)],
+    [`extra/story/storyB${number}.jpg`, picture("background", background)],
     ...standaloneLines(number, story).flatMap(({ recordings }) => recordings),
   ];
 }
