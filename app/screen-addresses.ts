@@ -67,7 +67,7 @@ export function placeFromPath(path: string): Place | null {
   if (segments.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
-    const lowest = modules[first].hasPractice ? 0 : 1;
+    const lowest = modules[first].hasCombinedPractice ? 0 : 1;
     return lesson >= lowest && lesson <= lastLessonNumber[first] ? { module: first, lesson } : null;
   }
   return null;

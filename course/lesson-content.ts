@@ -227,15 +227,15 @@ export interface ConvoLessonContent extends Lesson<ConvoLine> {
 }
 
 /** The combined practice of a module, which is its lesson 0. It has the items of all lessons. */
-export interface PracticeContent extends Omit<Lesson, "items"> {
+export interface CombinedPracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
   lessons: { [lesson: number]: ExerciseItem[] };
 }
 
 export interface LessonContentByModule {
-  block: BlockLessonContent | BlockExercisePage | PracticeContent;
-  vocab: VocabLessonContent | PracticeContent;
-  verb: VerbLessonContent | VerbEndingLessonContent | PracticeContent;
+  block: BlockLessonContent | BlockExercisePage | CombinedPracticeContent;
+  vocab: VocabLessonContent | CombinedPracticeContent;
+  verb: VerbLessonContent | VerbEndingLessonContent | CombinedPracticeContent;
   convo: ConvoLessonContent;
 }
 
@@ -310,7 +310,9 @@ export interface PlainSentence extends Pick<Item, "foreign" | "english" | "pictu
  * Sentences of one length for the language practice, at `extra/sentences/<length>.json`: by module and lesson, or by
  * story.
  */
-export type PracticeSentences = Partial<Record<ModuleKey | "story", { [number: number]: PlainSentence[] }>>;
+export type LanguagePracticeSentences = Partial<
+  Record<ModuleKey | "story", { [number: number]: PlainSentence[] }>
+>;
 
 /** The recordings of the audio course by conversation, at `audio/english.json`. */
 export interface AudioCourseContent {

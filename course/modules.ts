@@ -21,7 +21,7 @@ interface Module extends Appearance {
   resumeLetter: string;
   planLetter: string;
   /** Whether the module has a lesson 0: the combined practice, with the exercises of all lessons. */
-  hasPractice: boolean;
+  hasCombinedPractice: boolean;
 }
 
 export const modules = {
@@ -35,7 +35,7 @@ export const modules = {
     cardLetter: "a",
     resumeLetter: "o",
     planLetter: "w",
-    hasPractice: true,
+    hasCombinedPractice: true,
   },
   vocab: {
     title: "Vocabulary",
@@ -47,7 +47,7 @@ export const modules = {
     cardLetter: "c",
     resumeLetter: "c",
     planLetter: "x",
-    hasPractice: true,
+    hasCombinedPractice: true,
   },
   convo: {
     title: "Conversations",
@@ -59,7 +59,7 @@ export const modules = {
     cardLetter: "d",
     resumeLetter: "n",
     planLetter: "y",
-    hasPractice: false,
+    hasCombinedPractice: false,
   },
   verb: {
     title: "Verbs & Conjugation",
@@ -71,7 +71,7 @@ export const modules = {
     cardLetter: "b",
     resumeLetter: "r",
     planLetter: "z",
-    hasPractice: true,
+    hasCombinedPractice: true,
   },
 } as const satisfies Record<string, Module>;
 
@@ -103,12 +103,13 @@ export function moduleOfStoredLetter(
   return moduleKeys.find((module) => modules[module][list] === letter);
 }
 
-export type PracticeModule = {
-  [Key in ModuleKey]: Rows[Key]["hasPractice"] extends true ? Key : never;
+export type CombinedPracticeModule = {
+  [Key in ModuleKey]: Rows[Key]["hasCombinedPractice"] extends true ? Key : never;
 }[ModuleKey];
-export const hasPracticeLesson = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
-export const practiceModules = moduleKeys.filter(hasPracticeLesson);
-export const practiceTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
+export const hasCombinedPractice = (module: ModuleKey): module is CombinedPracticeModule =>
+  modules[module].hasCombinedPractice;
+export const combinedPracticeModules = moduleKeys.filter(hasCombinedPractice);
+export const combinedPracticeTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
 
 export type CardLetter = Rows[ModuleKey]["cardLetter"];
 

@@ -1,5 +1,5 @@
 import { expect, inject, it } from "vitest";
-import type { PracticeSentences } from "../course/lesson-content.ts";
+import type { LanguagePracticeSentences } from "../course/lesson-content.ts";
 import { newPage } from "./test-browser.ts";
 import { logInToHome, newLearner, submitLogin } from "./test-learner.ts";
 
@@ -25,7 +25,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
   const picture = await page.getAttribute(".extraPic img", "src");
-  const lists: PracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
+  const lists: LanguagePracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
   const asked = all.find((one) => one.english === english && one.picture === picture)!;
   await page.fill("#writeAnswerField", asked.foreign);

@@ -20,7 +20,7 @@ export const languageHasLessons = courseLanguage === "Spanish";
 export function compilableLessons(): [module: ModuleKey, number: number][] {
   if (!languageHasLessons) return [];
   return moduleKeys.flatMap((module) => {
-    const practice = modules[module].hasPractice ? [0] : [];
+    const practice = modules[module].hasCombinedPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
     return [...practice, ...numbersWithSource(module), ...endings, ...lessonsMadeFromOthers(module)]
       .sort((one, other) => one - other)

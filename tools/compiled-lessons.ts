@@ -4,7 +4,7 @@ import type {
   VerbLessonContent,
 } from "../course/lesson-content.ts";
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
-import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
+import { type CombinedPracticeModule, hasCombinedPractice, type ModuleKey } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
 import { compilableLessons, isInCourseMap, languageHasLessons } from "./compilable-lessons.ts";
@@ -53,7 +53,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!languageHasLessons || !isInCourseMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
-  return hasPracticeLesson(module) ? compiledCombinedPractice(module) : null;
+  return hasCombinedPractice(module) ? compiledCombinedPractice(module) : null;
 }
 
 const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {
@@ -119,7 +119,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
   return compiledFromSource<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
-async function compiledCombinedPractice(module: PracticeModule): Promise<CompiledLesson> {
+async function compiledCombinedPractice(module: CombinedPracticeModule): Promise<CompiledLesson> {
   const lessons = [...(await compiledLessonsOfModule(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);

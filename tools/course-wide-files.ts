@@ -15,10 +15,10 @@ import {
   type AudioCourseContent,
   type Item,
   itemsOf,
+  type LanguagePracticeSentences,
   type LessonContentByModule,
   type ModuleSearchLists,
   type PlainSentence,
-  type PracticeSentences,
   type SearchKeywords,
 } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
@@ -128,7 +128,7 @@ async function phrasesForOldApps(): Promise<object> {
 export async function languagePracticeSentences(
   length?: SentenceLength,
   maxPerLesson?: number,
-): Promise<PracticeSentences> {
+): Promise<LanguagePracticeSentences> {
   if (!languageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonContentsOfModule(module))].filter(([, content]) =>

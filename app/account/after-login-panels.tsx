@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
-import { practiceTitle } from "../../course/modules.ts";
+import { combinedPracticeTitle } from "../../course/modules.ts";
 import {
   type PageParameters,
   type Place,
@@ -124,7 +124,7 @@ function ResumeTarget({ address }: { address: string }) {
       );
   }, [key]);
   if (!place) return null;
-  const screen = "screen" in place ? screenTitles[place.screen] : !key && practiceTitle(place.module);
+  const screen = "screen" in place ? screenTitles[place.screen] : !key && combinedPracticeTitle(place.module);
   return (
     <p class="lesson-left">
       {key && <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />}

@@ -1,4 +1,4 @@
-import { type PracticeModule, practiceModules } from "../../course/modules.ts";
+import { type CombinedPracticeModule, combinedPracticeModules } from "../../course/modules.ts";
 import { activityCalendar, dayKey } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { hasAnyScore, isTaken, moduleScores } from "../progress/scores.ts";
@@ -7,7 +7,7 @@ import { hasTipAfterLogin } from "./after-login-tips.ts";
 
 export type AfterLoginPrompt =
   | { kind: "tip"; loginCount: number }
-  | { kind: "recall"; module: PracticeModule }
+  | { kind: "recall"; module: CombinedPracticeModule }
   | { kind: "message"; greeting: string }
   | { kind: "thanks"; text: string }
   | { kind: "rating"; greeting: string }
@@ -66,7 +66,7 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || learner.storedTexts.get(recallShownKey) !== null) return null;
   learner.storedTexts.set(recallShownKey, "true");
-  const [module] = [...practiceModules].sort(
+  const [module] = [...combinedPracticeModules].sort(
     (one, other) => countPracticeLessons(learner, other) - countPracticeLessons(learner, one),
   );
   return module && countPracticeLessons(learner, module) > 0 ? { kind: "recall", module } : null;
@@ -76,7 +76,7 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
  * Counts the lessons from which a module's practice has questions. In most modules these are all lessons that the learner
  * has heard. In grammar only lessons with exercise results count, and never lesson 1.
  */
-function countPracticeLessons(learner: Learner, module: PracticeModule): number {
+function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));
   return module === "block" ? lessons.slice(1).filter(hasAnyScore).length : lessons.filter(isTaken).length;
 }

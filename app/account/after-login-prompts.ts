@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
-import type { PracticeModule } from "../../course/modules.ts";
+import type { CombinedPracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
@@ -35,7 +35,7 @@ export interface AfterLoginPrompts {
   writeReview(): void;
   close(): void;
   answerResume(isWanted: boolean): void;
-  openRecallGame(module: PracticeModule): void;
+  openRecallGame(module: CombinedPracticeModule): void;
 }
 
 interface LearnerAtLogin {

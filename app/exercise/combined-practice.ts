@@ -1,6 +1,6 @@
 // A combined practice asks questions from many lessons of a module. These rules apply to the practices of all modules.
 
-import type { Card, ExerciseItem, PracticeContent } from "../../course/lesson-content.ts";
+import type { Card, CombinedPracticeContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonDefinition, LessonPage } from "../lesson/lesson-definition.ts";
 import { flashCards, isSameCard } from "../progress/flash-cards.ts";
@@ -25,7 +25,7 @@ const minQuestions = 7;
  */
 export function refusalIfTooFewQuestions(
   drawn: number,
-  lessons: PracticeContent["lessons"],
+  lessons: CombinedPracticeContent["lessons"],
   taken: readonly number[],
   ofFlashCards = false,
 ): Pick<LessonDefinition, "refusal" | "unlockedBy"> {
@@ -72,7 +72,7 @@ export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: 
 }
 
 interface DrawOptions {
-  lessons: PracticeContent["lessons"];
+  lessons: CombinedPracticeContent["lessons"];
   /** Lessons to draw questions from while the learner has taken none. */
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
@@ -117,7 +117,10 @@ function drawItems(
   return drawn;
 }
 
-function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
+function itemsBehindCards(
+  lessons: CombinedPracticeContent["lessons"],
+  deck: readonly Card[],
+): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
   );

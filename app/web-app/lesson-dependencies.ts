@@ -3,7 +3,7 @@
 
 import { type LessonKey, lessons } from "../../course/lessons.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { type ModuleKey, practiceModules } from "../../course/modules.ts";
+import { combinedPracticeModules, type ModuleKey } from "../../course/modules.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
 export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
@@ -23,7 +23,7 @@ export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<Les
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
   );
-  const modules = practiceModules.filter((module) =>
+  const modules = combinedPracticeModules.filter((module) =>
     [...downloaded].some((key) => downloadableLessons(module).has(key)),
   );
   return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);

@@ -52,11 +52,11 @@ function pluralOfPhrase(text: string): string | null {
     /^(.+?)((?:-in-law|(?<=day) off| of .+| for .+| with .+| \(.+)?)$/.exec(text) ?? [];
   const [, before = "", word = ""] = /^(.*?)([^\s-]+)$/.exec(noun) ?? [];
   if (/ and /.test(noun) || uncountablePhrases.test(noun)) return null;
-  const plural = pluralOf(word);
+  const plural = pluralOfWord(word);
   return plural && before + plural + after;
 }
 
-function pluralOf(word: string): string | null {
+function pluralOfWord(word: string): string | null {
   const small = word.toLowerCase();
   if (!/\p{L}$/u.test(word) || uncountable.has(small)) return null;
   // Abbreviations only add an "s": "ATMs".

@@ -1,5 +1,5 @@
 import { sentenceLengthCategory } from "../../app/exercise/plain-sentence.ts";
-import type { PracticeSentences } from "../../course/lesson-content.ts";
+import type { LanguagePracticeSentences } from "../../course/lesson-content.ts";
 
 /**
  * Number of sentences of each length that the language practice needs. It shows no sentence twice, so with fewer
@@ -13,7 +13,7 @@ const lengths = {
   hard: "long sentences (57 characters or more)",
 };
 
-export function scarcePracticeSentences(sentences: PracticeSentences): string[] {
+export function scarcePracticeSentences(sentences: LanguagePracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
     const count = all.filter(({ foreign }) => sentenceLengthCategory(foreign) === length).length;

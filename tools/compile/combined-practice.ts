@@ -1,11 +1,11 @@
 import type {
+  CombinedPracticeContent,
   ExerciseItem,
   Item,
   LessonContentByModule,
-  PracticeContent,
 } from "../../course/lesson-content.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
-import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
+import { type CombinedPracticeModule, combinedPracticeTitle, type ModuleKey } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { tenseAndPersonOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
@@ -21,7 +21,7 @@ interface Practice {
   includesUnasked?: true;
 }
 
-const practices: Record<PracticeModule, Practice> = {
+const practices: Record<CombinedPracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
     // Keeps the special wording that an example has for exercises. Only lessons that show words in two forms
@@ -55,10 +55,10 @@ function withTenseHint(item: Item, lesson: number): Item {
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 
-export function compileCombinedPractice<Module extends PracticeModule>(
+export function compileCombinedPractice<Module extends CombinedPracticeModule>(
   module: Module,
   lessons: readonly LessonContentByModule[Module][],
-): CompiledLesson<Module, PracticeContent> {
+): CompiledLesson<Module, CombinedPracticeContent> {
   const { picture, questionFrom, includesUnasked } = practices[module];
   const media = new LessonMediaCollector(module, 0);
   media.addCover(picture);
@@ -70,7 +70,7 @@ export function compileCombinedPractice<Module extends PracticeModule>(
   return {
     content: {
       lessonNumber: 0,
-      lessonTitle: practiceTitle(module),
+      lessonTitle: combinedPracticeTitle(module),
       cover: media.addPicture("images/pic1.jpg", picture),
       lessons: Object.fromEntries(
         lessons

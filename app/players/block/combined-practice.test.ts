@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import type { PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { parseLessonList } from "../../exercise/combined-practice.ts";
@@ -13,7 +13,7 @@ const sampleSentences = (lesson: number, count: number, notAsked = 0) =>
     sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < notAsked ? { asked: false } : {}),
   );
 
-const practice: PracticeContent = {
+const practice: CombinedPracticeContent = {
   lessonNumber: 0,
   lessonTitle: "",
   cover: "",

@@ -1,4 +1,4 @@
-import type { ExerciseItem, PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent, ExerciseItem } from "../../../course/lesson-content.ts";
 import {
   type CombinedPractice,
   combinedPracticeTexts,
@@ -14,7 +14,7 @@ import { isTaken, type LessonScores, moduleScores } from "../../progress/scores.
 import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
-type Lessons = PracticeContent["lessons"];
+type Lessons = CombinedPracticeContent["lessons"];
 
 const totalDrawn = 50;
 
@@ -41,7 +41,7 @@ export function drawPracticeSentences(
 }
 
 export function blockPractice(
-  { lessons }: PracticeContent,
+  { lessons }: CombinedPracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPractice {

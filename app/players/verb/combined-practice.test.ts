@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -14,7 +14,7 @@ const sentences = (lesson: number) =>
     sampleItem(`*sentence* ${index}`, "", { card: { lesson, item: 2 * index + 2, category: "b" } } as const),
   );
 
-const content: PracticeContent = {
+const content: CombinedPracticeContent = {
   lessonNumber: 0,
   lessonTitle: "Verbs: Extra Practice",
   cover: "",

@@ -1,4 +1,4 @@
-import type { PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
@@ -46,7 +46,10 @@ const individualVerbs: DrawRange = {
   description: allLessonsDescription("lesson", 50),
 };
 
-const lessonsInRange = (lessons: PracticeContent["lessons"], { firstLesson, lastLesson }: DrawRange) =>
+const lessonsInRange = (
+  lessons: CombinedPracticeContent["lessons"],
+  { firstLesson, lastLesson }: DrawRange,
+) =>
   Object.fromEntries(
     Object.entries(lessons).filter(
       ([lesson]) => Number(lesson) >= firstLesson && Number(lesson) <= lastLesson,
@@ -54,7 +57,7 @@ const lessonsInRange = (lessons: PracticeContent["lessons"], { firstLesson, last
   );
 
 export function verbPractice(
-  { lessons }: PracticeContent,
+  { lessons }: CombinedPracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPractice {

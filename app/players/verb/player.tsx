@@ -1,6 +1,6 @@
 import type {
+  CombinedPracticeContent,
   LessonContentByModule,
-  PracticeContent,
   VerbLessonContent,
 } from "../../../course/lesson-content.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
@@ -23,7 +23,7 @@ export async function verbPlayer(
   context: PlayerContext<LessonContentByModule["verb"]>,
 ): Promise<LessonDefinition> {
   const { platform, learner } = context;
-  const content = context.content as VerbLessonContent | PracticeContent;
+  const content = context.content as VerbLessonContent | CombinedPracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "verb",

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import type { PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -15,7 +15,7 @@ const words = (lesson: number, count: number) =>
     } as const),
   );
 
-const content: PracticeContent = {
+const content: CombinedPracticeContent = {
   lessonNumber: 0,
   lessonTitle: "Vocabulary: Extra Practice",
   cover: "",

@@ -1,4 +1,4 @@
-import type { PracticeContent } from "../../../course/lesson-content.ts";
+import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import {
   type CombinedPractice,
   combinedPracticeTexts,
@@ -17,7 +17,7 @@ import { vocabExercises } from "./exercises.tsx";
 const startingLessons = [1];
 
 export function vocabPractice(
-  { lessons }: PracticeContent,
+  { lessons }: CombinedPracticeContent,
   { navigation, random }: Pick<Platform, "navigation" | "random">,
   learner: Learner,
 ): CombinedPractice {

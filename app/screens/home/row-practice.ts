@@ -4,7 +4,7 @@
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
-import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
+import { combinedPracticeModules, type ModuleKey } from "../../../course/modules.ts";
 
 interface RowPractice {
   module: ModuleKey;
@@ -15,7 +15,7 @@ interface RowPractice {
  * Decides a tie. If several modules have the most lessons in a menu row, the practice is about the first
  * module of this list with at least two lessons there.
  */
-const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
+const preferredModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
 export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPractice | null {
   if (row.exercises) {

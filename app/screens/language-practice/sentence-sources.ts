@@ -3,9 +3,9 @@ import {
   type Card,
   type Item,
   itemsOf,
+  type LanguagePracticeSentences,
   type LessonContentByModule,
   type PlainSentence,
-  type PracticeSentences,
 } from "../../../course/lesson-content.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
@@ -25,7 +25,7 @@ const longestSearchMs = 15_000;
 
 export class SentenceSources {
   private readonly items = new Map<string, readonly Item[]>();
-  private readonly all = new Map<SentenceLength, PracticeSentences>();
+  private readonly all = new Map<SentenceLength, LanguagePracticeSentences>();
   private readonly usedRecordings = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
@@ -43,12 +43,12 @@ export class SentenceSources {
       return typeof found === "string" ? this.drawSentence(await others) : found;
     };
 
-  private fetch(address: string): Promise<PracticeSentences | null> {
+  private fetch(address: string): Promise<LanguagePracticeSentences | null> {
     return this.platform.requests.read(address);
   }
 
   /** Each module is equally likely, and so is each lesson of a module. */
-  private async drawSentence(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
+  private async drawSentence(all: LanguagePracticeSentences | null): Promise<PlainSentence | EndReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
       .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))
