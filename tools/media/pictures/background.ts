@@ -4,7 +4,10 @@ import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 
 interface FiguresInPlace {
   hasFigures: boolean;
-  /** Figures may bring furniture, which replaces the place's own. */
+  /**
+   * True if the picture line names furniture, or if somebody sits on a chair, lies in bed or the like. The place is then
+   * drawn without its own furniture.
+   */
   bringFurniture: boolean;
 }
 

@@ -27,7 +27,10 @@ export const personName = (word: string) =>
     .map((form) => nameInTable(PEOPLE, form))
     .find(Boolean);
 
-/** Returns the name of a drawing: "red-apple" for "apples". */
+/**
+ * Returns the name of the drawing for an author's word: "red-apple" for "apples". For a place without a drawing, such as
+ * "kitchen", returns "place:kitchen".
+ */
 export function thingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
     const name =

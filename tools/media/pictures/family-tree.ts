@@ -1,4 +1,4 @@
-// Draws a small family tree for words such as "aunt". "yo" marks the speaker, and a red ring the aunt.
+// Draws a small family tree for words such as "aunt". A red ring marks the aunt, and "yo" ("I") her niece or nephew.
 
 import { type Sprite, spriteAt } from "./sprite.ts";
 import { circle, move, rect, strokedPath, text } from "./svg.ts";

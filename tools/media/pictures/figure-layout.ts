@@ -100,7 +100,7 @@ const floats = (part: Part): boolean =>
 
 export const nothingStandsOnGround = (parts: Part[]): boolean => parts.every(floats);
 
-/** Beside people, things float near their heads; beside other things, at half height. */
+/** Moves a thing that hangs in the air, such as a cloud, up to the heads of people, or to half height beside other things. */
 function raisedFloatingThing(
   { name }: Part,
   sprite: Sprite,
@@ -150,7 +150,7 @@ function commonSkin(parts: Part[]): string | undefined {
   return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
-/** Everybody faces the middle, except people on their way somewhere. */
+/** Returns whether a figure is turned to the left. All face the middle of the picture, except people who travel. */
 function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
@@ -236,13 +236,16 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft, isAlone, near,
   return sprite;
 }
 
-/** Returns at least a minimum size, so that even a pill is recognized. */
+/**
+ * Returns how large a thing is drawn beside people. A thing that stands alone gets a minimum size, so that even a pill is
+ * recognized.
+ */
 function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);
   return position ? real : Math.max(crossedOut ? 120 : 88, real);
 }
 
-/** Adds what an animal or a thing does, eats and says. Animals face left, so their food is on that side. */
+/** Adds what an animal or thing does, eats and says. Animals face left, so their food is on that side. */
 function withAction({ action, held, bubbles }: ThingPart, thing: Sprite): Sprite {
   let sprite = thing;
   if (held) {
@@ -286,7 +289,7 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.touches || (touch.both && !part.pose.near))
       return { x: (apart * touch.reach) / size, y: (height + 8) / size };
-    // Somebody who is given something holds their own things close to the body.
+    // Somebody who is touched or given something, and already holds a thing, keeps it close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
@@ -326,7 +329,7 @@ const withShadow = (sprite: Sprite): Sprite => {
 
 const ARROW_HEIGHT = 84;
 
-/** Returns where the arrow or cross is drawn. For people this is the head, even if an arm is stretched out. */
+/** Returns where the arrow or cross over a figure is drawn: above a person's head, even if an arm is stretched out. */
 const middleForMark = (part: Part, { left, right }: Sprite) =>
   part.kind === "person" && !part.pose.prop ? 0 : (right - left) / 2;
 

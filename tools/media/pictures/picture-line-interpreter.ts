@@ -80,7 +80,7 @@ function personPart(name: string, figure: ParsedFigure, common: Common): PersonP
 
 const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** A suitcase hangs from the hand, a flower is held up. */
+/** Returns the name of the pose in which a person holds a thing: a suitcase hangs from the hand, a flower is held up. */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
@@ -130,7 +130,10 @@ const contentName = (content: DrawingOrText | undefined) =>
 const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
-/** Adds sizes and effects to `common`, and returns the changes to the look of a person. */
+/**
+ * Looks up adjectives. Adds sizes and effects to `common`, and returns what the others change in a person's look.
+ * `personal` has the adjectives that only people can have; it is empty for things.
+ */
 function findAdjectives(words: string[], common: Common, personal: typeof PERSON_ADJECTIVES): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
@@ -164,7 +167,7 @@ function findSign(name: string, value?: string): { name: string; detail: string 
 const resolveContent = (content: DrawingOrText): DrawingOrText =>
   "name" in content ? { name: findThing(content.name) } : content;
 
-/** The word may include a color: balloon.red. */
+/** Returns the name of the drawing for an author's word, with its color: "balloon@red" for "balloon.red". */
 function findThing(word: string): string {
   const [plain = "", color] = word.split(".");
   const person = personName(plain);

@@ -1,4 +1,4 @@
-// A part is a figure of a picture line whose words were looked up, ready to be drawn.
+// A part is a person, thing or sign of a picture, ready to be drawn. `interpretFigure` makes it from an author's words.
 
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";

@@ -22,7 +22,10 @@ export function quantityPicture(count: number, thing: string): string {
   );
 }
 
-/** Returns at most six, in rows of equal length where possible. More than 24 things need longer rows. */
+/**
+ * Returns how many things are in a row: at most six for up to 24 things, and more for larger numbers. The rows are
+ * equally long where possible.
+ */
 function thingsInRow(count: number): number {
   if (count <= 5) return count;
   if (count <= 24) return Math.ceil(count / Math.ceil(count / 6));

@@ -8,8 +8,8 @@ export interface SceneModifier {
   synonyms?: string;
   behindFigures?: (isOutdoors: boolean) => string;
   overEverything?: () => string;
-  /** In a room, a small sign with this drawing shows the weather. */
-  signIndoors?: string;
+  /** In a room, a badge with this drawing shows the weather. */
+  badgeIndoors?: string;
   skyColors?: [top: string, bottom: string];
   replacementSun?: string;
   closeUp?: boolean;
@@ -86,14 +86,14 @@ export function modifierLayers(
   modifier: SceneModifier,
   isOutdoors: boolean,
 ): { behind: string; front: string; badge?: string } {
-  if (isOutdoors || !modifier.signIndoors) {
+  if (isOutdoors || !modifier.badgeIndoors) {
     return {
       behind: modifier.behindFigures?.(isOutdoors) ?? "",
       front: modifier.overEverything?.() ?? "",
       badge: modifier.cornerBadge?.(),
     };
   }
-  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.signIndoors, 52, 84, 80);
+  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.badgeIndoors, 52, 84, 80);
   return { behind: "", front: "", badge: sign };
 }
 
@@ -142,22 +142,22 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
         : ""),
   },
 
-  sunny: { signIndoors: "sun", synonyms: "good-weather", replacementSun: sunDisc(690, 84, 62, "#ffd93b") },
+  sunny: { badgeIndoors: "sun", synonyms: "good-weather", replacementSun: sunDisc(690, 84, 62, "#ffd93b") },
   cloudy: {
-    signIndoors: "cloud",
+    badgeIndoors: "cloud",
     synonyms: "overcast clouds",
     skyColors: GREY,
     behindFigures: () => placedDrawing("cloud", 190, 176, 160) + placedDrawing("cloud", 570, 206, 190),
   },
   rain: {
-    signIndoors: "cloud-with-rain",
+    badgeIndoors: "cloud-with-rain",
     synonyms: "rainy raining bad-weather",
     skyColors: GREY,
     behindFigures: () => raindrops(0.85),
     overEverything: () => raindrops(0.3),
   },
   storm: {
-    signIndoors: "cloud-with-lightning-and-rain",
+    badgeIndoors: "cloud-with-lightning-and-rain",
     synonyms: "thunderstorm lightning",
     skyColors: GREY,
     behindFigures: () =>
@@ -167,15 +167,15 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
       raindrops(0.8),
   },
   snowing: {
-    signIndoors: "cloud-with-snow",
+    badgeIndoors: "cloud-with-snow",
     synonyms: "snowfall snowy",
     skyColors: GREY,
     behindFigures: () => snowflakes(46),
     overEverything: () => snowflakes(14, 46),
   },
-  wind: { signIndoors: "wind-face", synonyms: "windy", behindFigures: gusts },
+  wind: { badgeIndoors: "wind-face", synonyms: "windy", behindFigures: gusts },
   fog: {
-    signIndoors: "fog",
+    badgeIndoors: "fog",
     synonyms: "foggy misty",
     overEverything: () =>
       [120, 210, 300, 390]

@@ -118,7 +118,7 @@ const ON_THE_WALL: Record<string, number> = {
   "framed-picture": 170,
 };
 
-/** Adapts a pose to the place: people sleep sitting where there is no bed. */
+/** Adapts a pose to the place. Where there is no bed, for example, people sleep on a chair. */
 function adaptedPose(pose: Pose, place: Place): Pose {
   if (pose.prop === "board" && !place.hasBlackboard) return { ...pose, prop: undefined };
   if (pose.prop === "bed" && !place.hasBed) {
@@ -129,7 +129,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   return pose;
 }
 
-/** Things that fall, move or are broken lie on the floor instead. */
+/** Returns whether a thing is drawn on a table. Things that fall, move or are broken lie on the floor. */
 const standsOnTable = ({ name, action, effects, position }: ThingPart, isOutdoors: boolean) =>
   !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 

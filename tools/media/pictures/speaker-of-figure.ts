@@ -1,4 +1,4 @@
-// Finds out what kind of person a figure shows. This decides the voice in a conversation.
+// Finds name, age and sex of the person that a figure shows. They decide the voice in conversations and stories.
 
 import type { ConversationSpeaker } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";

@@ -1,5 +1,5 @@
-// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The figure turns to the
-// right, where its near arm is.
+// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The person turns a little to the
+// right of the picture. The arm on that side is called "near", the other one "far".
 
 import { circle, filledPath, line, oval, rect, round, shade, strokedPath } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
@@ -201,8 +201,8 @@ function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 |
 }
 
 /**
- * An arm with its hand at the face points towards the viewer. So its halves may look longer or shorter than they are,
- * but together they keep their length.
+ * Returns the joints of an arm whose hand is at the face. Its elbow points towards the viewer, so the upper arm and the
+ * forearm may be drawn longer or shorter than usual.
  */
 function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;

@@ -17,7 +17,10 @@ interface Mouth {
 }
 
 interface HeldThing {
-  /** Small things are held larger than they are, so that they are recognized. */
+  /**
+   * The length of the longer side in an adult's hand, 64 by default. Small things are larger than in reality, so that they
+   * are recognized.
+   */
   size?: number;
   /** Where the hand grips the drawing: shares of its width and height, from the upper left corner. */
   handle?: Point;
@@ -143,7 +146,7 @@ export function heldThing(name: string, size: number, person: DrawnPerson, pose:
   const [x, y] = person.hand;
   const [fx, fy] = person.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
-    // Let the tool reach from the hands to the floor. The drawing of a broom is already tilted.
+    // Tilt the tool, so that it reaches from the hands to the floor. A broom is tilted in its drawing already.
     const tool = rotated(thingSprite(name, size, true), how.turn ? 0 : -38);
     return spriteAt(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }

@@ -30,7 +30,7 @@ export interface Pose {
   lift?: number;
   bow?: number;
   eyesDown?: number;
-  /** How far the face is turned: 4 looks ahead, 12 to the side. */
+  /** How far eyes, nose and mouth are moved to the right on the head: 4 (the default) looks ahead, 12 to the side. */
   turn?: number;
   /**
    * "front" draws the far arm in front of the body, "behind" draws both arms behind it, "table" draws them on top of
@@ -45,7 +45,10 @@ export interface Pose {
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
   prop?: PropName;
-  /** Indoors, how far above the feet the door begins. The floor rises in the picture towards the back wall. */
+  /**
+   * How far above the feet a door is drawn in a room. It is in the back wall, which begins higher in the picture than the
+   * people stand.
+   */
   doorstep?: number;
   touches?: Touch;
   pointsAtNeighbor?: boolean;

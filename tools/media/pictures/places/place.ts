@@ -4,17 +4,17 @@ export interface Place {
   furniture?: () => string;
   /** Ground for people to stand on, if the place is all water. */
   shore?: () => string;
-  /** Drawn in front of the figures, like the dashboard of a car. */
+  /** Drawn in front of the figures, such as the dashboard of a car. */
   foreground?: () => string;
   hasBlackboard?: boolean;
-  /** Set for buses and the like. Elsewhere people sit on chairs. */
+  /** The color of the seats in a bus or the like. Elsewhere, people sit on chairs. */
   seatColor?: string;
   hasBed?: boolean;
-  /** Drawn only if the picture has no figures, like the train at an empty platform. */
+  /** Drawn only if the picture has no figures, such as the train in an empty station. */
   whenEmpty?: () => string;
   synonyms?: string;
   /** These things are drawn far away if the picture line names them, like ships on the sea. */
   distantThings?: { foot: number; width: number; things: string };
-  /** Rain and darkness are only visible outdoors. */
+  /** Rain, snow and other weather are drawn only outdoors. Elsewhere, a badge in the corner shows them. */
   isOutdoors?: boolean;
 }

@@ -5,7 +5,7 @@ export const sky = (top: string, bottom: string) =>
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
 
-/** Weather and time of day replace the sun. They find it by its class. */
+/** Keep the class "sun": background.ts finds the sun by it, and replaces it for the weather or time of day. */
 export const sun = (x: number, y: number, size = 100) =>
   `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
 

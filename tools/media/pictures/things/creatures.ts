@@ -69,7 +69,7 @@ const DARK_FUR = "#d3883e";
 const LIGHT_FUR = "#ffdea7";
 const closedEye = (x: number, y: number) => strokedPath(`M${x - 5} ${y}q5 5 10 0`, INK, 2.8);
 
-/** All animals face left. */
+/** Mirrors an animal that was drawn facing right, because all animals must face left. */
 const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
 const SHADOW: Look = {

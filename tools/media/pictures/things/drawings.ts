@@ -42,11 +42,14 @@ function iconSet(name: string): IconSet {
 }
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
-/** The first icon set shows only their heads. */
+/** Icons that are taken from the second set, because the first shows only their heads. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
 /** Both icon sets cut these figures off at the chest. They get a round frame. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
-/** Variants of other icons, and people, which `people/` draws. */
+/**
+ * Icons that aren't offered to authors: variants of other icons, people (`people/` draws them), and symbols such as
+ * buttons and star signs.
+ */
 const UNWANTED_ICONS =
   /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
@@ -109,7 +112,10 @@ function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing)
   };
 }
 
-/** Adds the stars to the flag of the United States, because the icon's own stars aren't drawn here. */
+/**
+ * Draws the stars of the flag of the United States. The icon has stars, but resvg, which makes our image files, leaves
+ * them out.
+ */
 const withStars = (flag: Drawing): Drawing => ({
   ...flag,
   svg:

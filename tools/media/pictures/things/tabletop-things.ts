@@ -1,4 +1,4 @@
-// Things that are on a table in pictures with people or a place.
+// Things that stand on a table and not on the floor, if the picture has people or a place.
 
 import { nameWithoutColor } from "./drawings.ts";
 
