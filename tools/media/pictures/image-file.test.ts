@@ -54,6 +54,8 @@ test.each([
   ["cat:juggle", /no action of a cat is called "juggle"; known: run/],
   ["clock:25.10", /no time/],
   ["color:loud", /no color.*red/],
+  ["ana:think>man.red", /only things can have a color/],
+  ["beach.red", /only things can have a color/],
   ["under table", /"under" needs something before it/],
   ["cat under", /needs something after it/],
   ["0 apples", /"0" draws nothing/],

@@ -20,7 +20,7 @@ import { PLACES } from "./places/places.ts";
 import { SCENE_MODIFIERS, type SceneModifier } from "./scene-modifiers.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
-import { PERSON_PREFIX } from "./things/thing-sprite.ts";
+import { PERSON_PREFIX, PLACE_PREFIX } from "./things/thing-sprite.ts";
 import { namesAndSynonyms, requireName, unknownWordError } from "./unknown-word-errors.ts";
 
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "action">;
@@ -104,7 +104,7 @@ function thingPart({ name, action, held, adjectives }: ParsedFigure, common: Com
   return {
     ...common,
     kind: "thing",
-    name: color ? `${thing}@${color}` : thing,
+    name: color ? nameWithColor(thing, color) : thing,
     action: thingAction,
     held: food ? findThing(food) : undefined,
   };
@@ -174,9 +174,15 @@ function findThing(word: string): string {
   const thing = person ? PERSON_PREFIX + person : thingName(plain);
   if (thing && color && !Object.hasOwn(COLORS, color))
     throw unknownWordError("color", color, Object.keys(COLORS));
-  const found = thing && color ? `${thing}@${color}` : thing;
+  const found = thing && color ? nameWithColor(thing, color) : thing;
   if (!found) throw unknownWordError("drawing", word, [...Object.keys(PEOPLE), ...allThingWords()]);
   return found;
+}
+
+function nameWithColor(name: string, color: string): string {
+  if (name.startsWith(PERSON_PREFIX) || name.startsWith(PLACE_PREFIX))
+    throw new PictureLineError(`only things can have a color here: leave out ".${color}"`);
+  return `${name}@${color}`;
 }
 
 /** Combines poses: sit:read takes the legs of "sit" and the arms of "read". */
