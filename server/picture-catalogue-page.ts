@@ -18,7 +18,7 @@ const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntr
       person: "People",
       action: "What they do",
       place: "Places",
-      setting: "Time, weather and badges",
+      modifier: "Time, weather and badges",
       preset: "Words with a picture of their own",
       sign: "Numbers, times and signs",
     },

@@ -19,7 +19,7 @@ const hello: SpeechRecipe = {
   speed: "fast",
 };
 
-test("a recipe is made once and kept, a recording at both speeds", async () => {
+test("a file is made once and then found in the cache; a recording is made at both speeds", async () => {
   const path = await findOrMakeFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
@@ -35,7 +35,7 @@ test("a recipe is made once and kept, a recording at both speeds", async () => {
 
 const drawn: PictureRecipe = { kind: "picture", line: "diego:cook | kitchen", use: "lesson" };
 
-test("files are named by what is heard and seen", () => {
+test("recipes share a file if they sound or look the same", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
   // This is the same recording: "luis" is the voice of "man", and quotation marks and extra blanks aren't heard.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
@@ -50,13 +50,13 @@ test("files are named by what is heard and seen", () => {
   expect(new Set([spoken, picture, ...others.map(cachePath)]).size).toBe(2 + others.length);
 });
 
-test("a maker that fails leaves nothing behind", async () => {
-  const recipes: [MediaRecipe, fault: string][] = [
+test("a file that can't be made leaves nothing in the cache", async () => {
+  const recipes: [MediaRecipe, error: string][] = [
     [{ ...hello, text: "..." }, "Nothing to speak"],
     [{ ...drawn, line: "diego:fly-to-the-moon" }, "fly-to-the-moon"],
   ];
-  for (const [recipe, fault] of recipes) {
-    await expect(findOrMakeFile(recipe)).rejects.toThrow(fault);
+  for (const [recipe, error] of recipes) {
+    await expect(findOrMakeFile(recipe)).rejects.toThrow(error);
     expect(existsSync(cachePath(recipe))).toBe(false);
   }
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
@@ -68,7 +68,7 @@ test.each<[string, MediaRecipe]>([
   ["effect", { kind: "effect", name: "blank" }],
   ["picture", drawn],
   ["cut-out picture", { ...drawn, use: "speaker1" }],
-])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, recipe) => {
+])("%s: a file that is empty, cut off or filled with zeros counts as damaged", async (_, recipe) => {
   const path = await findOrMakeFile(recipe);
   expect(isIntact(path)).toBe(true);
   const file = readFileSync(path);

@@ -45,9 +45,9 @@ export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns six characters that are added to the file's address: "sound5.mp3?4f2a81". They change with the file, so devices
- * never use an outdated copy. The fast and the slow recording share them, because lessons with repeated texts compress
- * better.
+ * Returns six characters that are added to the file's address: "sound5.mp3?4f2a81". They change with the
+ * file, so devices never use an outdated copy. The fast and the slow recording share them, because lessons
+ * with repeated texts compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
@@ -100,8 +100,8 @@ export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
 let toneHash: string | undefined;
 
 /**
- * Returns a hash of the source code of effects and music. After any change there, all of them are made again, which takes
- * only seconds.
+ * Returns a hash of the source code of effects and music. After any change there, all of them are made again,
+ * which takes only seconds.
  */
 function hashOfToneSources(): string {
   if (!toneHash) {

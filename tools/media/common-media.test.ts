@@ -3,7 +3,7 @@ import { introTips } from "../../course/tips.ts";
 import { commonMedia } from "./common-media.ts";
 import { pictureLineFault } from "./pictures/image-file.ts";
 
-test("all sounds that screens share have a source, and their pictures draw", () => {
+test("every sound that the screens play has a recipe, and all their pictures can be drawn", () => {
   const lessonMusic = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
   const sounds = [
     ..."blank empty endSound transition shimmer quizGood quizBad pause swoosh endPass endGood endFail".split(

@@ -4,8 +4,8 @@ import { readFileSync } from "node:fs";
 const zeros = Buffer.alloc(512);
 
 /**
- * Returns, for each file type, whether a file is complete. An mp3 file has no end mark, so its length is compared with the
- * length that is stored near its beginning.
+ * Returns, for each file type, whether a file is complete. An mp3 file has no end mark, so its length is
+ * compared with the length that is stored near its beginning.
  */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),

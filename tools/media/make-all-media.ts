@@ -28,13 +28,13 @@ for (const entry of missing) {
 
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new ProgressLine(missing.length, process.stdout);
-const faults: string[] = [];
+const errors: string[] = [];
 // Sort by file name, which is a hash. This mixes recordings and pictures, so the estimate of the time left is fair.
 await Promise.all(
   [...filesMadeTogether.keys()].sort().map(async (name) => {
     const files = filesMadeTogether.get(name)!;
     for (const [, { path, recipe }] of files)
-      await makers.findOrMakeFile(recipe).catch((error: Error) => faults.push(`${path}: ${error.message}`));
+      await makers.findOrMakeFile(recipe).catch((error: Error) => errors.push(`${path}: ${error.message}`));
     progress.step(files.length);
   }),
 );
@@ -47,10 +47,10 @@ const bytes = [...courseFiles.keys()].reduce(
   0,
 );
 console.log(
-  `${courseFiles.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now${damaged.length ? `, ${damaged.length} in place of damaged ones` : ""}.`,
+  `${courseFiles.size - errors.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now${damaged.length ? `, ${damaged.length} in place of damaged ones` : ""}.`,
 );
-if (faults.length > 0) {
-  console.error(`\n${faults.length} could not be made:\n${faults.sort().join("\n")}`);
+if (errors.length > 0) {
+  console.error(`\n${errors.length} could not be made:\n${errors.sort().join("\n")}`);
   process.exitCode = 1;
 }
 

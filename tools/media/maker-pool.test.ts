@@ -14,7 +14,7 @@ afterAll(() => {
   rmSync(folder, { recursive: true });
 });
 
-test("a lesson is made ahead in its order; whoever skips ahead comes first, and the lesson goes on from there", async () => {
+test("a lesson's files are made in advance in their order; a requested file comes first, then those after it", async () => {
   const [uno, dos, tres, cuatro] = ["uno", "dos", "tres", "cuatro"].map(
     (text): SpeechRecipe => ({ kind: "speech", language: "es", text, voice: "man", speed: "fast" }),
   ) as [SpeechRecipe, SpeechRecipe, SpeechRecipe, SpeechRecipe];
@@ -28,7 +28,7 @@ test("a lesson is made ahead in its order; whoever skips ahead comes first, and 
   expect(inOrder.map(({ text }) => text)).toEqual(["tres", "cuatro", "uno", "dos"]);
 });
 
-test("a lesson that is opened again and again makes nothing slower", async () => {
+test("opening a lesson many times doesn't slow down requests", async () => {
   const lesson = Array.from(
     { length: 40 },
     (_, number): SpeechRecipe => ({
@@ -56,12 +56,12 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
   expect((await usualMs()) / afterOnce).toBeLessThan(10);
 });
 
-test("a file that can't be made is a fault for whoever asks for it", async () => {
+test("a request for a file that can't be made gets the error", async () => {
   const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
   await expect(makers.findOrMakeFile(recipe)).rejects.toThrow('Nothing to speak in "..."');
 });
 
-test("a maker that hangs is ended, and its file made by another", async () => {
+test("a process that hangs is killed, and another one makes its file", async () => {
   const patient = new MakerPool(1, 5000);
   patient.warmUp();
   const [hanging] = patient.processes.keys();

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { ProgressLine } from "./progress-line.ts";
 
-test("tells the time left by the pace since the first file", () => {
+test("estimates the time left from the files that followed the first one", () => {
   let now = 60_000;
   const lines: string[] = [];
   const output = { isTTY: false, write: (line: string) => lines.push(line.trim()) };

@@ -1,5 +1,5 @@
-// The pictures of the app's own screens: for each path in the address, such as "common/recall.jpg", the picture line that
-// draws it.
+// The pictures of the app's own screens: for each path in the address, such as "common/recall.jpg", the
+// picture line that draws it.
 
 import type { PictureRecipe } from "../media-recipe.ts";
 

@@ -5,8 +5,8 @@ import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 interface FiguresInPlace {
   hasFigures: boolean;
   /**
-   * True if the picture line names furniture, or if somebody sits on a chair, lies in bed or the like. The place is then
-   * drawn without its own furniture.
+   * True if the picture line names furniture, or if somebody sits on a chair, lies in bed or the like. The
+   * place is then drawn without its own furniture.
    */
   bringFurniture: boolean;
 }

@@ -65,7 +65,10 @@ export const dateSheet = (day: number, month: number) =>
 
 export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
-/** Draws a queue in which one person is marked, for ordinals such as "third". Of a long queue, only the end is visible. */
+/**
+ * Draws a queue in which one person is marked, for ordinals such as "third". Of a long queue, only the end is
+ * visible.
+ */
 export function queueWithMarkedPerson(place: number): string {
   const count = place > 10 ? 6 : Math.max(5, place);
   const unseen = Math.max(0, place - count);

@@ -12,7 +12,7 @@ import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
 
 export interface CatalogueEntry {
-  kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "setting";
+  kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "modifier";
   name: string;
   /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
   synonyms: string;
@@ -20,9 +20,9 @@ export interface CatalogueEntry {
 }
 
 export function catalogue(): CatalogueEntry[] {
-  const aliasesOfDrawing = new Map<string, string[]>();
-  for (const [alias, drawing] of Object.entries(THING_SYNONYMS))
-    aliasesOfDrawing.set(drawing, [...(aliasesOfDrawing.get(drawing) ?? []), alias]);
+  const synonymsOfDrawing = new Map<string, string[]>();
+  for (const [synonym, drawing] of Object.entries(THING_SYNONYMS))
+    synonymsOfDrawing.set(drawing, [...(synonymsOfDrawing.get(drawing) ?? []), synonym]);
   const entries = <T extends { synonyms?: string }>(
     kind: CatalogueEntry["kind"],
     table: Record<string, T>,
@@ -49,12 +49,12 @@ export function catalogue(): CatalogueEntry[] {
       ([name, line]): CatalogueEntry => ({ kind: "preset", name, synonyms: "", exampleLine: line }),
     ),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
-    ...entries("setting", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
+    ...entries("modifier", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
     ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])].sort().map(
       (name): CatalogueEntry => ({
         kind: "thing",
         name,
-        synonyms: aliasesOfDrawing.get(name)?.join(" ") ?? "",
+        synonyms: synonymsOfDrawing.get(name)?.join(" ") ?? "",
         exampleLine: name,
       }),
     ),

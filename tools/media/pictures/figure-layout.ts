@@ -100,7 +100,10 @@ const floats = (part: Part): boolean =>
 
 export const nothingStandsOnGround = (parts: Part[]): boolean => parts.every(floats);
 
-/** Moves a thing that hangs in the air, such as a cloud, up to the heads of people, or to half height beside other things. */
+/**
+ * Moves a thing that hangs in the air, such as a cloud, up to the heads of people, or to half height beside
+ * other things.
+ */
 function raisedFloatingThing(
   { name }: Part,
   sprite: Sprite,
@@ -237,8 +240,8 @@ function plainSprite(part: Part, state: LayoutState, { facesLeft, isAlone, near,
 }
 
 /**
- * Returns how large a thing is drawn beside people. A thing that stands alone gets a minimum size, so that even a pill is
- * recognized.
+ * Returns how large a thing is drawn beside people. A thing that stands alone gets a minimum size, so that
+ * even a pill is recognized.
  */
 function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);

@@ -68,7 +68,7 @@ test.each([
   expect(pictureLineFault(line)).toMatch(message);
 });
 
-test("every example of the authors' guide draws", () => {
+test("every example in the authors' guide can be drawn", () => {
   const guide = readFileSync(new URL("README.md", import.meta.url), "utf8");
   const examples = guide
     .split("\n")
@@ -79,12 +79,12 @@ test("every example of the authors' guide draws", () => {
   expect(examples.flatMap((line) => pictureLineFault(line) ?? [])).toEqual([]);
 });
 
-test("every name that authors can find draws", () => {
+test("every name in the catalogue can be drawn", () => {
   const faults = catalogue().flatMap(({ exampleLine: line }) => pictureLineFault(line) ?? []);
   expect(faults).toEqual([]);
 });
 
-test("everybody can do everything everywhere", () => {
+test("every pose can be drawn, with different people and places", () => {
   const places = Object.keys(PLACES);
   const people = Object.keys(PEOPLE);
   const faults = Object.keys(POSES).flatMap((pose, i) => {
@@ -106,13 +106,13 @@ test.each([
   ["parchment", "#ffdea7", "#ffe0a3"],
   ["a pink shirt", "#ffc2bb", "#ffc9c2"],
   ["a glass", "#bfe6ff", "#b8e3fb"],
-])("%s never lies on ground of its own color", (_, color, ground) => {
+])("the background behind %s has another color", (_, color, ground) => {
   const grounds = [0, 1, 2, 3, 4].map((seed) => plainBackground(seed, `<path fill="${color}"/>`, 452));
   expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
   expect(new Set(grounds).size).toBeGreaterThan(2);
 });
 
-test.each(["*cat in house", "*cat under table"])("the arrow of %s stands over the cat", async (line) => {
+test.each(["*cat in house", "*cat under table"])("%s: the arrow is above the cat", async (line) => {
   const { data, info } = await sharp(await drawImageFile(line, "lesson"))
     .raw()
     .toBuffer({ resolveWithObject: true });
@@ -138,11 +138,11 @@ test.each([
   ["man ice-cream:fall", false],
   ["man dog", false],
   ["man apple | garden", false],
-])("food has a table, and only what fell lies on the floor: %s", (line, hasTable) => {
+])("food stands on a table, unless it falls or grows outdoors: %s", (line, hasTable) => {
   expect(drawScene(line).includes(SERVING_TABLE.top)).toBe(hasTable);
 });
 
-test("a search finds names by other words and in spite of slips", () => {
+test("a search finds names by synonyms and despite typos", () => {
   expect(findNames("sofa").map(({ name }) => name)).toContain("couch-and-lamp");
   expect(findNames("elefant").map(({ name }) => name)).toContain("elephant");
 });

@@ -80,7 +80,10 @@ function personPart(name: string, figure: ParsedFigure, common: Common): PersonP
 
 const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** Returns the name of the pose in which a person holds a thing: a suitcase hangs from the hand, a flower is held up. */
+/**
+ * Returns the name of the pose in which a person holds a thing: a suitcase hangs from the hand, a flower is
+ * held up.
+ */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";

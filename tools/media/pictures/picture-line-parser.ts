@@ -1,8 +1,9 @@
 // Parses the lines in which authors describe pictures. Their syntax:
 //   figures | place time weather badges
 //   figure = [*][count ]name[.adjective][:action][+held][>thought][!said][~face]
-// "*" draws an arrow over a figure, and "no" before it crosses it out. A word such as "on" or "under" after a figure says
-// where it is. A badge is a small sign in the corner, such as "yesterday", "not" or "question".
+// "*" draws an arrow over a figure. The word "no" before a figure crosses it out. A word such as "on" or
+// "under" after a figure says where it is. A badge is a small sign in the corner, such as "yesterday", "not" or
+// "question".
 
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 

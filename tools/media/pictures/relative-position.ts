@@ -22,8 +22,8 @@ const SURFACE_HEIGHTS: Record<string, number> = {
 };
 
 /**
- * How far above the lower edge of a thing its content is drawn, as a share of the thing's height. The content is in front
- * of these things. Most others, such as boxes, hide the lower part of it.
+ * How far above the lower edge of a thing its content is drawn, as a share of the thing's height. The content
+ * is in front of these things. Most others, such as boxes, hide the lower part of it.
  */
 const CONTENT_HEIGHTS: Record<string, number> = {
   water: 0.1,

@@ -28,7 +28,7 @@ function pitch(sound: Float32Array): number {
 }
 
 // The only test that runs the voice model. All other tests use silent recordings.
-test("the model speaks: a sentence takes its time, a question rises, a short word is whole", async () => {
+test("speech has the right length, rises in questions, and leaves out nothing of a short word", async () => {
   const sentence = await say("Buenos días, me llamo Ana y vivo en México.");
   expect(sentence.length / speechSampleRate).toBeGreaterThan(2.5);
   expect(sentence.length / speechSampleRate).toBeLessThan(3.6);

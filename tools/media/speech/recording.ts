@@ -29,8 +29,8 @@ const estimatedSeconds = (phonemes: string) => 0.28 + 0.055 * phonemes.length;
 type Spoken = Pick<SpeechRecipe, "text" | "language" | "voice">;
 
 /**
- * Returns the fast and the slow recording of a text. With `isSilent`, they are silent and as long as speech, and take no
- * time to make.
+ * Returns the fast and the slow recording of a text. With `isSilent`, they are silent and as long as speech,
+ * and take no time to make.
  */
 export async function recordBothSpeeds(
   recipe: Spoken,

@@ -22,7 +22,7 @@ test.each([
   expect(toPhonemes(text, language)).toBe(line);
 });
 
-test("Spanish spelling tells the sounds of Latin America", () => {
+test("Spanish words get the phonemes of Latin America", () => {
   const words = {
     "cinco zapatos excelentes": "sˈiŋko sapˈatos ˌekselˈentes",
     "guitarra pingüino gente": "ɡitˈara piŋɡwˈino xˈente",

@@ -40,7 +40,10 @@ function withStress(spoken: string): string {
   );
 }
 
-/** Removes characters that aren't spoken, such as quotation marks. A slash or dash between two words becomes a pause. */
+/**
+ * Removes characters that aren't spoken, such as quotation marks. A slash or dash between two words becomes a
+ * pause.
+ */
 function withoutSilentCharacters(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")

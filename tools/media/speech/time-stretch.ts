@@ -22,8 +22,8 @@ export function stretched(sound: Float32Array, rate: number, ratio: number): Flo
 }
 
 /**
- * Returns where to take the next piece from: the place near `wanted` that sounds most like the one at `here`, so that no
- * seam is heard.
+ * Returns where to take the next piece from: the place near `wanted` that sounds most like the one at `here`,
+ * so that no seam is heard.
  */
 function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];

@@ -11,8 +11,8 @@ const frameSamples = speechSampleRate / 40;
 const framesEarly = 3;
 const styleSize = 256;
 /**
- * The speed of the comma that stands for a gap in an exercise sentence. It is so slow that the pause lasts two thirds of
- * a second.
+ * The speed of the comma that stands for a gap in an exercise sentence. It is so slow that the pause lasts
+ * two thirds of a second.
  */
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;

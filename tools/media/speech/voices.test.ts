@@ -4,7 +4,7 @@ import { voicesInConversation } from "./voices.ts";
 const waiter = { name: "waiter", kind: "man" } as const;
 const boss = { name: "boss", kind: "man" } as const;
 
-test("the cast keep their voices; others never sound like whom they talk to", () => {
+test("people of the stories keep their voices; others get one that differs from the other speaker's", () => {
   const cast = ["luis", "ramon", "diego"].map((name) => ({ name, kind: "man" }) as const);
   for (const person of cast) {
     const [voice, other] = voicesInConversation(person, waiter);

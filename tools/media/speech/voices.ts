@@ -92,8 +92,8 @@ const ownVoice = ({ name }: ConversationSpeaker) =>
 export const voiceOf = (person: ConversationSpeaker): Voice => ownVoice(person) ?? sharedVoice(person);
 
 /**
- * Returns the voices of two people who talk with each other. Somebody without a voice of their own gets one that differs
- * from the other person's, if there is one.
+ * Returns the voices of two people who talk with each other. Somebody without a voice of their own gets one
+ * that differs from the other person's, if there is one.
  */
 export function voicesInConversation(
   first: ConversationSpeaker,

@@ -1,5 +1,5 @@
-// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The person turns a little to the
-// right of the picture. The arm on that side is called "near", the other one "far".
+// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The person turns a
+// little to the right of the picture. The arm on that side is called "near", the other one "far".
 
 import { circle, filledPath, line, oval, rect, round, shade, strokedPath } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";

@@ -13,7 +13,7 @@ function shareOfFistCovered(name: string, [across, down]: readonly [number, numb
   return pixels.filter((value, i) => i % 4 === 3 && value > 100).length / (24 * 24);
 }
 
-test("a hand takes every thing where there is something to take", () => {
+test("hands grip things at a place that is part of the drawing", () => {
   const handles = Object.entries(HELD_THINGS).flatMap(([name, { handle }]) =>
     handle ? [[name, shareOfFistCovered(name, handle)] as const] : [],
   );

@@ -18,8 +18,8 @@ interface Mouth {
 
 interface HeldThing {
   /**
-   * The length of the longer side in an adult's hand, 64 by default. Small things are larger than in reality, so that they
-   * are recognized.
+   * The length of the longer side in an adult's hand, 64 by default. Small things are larger than in reality,
+   * so that they are recognized.
    */
   size?: number;
   /** Where the hand grips the drawing: shares of its width and height, from the upper left corner. */

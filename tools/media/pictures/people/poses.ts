@@ -46,8 +46,8 @@ export interface Pose {
   wears?: "nothing" | "swimsuit";
   prop?: PropName;
   /**
-   * How far above the feet a door is drawn in a room. It is in the back wall, which begins higher in the picture than the
-   * people stand.
+   * How far above the feet a door is drawn in a room. It is in the back wall, which begins higher in the
+   * picture than the people stand.
    */
   doorstep?: number;
   touches?: Touch;
