@@ -75,7 +75,7 @@ function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) 
         <input
           type="checkbox"
           checked={completed}
-          aria-label={`${name} ${variant ?? ""}: completed`}
+          aria-label={`${name}${variant ? ` ${variant}` : ""}: completed`}
           onChange={() => screen.toggleCompleted(number)}
         />
       </label>
