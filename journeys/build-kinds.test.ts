@@ -155,7 +155,7 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === computerViewport) {
-    // Only screen readers need the names of the translator and of a flash card: as tooltips they would cover buttons.
+    // Large controls have names for screen readers. As tooltips, these would cover other controls.
     const hasTooltip = () => page.locator(".showDiv").count();
     await startLesson(page);
     await page.click("#flashCard");
@@ -167,6 +167,10 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     await page.goto("flash/index?extra=true");
     await page.click("#swipeTip button");
     await page.hover("#card");
+    expect(await hasTooltip()).toBe(0);
+    await page.goto("goals/index");
+    await page.click("#act3");
+    await page.hover(".calendar-day.today");
     expect(await hasTooltip()).toBe(0);
     // On computers, the practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");

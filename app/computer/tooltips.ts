@@ -1,6 +1,8 @@
 import "./tooltips.css";
 
 const gap = 8;
+/** Larger controls, such as flash cards, say themselves what they do. A tooltip would cover what is below them. */
+const maxIconButtonHeight = 64;
 
 /** Returns the text for the control's tooltip. Removes its `title`, or the browser would show a second tooltip. */
 function labelOf(control: HTMLElement): string {
@@ -8,7 +10,8 @@ function labelOf(control: HTMLElement): string {
     control.dataset.label = control.title;
     control.removeAttribute("title");
   }
-  return control.dataset.label ?? control.ariaLabel ?? "";
+  const nameOfIcon = control.offsetHeight <= maxIconButtonHeight ? control.ariaLabel : null;
+  return control.dataset.label ?? nameOfIcon ?? "";
 }
 
 export function addTooltips(): void {

@@ -54,8 +54,6 @@ export function CardView({ screen }: { screen: FlashScreen }) {
           id="card"
           class={isFlipped ? "card--flipped" : ""}
           aria-label="Turn the card"
-          // Shows no tooltip, which would cover "I know it".
-          data-label=""
           aria-describedby={isFlipped ? "engCard" : "forCard"}
           onClick={flipByKey}
         >
