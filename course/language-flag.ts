@@ -1,2 +1,2 @@
-/** The build replaces this module if another language is taught. */
+/** The build replaces this module if the course teaches another language. */
 export { default as languageFlag } from "./spanish/flag.svg";

@@ -191,7 +191,10 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
    * have a verb of each class.
    */
   taught: EndingTable[];
-  /** The verbs in the exercises: a board to match, and the persons to write. Empty for some lessons. */
+  /**
+   * The verbs that exercises ask: `board` is for the match exercise, and `persons` has the forms to write. Empty for
+   * some lessons.
+   */
   asked: { board: MatchBoard; persons: RecordedText[] }[];
 }
 

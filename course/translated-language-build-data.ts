@@ -6,7 +6,7 @@ import type { LessonKey } from "./map/menu-rows.ts";
 import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 import { tableRowsInTense, type VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
-/** A course language whose lessons are translated from Spanish. */
+/** What each language must provide whose lessons are translated from Spanish. */
 export interface TranslatedLanguageParts
   extends Pick<LanguageBuildData, "expectedSearchResults" | "search" | "englishReplacements"> {
   map: CourseMap;

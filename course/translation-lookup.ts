@@ -1,4 +1,4 @@
-// Finds translations of a text in a word list. The build translates all words ahead. The app itself uses this
+// Finds the translations of a text in a list of words. The build makes the whole dictionary with this. The app uses it
 // only for verb forms.
 
 import {

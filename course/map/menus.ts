@@ -73,7 +73,10 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
   entry === practiceBreak ? practiceBreak : pathRow(entry),
 );
 
-/** The caption of a lesson outside menus, where the title of its menu row is missing. */
+/**
+ * Returns the caption of a lesson for places outside menus. It says more, because the title of the menu row isn't
+ * beside it.
+ */
 export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
@@ -84,8 +87,8 @@ export function standaloneCaption(key: LessonKey): LessonCaption {
 }
 
 /**
- * The caption of a lesson in a list that mixes modules. Captions of verb lessons say more there, because the title of
- * their menu row is missing.
+ * Returns the caption of a lesson for lists that mix modules. Captions of verb lessons say more there, because the
+ * title of their menu row is missing.
  */
 export function captionInPath({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;
