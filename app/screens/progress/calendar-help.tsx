@@ -18,7 +18,7 @@ export function CalendarHelp({ onClose }: { onClose(): void }) {
             and outside sources that bring what you have learned to life.
           </li>
           <li>
-            Every day on which you use Tavlo gets its badge by itself. Practice outside the course counts too:
+            Every day on which you use Tavlo gets its badge by itself. Practice outside the course counts too:{" "}
             {tapOrClick} a day and tick what you did.
           </li>
           <li>
