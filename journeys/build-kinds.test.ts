@@ -177,6 +177,15 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
+  if (kind === "pwa") {
+    await page.goto("home");
+    await page.click("#blockSectionB");
+    const percentOverflows = await page.locator(".Lblock1 .webBtn").evaluate((button) => {
+      button.innerHTML = '<span class="download-progress">99</span>';
+      return button.firstElementChild!.scrollHeight > button.firstElementChild!.clientHeight;
+    });
+    expect(percentOverflows).toBe(false);
+  }
   expect(errors).toEqual([]);
   // Only the build that loads pictures and recordings from a web server shows a message without a connection.
   const alerts: string[] = [];
