@@ -9,7 +9,7 @@ import { moduleScores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters } from "../screen-addresses.ts";
 import type { ExerciseAreaState } from "./exercise-area-state.tsx";
-import type { ExerciseProfile } from "./exercise-definition.ts";
+import type { ExerciseTextsAndRules } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
 export interface CombinedPractice extends Pick<LessonDefinition, "refusal" | "unlockedBy" | "ofFlashCards"> {
@@ -128,10 +128,10 @@ function itemsBehindCards(
 }
 
 export function combinedPracticeTexts(
-  { title, icon }: ExerciseProfile,
+  { title, icon }: ExerciseTextsAndRules,
   called: "exercise" | "lesson",
   isCategory: boolean,
-): Pick<ExerciseProfile, "title" | "menuTitle" | "description"> {
+): Pick<ExerciseTextsAndRules, "title" | "menuTitle" | "description"> {
   const warning = icon === "sprint" ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: `${title} (combined)`,

@@ -19,7 +19,7 @@ export interface ExerciseSet {
   bonus?: { title: string; invitation: string; open(): void };
 }
 
-export interface Exercise extends ExerciseProfile {
+export interface Exercise extends ExerciseTextsAndRules {
   /**
    * Returns the questions of a new run, in order. `missed` has the numbers of the questions to revise. Null means all
    * questions.
@@ -31,13 +31,13 @@ type Questions = Exercise["questions"];
 
 export function buildExercises<Name extends string>(
   questions: Record<Name, Questions>,
-  profiles: Record<Name, ExerciseProfile>,
+  profiles: Record<Name, ExerciseTextsAndRules>,
   named: Readonly<Partial<Record<Name, ScoreSlot>>>,
 ): Exercise[] {
   return (Object.keys(named) as Name[]).map((name) => ({ ...profiles[name], questions: questions[name] }));
 }
 
-export interface ExerciseProfile {
+export interface ExerciseTextsAndRules {
   /** The exercise's position in a lesson's list of best scores. */
   slot: ScoreSlot;
   title: string;

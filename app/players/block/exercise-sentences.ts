@@ -74,7 +74,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
 /** Returns "buen" for "Bueno" and "buena", which count as one word. Short words keep their last letter. */
-export function withoutLastLetter(word: string): string {
+export function wordKeyIgnoringGender(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
 }
@@ -102,7 +102,7 @@ export function drawSentenceNumbers(
   const drawnPerWord = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
     const word = textInLastTag(extra[index]!.foreign, "strong");
-    const key = withoutLastLetter(word);
+    const key = wordKeyIgnoringGender(word);
     const before = drawnPerWord.get(key) ?? 0;
     drawnPerWord.set(key, before + 1);
     return word !== "" && before < maxSentencesPerWord;
@@ -176,7 +176,7 @@ export function flashCardsForMissed(
 
 function taughtWordAndMeaning({ foreign, english }: ExerciseItem) {
   return {
-    word: withoutLastLetter(textInLastTag(foreign, "strong")),
+    word: wordKeyIgnoringGender(textInLastTag(foreign, "strong")),
     meaning: textInLastTag(english, "em").toLowerCase(),
   };
 }

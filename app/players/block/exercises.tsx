@@ -3,7 +3,11 @@ import { modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
-import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import {
+  buildExercises,
+  type ExerciseTextsAndRules,
+  type Question,
+} from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { englishPrompt } from "../../exercise/question-texts.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
@@ -32,7 +36,7 @@ const numberOfChoices = 4;
 
 type TypedExerciseRules = Omit<TypedAnswerRules, keyof SpellingRules>;
 
-const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   choose: {
     slot: slots.choose,
     title: "MULTIPLE CHOICE",
@@ -75,7 +79,7 @@ interface PageQuestions {
   /** Returns the groups of sentences that give the wrong choices, the best group first. Default: all sentences. */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
   extraExamples(): boolean;
-  overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
+  overrides?(exercise: ExerciseTextsAndRules): Partial<ExerciseTextsAndRules>;
   sprintExtraMs?: number;
 }
 

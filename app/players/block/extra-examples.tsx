@@ -35,7 +35,7 @@ export function ExtraExamplesCheckbox({ extrasOn }: { extrasOn: Signal<boolean> 
   );
 }
 
-export function ExtraExamplesButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
+export function ExtraExamplesToggle({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
       type="button"

@@ -20,7 +20,7 @@ import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { ExtraExamplesButton, ExtraExamplesTip } from "./extra-examples.tsx";
+import { ExtraExamplesTip, ExtraExamplesToggle } from "./extra-examples.tsx";
 import type { BlockStep, BlockStepSequence } from "./lesson-steps.ts";
 import "./lesson.css";
 
@@ -241,7 +241,7 @@ function StepButtons({
           );
         })}
       </div>
-      {hasExtras && <ExtraExamplesButton extrasOn={extrasOn} />}
+      {hasExtras && <ExtraExamplesToggle extrasOn={extrasOn} />}
     </div>
   );
 }

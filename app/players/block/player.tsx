@@ -66,8 +66,8 @@ export async function blockPlayer(
     const place = { module: "block", lesson: exercises.page } as const;
     if (isOfflineSession(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))
       return null;
-    const { categoryExercisesCard } = await import("./category-exercises-card.tsx");
-    return categoryExercisesCard(page, exercises);
+    const { categoryExercisesLink } = await import("./category-exercises-link.tsx");
+    return categoryExercisesLink(page, exercises);
   };
   return { ...lesson, exercises: categoryExercises, categoryPage: exercises.page };
 }

@@ -6,7 +6,7 @@ import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
-import { convoExercises, wrongTranslations } from "./exercises.tsx";
+import { convoExercises, wrongTranslationNumbers } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
@@ -63,7 +63,7 @@ function answerAll(currentQuiz: number): number[] {
 }
 
 test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
-  expect(wrongTranslations(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
+  expect(wrongTranslationNumbers(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
   expect(wrongReplies(items, 3)).toEqual([2, 6, 8, 10]);
   expect(wrongReplies(items, 6)).toEqual([3, 5, 9, 11]);
   const fitting = items.with(5, { ...items[5]!, alsoAnsweredBy: [3, 9] });

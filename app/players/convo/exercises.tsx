@@ -3,7 +3,11 @@ import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
-import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import {
+  buildExercises,
+  type ExerciseTextsAndRules,
+  type Question,
+} from "../../exercise/exercise-definition.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
@@ -22,7 +26,7 @@ const shared = {
   rewardsSpeed: true,
 };
 
-const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   translate: {
     ...shared,
     slot: slots.translate,
@@ -56,7 +60,7 @@ export function convoExercises(
 
   const translation = (line: number): Question => {
     const labelOf = (choice: number) => items[choice - 1]!.english;
-    const choices = pickChoices(line, wrongTranslations(items, line), linesToChoose, random, labelOf);
+    const choices = pickChoices(line, wrongTranslationNumbers(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
       task: `${capitalizedTapOrClick} on the English translation.`,
       labelOf,
@@ -119,5 +123,5 @@ interface LineTask {
 const lineNumbers = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
   lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
-export const wrongTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
+export const wrongTranslationNumbers = (lines: readonly ConvoLine[], asked: number): number[] =>
   lineNumbers(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);

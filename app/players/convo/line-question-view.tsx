@@ -6,11 +6,11 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { LineQuestion, LineQuestionHint } from "./line-question.ts";
+import type { LineQuestion, LineQuestionHintName } from "./line-question.ts";
 import { ConversationScene, Speaker } from "./speakers.tsx";
 import "./line-question-view.css";
 
-const hints: { hint: LineQuestionHint; icon: IconName; label: string }[] = [
+const hints: { hint: LineQuestionHintName; icon: IconName; label: string }[] = [
   { hint: "repeat", icon: "speaker", label: "Again" },
   { hint: "read", icon: "book", label: "Read" },
   { hint: "half", icon: "hint", label: "50 : 50" },

@@ -5,7 +5,7 @@ import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { QuestionRecording } from "../../exercise/question-recording.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 
-export type LineQuestionHint = "repeat" | "read" | "half";
+export type LineQuestionHintName = "repeat" | "read" | "half";
 
 const times = {
   firstQuestionDelayMs: 1000,
@@ -16,7 +16,7 @@ const times = {
 
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
-  readonly used = signal<readonly LineQuestionHint[]>([]);
+  readonly used = signal<readonly LineQuestionHintName[]>([]);
   private readonly recording: QuestionRecording;
 
   constructor(
@@ -30,18 +30,18 @@ export class LineQuestion {
     this.recording = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
-  stateOf(hint: LineQuestionHint): Hint["state"] {
+  stateOf(hint: LineQuestionHintName): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.recording.heard.value ? "later" : "offered";
   }
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
-  isFree(hint: LineQuestionHint): boolean {
+  isFree(hint: LineQuestionHintName): boolean {
     return hint === "repeat" && this.recording.missing.value && !this.run.answered.value;
   }
 
-  showHint(hint: LineQuestionHint): void {
+  showHint(hint: LineQuestionHintName): void {
     if (this.stateOf(hint) !== "offered") return;
     if (!this.isFree(hint)) {
       this.used.value = [...this.used.peek(), hint];

@@ -2,7 +2,11 @@ import type { RecordedText, VerbEndingLessonContent } from "../../../course/less
 import { lessonGroups } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
-import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import {
+  buildExercises,
+  type ExerciseTextsAndRules,
+  type Question,
+} from "../../exercise/exercise-definition.ts";
 import {
   type MatchSettings,
   matchInstructions,
@@ -19,7 +23,7 @@ import { noImperativeForm } from "./verb-ending.ts";
 
 const slots = lessonGroups.Endings.exercises;
 
-const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   match: {
     slot: slots.match,
     title: "CONJUGATION MATCH",

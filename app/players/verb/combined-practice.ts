@@ -16,7 +16,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
-import { typedVerbQuestion, verbExerciseProfiles } from "./exercises.tsx";
+import { typedVerbQuestion, verbExerciseTextsAndRules } from "./exercises.tsx";
 
 interface DrawRange {
   firstLesson: number;
@@ -91,7 +91,7 @@ export function verbPractice(
       new ExerciseAreaState(page, {
         exercises: [
           {
-            ...verbExerciseProfiles.write,
+            ...verbExerciseTextsAndRules.write,
             title: "Write it Out (combined)",
             description: parameters.lessons ? categoryDescription : range.description,
             questions: (missed) =>

@@ -5,7 +5,7 @@ import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   type AfterAnswerSettings,
   buildExercises,
-  type ExerciseProfile,
+  type ExerciseTextsAndRules,
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import {
@@ -28,7 +28,7 @@ const slots = modules.verb.exercises;
 
 const nextAtOnce: AfterAnswerSettings = { recording: false, nextMs: 0, resultsMs: 0 };
 
-export const verbExerciseProfiles: Record<keyof typeof slots, ExerciseProfile> = {
+export const verbExerciseTextsAndRules: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   listen: {
     scoring: scoringRules.chosen,
     slot: slots.listen,
@@ -108,7 +108,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
   return new ExerciseAreaState(page, {
-    exercises: buildExercises(questions, verbExerciseProfiles, named),
+    exercises: buildExercises(questions, verbExerciseTextsAndRules, named),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
   });

@@ -11,7 +11,7 @@ import { withExerciseOverrides } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { taughtForms, wordWithPicture } from "./exercise-words.ts";
+import { pictureWithEnglish, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const startingLessons = [1];
@@ -41,9 +41,9 @@ export function vocabPractice(
     ),
     exercises: async (page) =>
       vocabExercises(page, {
-        lists: {
+        exerciseWords: {
           words,
-          pictures: words.map(wordWithPicture),
+          pictures: words.map(pictureWithEnglish),
           asked: numbers,
           offered: numbers,
           fillIns: [],

@@ -5,10 +5,10 @@ import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocabulary-lesson.ts";
-import { splitArticle, wordListsOf, wrongWordNumbers } from "./exercise-words.ts";
+import { exerciseWords, splitArticle, wrongWordNumbers } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>
-  wordListsOf(compileVocabularyLesson(number, lesson).content, Math.random);
+  exerciseWords(compileVocabularyLesson(number, lesson).content, Math.random);
 
 it("asks for words in their masculine form, and offers words alone", () => {
   const { words, asked, offered, pictures, labels } = wordsOf(7, colors);
@@ -31,20 +31,20 @@ it("asks 30 of many words, and offers the first 50", () => {
 });
 
 it("offers no wrong choice that says the same, as a second clock for the same time", () => {
-  const lists = wordsOf(23, times);
-  const numberOf = (text: string) => lists.words.findIndex(({ foreign }) => foreign === text) + 1;
+  const { words, offered } = wordsOf(23, times);
+  const numberOf = (text: string) => words.findIndex(({ foreign }) => foreign === text) + 1;
   const [to, minus, half] = [
     "Falta un cuarto para las siete.",
     "Son las siete menos cuarto.",
     "Son las cinco y media.",
   ].map(numberOf);
-  expect(lists.offered).toEqual(expect.arrayContaining([to, minus, half]));
+  expect(offered).toEqual(expect.arrayContaining([to, minus, half]));
   for (const [asked, other] of [
     [to!, minus!],
     [minus!, to!],
   ] as const) {
-    expect(wrongWordNumbers(lists, asked)).not.toContain(other);
-    expect(wrongWordNumbers(lists, asked)).toContain(half);
+    expect(wrongWordNumbers({ words, offered }, asked)).not.toContain(other);
+    expect(wrongWordNumbers({ words, offered }, asked)).toContain(half);
   }
 });
 

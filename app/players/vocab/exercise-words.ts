@@ -21,7 +21,7 @@ export interface FillInContent extends GapSentenceTexts {
   answerRecording: string;
 }
 
-export interface WordLists {
+export interface ExerciseWords {
   words: readonly ExerciseItem[];
   /** The pictures of the words. A lesson with few words adds a picture that is always a wrong choice. */
   pictures: readonly WordWithPicture[];
@@ -41,7 +41,7 @@ const lastWrongChoice = 50;
 
 /** Leaves out words that mean the same as the asked one, such as another way to say "6:45". */
 export function wrongWordNumbers(
-  { words, offered }: Pick<WordLists, "words" | "offered">,
+  { words, offered }: Pick<ExerciseWords, "words" | "offered">,
   asked: number,
 ): number[] {
   const right = words[asked - 1]!;
@@ -54,12 +54,15 @@ export function wrongWordNumbers(
 const hasSameMeaning = (word: ExerciseItem, other: ExerciseItem) =>
   word.english === other.english || word.fits?.some((fit) => matchesAnyWord(taughtForms([other]), fit));
 
-export const wordWithPicture = ({ picture, english }: WordWithPicture): WordWithPicture => ({
+export const pictureWithEnglish = ({ picture, english }: WordWithPicture): WordWithPicture => ({
   picture,
   english,
 });
 
-export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
+export function exerciseWords(
+  { items, decoy, fillIns }: VocabLessonContent,
+  random: () => number,
+): ExerciseWords {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(withExerciseOverrides);
@@ -67,7 +70,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastWrongChoice);
   return {
     words,
-    pictures: [...words, ...(decoy ? [decoy] : [])].map(wordWithPicture),
+    pictures: [...words, ...(decoy ? [decoy] : [])].map(pictureWithEnglish),
     labels: items.map(({ foreign }) => splitArticle(plainText(foreign)).answer),
     asked: shuffle(asked, random).slice(0, maxQuestions),
     offered: decoy ? [...offered, items.length + 1] : offered,

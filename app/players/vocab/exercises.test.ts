@@ -6,7 +6,7 @@ import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { boardForScreenReader } from "../../exercise/letter-board.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { taughtForms, type WordLists, wordWithPicture } from "./exercise-words.ts";
+import { type ExerciseWords, pictureWithEnglish, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
@@ -16,9 +16,9 @@ const words = texts.map((text, index) =>
     fits: ["mascota", "un peludo"],
   }),
 );
-const lists: WordLists = {
+const exerciseWords: ExerciseWords = {
   words,
-  pictures: words.map(wordWithPicture),
+  pictures: words.map(pictureWithEnglish),
   asked: [2, 3],
   offered: [2, 3, 4, 5, 6, 7],
   labels: ["animales", "perro", "gato", "vaca", "pez", "pájaro", "caballo"],
@@ -41,7 +41,7 @@ let state: ExerciseAreaState;
 
 beforeEach(() => {
   on = fakeLessonPage();
-  state = vocabExercises(on.page, { lists });
+  state = vocabExercises(on.page, { exerciseWords });
   state.open();
 });
 
@@ -112,7 +112,7 @@ describe("pictures", () => {
 it("asks for words in sentences after the pictures, and speaks question and answer", () => {
   const run = start(1);
   expect(run.questionCount).toBe(3);
-  for (const _ of lists.asked) {
+  for (const _ of exerciseWords.asked) {
     choose(run, run.question.number);
     on.clock.advance(900);
   }
@@ -140,7 +140,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
 it("offers only words in a sentence, although the lesson has a picture more", () => {
   const numberOfExtraPicture = words.length + 1;
   const offered = [4, 5, numberOfExtraPicture];
-  state = vocabExercises(on.page, { lists: { ...lists, asked: [], offered } });
+  state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, asked: [], offered } });
   state.open();
   expect(currentAnswer<ChoiceAnswer<string>>(start(1)).choices.toSorted()).toEqual(["pez", "vaca"]);
 });
@@ -170,7 +170,7 @@ describe("typed words", () => {
   it("shows another right word as it is written, with its own article", () => {
     const word = sampleItem("El refrigerador", "Refrigerator", { fits: ["frigorífico", "la heladera"] });
     const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
-      state = vocabExercises(on.page, { lists: { ...lists, words: [word], asked: [1] } });
+      state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [word], asked: [1] } });
       state.open();
       const answer = currentAnswer<TypedAnswer>(start(3));
       answer.field.value = typed;
@@ -190,7 +190,7 @@ describe("typed words", () => {
 
   it("says which words of a wrong answer are right, for the same points", () => {
     const phrase = sampleItem("Buenas noches", "Good night");
-    state = vocabExercises(on.page, { lists: { ...lists, words: [phrase], asked: [1] } });
+    state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [phrase], asked: [1] } });
     state.open();
     const run = start(3);
     const answer = currentAnswer<TypedAnswer>(run);

@@ -3,7 +3,11 @@ import { modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
-import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import {
+  buildExercises,
+  type ExerciseTextsAndRules,
+  type Question,
+} from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { defaultRecordingTimings, QuestionRecording } from "../../exercise/question-recording.ts";
@@ -17,8 +21,8 @@ import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import {
+  type ExerciseWords,
   type FillInContent,
-  type WordLists,
   wordQuestionContent,
   wordSpellingRules,
   wrongWordNumbers,
@@ -41,7 +45,7 @@ const chosen = {
 };
 const typed = { afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
 
-const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
   see: {
     ...chosen,
     slot: slots.see,
@@ -83,34 +87,36 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 };
 
 interface PageQuestions {
-  lists: WordLists;
-  overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
+  exerciseWords: ExerciseWords;
+  overrides?(exercise: ExerciseTextsAndRules): Partial<ExerciseTextsAndRules>;
   /** Whether the words come from the learner's flash cards. Missed ones then need no new card. */
   ofFlashCards?: boolean;
 }
 
 export function vocabExercises(
   page: LessonPage,
-  { lists, overrides, ofFlashCards }: PageQuestions,
+  { exerciseWords, overrides, ofFlashCards }: PageQuestions,
 ): ExerciseAreaState {
   const { random } = page.platform;
-  const { words, fillIns } = lists;
+  const { words, fillIns } = exerciseWords;
   const wordAt = (number: number) => words[number - 1]!;
 
   const choose = (isWritten: boolean) => (missed: readonly number[] | null) =>
-    (missed ?? shuffle(lists.asked, random)).map((number) => wordQuestion(number, lists, isWritten, random));
+    (missed ?? shuffle(exerciseWords.asked, random)).map((number) =>
+      wordQuestion(number, exerciseWords, isWritten, random),
+    );
   const see = (missed: readonly number[] | null) => [
     ...choose(true)(missed),
-    ...(missed ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
+    ...(missed ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, exerciseWords))),
   ];
   const type =
     (exerciseRules: Pick<TypedAnswerRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
       const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
-      return (missed ?? shuffle(lists.asked, random)).map((number) =>
+      return (missed ?? shuffle(exerciseWords.asked, random)).map((number) =>
         typedQuestion(
           number,
           wordAt(number),
-          { ...exerciseRules, ...wordSpellingRules(wordAt(number), lists.taught) },
+          { ...exerciseRules, ...wordSpellingRules(wordAt(number), exerciseWords.taught) },
           keys,
         ),
       );
@@ -132,17 +138,28 @@ export function vocabExercises(
   });
 }
 
-function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
-  const { words, pictures } = lists;
+function wordQuestion(
+  number: number,
+  exerciseWords: ExerciseWords,
+  isWritten: boolean,
+  random: () => number,
+): Question {
+  const { words, pictures } = exerciseWords;
   const { foreign, fast: recording } = words[number - 1]!;
   // Offers only one picture of a word that the lesson teaches in two meanings.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
-  const choices = pickChoices(number, wrongWordNumbers(lists, number), picturesPerQuestion, random, textOf);
+  const choices = pickChoices(
+    number,
+    wrongWordNumbers(exerciseWords, number),
+    picturesPerQuestion,
+    random,
+    textOf,
+  );
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, pictures, written });
 }
 
-function fillInQuestion(fillIn: FillInContent, index: number, lists: WordLists): Question {
+function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: ExerciseWords): Question {
   const { answer, questionRecording, answerRecording, picture, english } = fillIn;
   const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterQuestionDelayMs: 0 };
   return {
@@ -151,9 +168,11 @@ function fillInQuestion(fillIn: FillInContent, index: number, lists: WordLists):
     pictures: [picture],
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
-      const right = lists.labels[answer - 1]!;
+      const right = exerciseWords.labels[answer - 1]!;
       // Skips a picture that belongs to no word of the lesson, because it has no label.
-      const wrong = wrongWordNumbers(lists, answer).flatMap((number) => lists.labels[number - 1] ?? []);
+      const wrong = wrongWordNumbers(exerciseWords, answer).flatMap(
+        (number) => exerciseWords.labels[number - 1] ?? [],
+      );
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
       new QuestionRecording(run, questionRecording, times);

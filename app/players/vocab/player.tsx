@@ -26,11 +26,11 @@ export async function vocabPlayer(
   }
 
   const exercises = async (page: LessonPage) => {
-    const [{ vocabExercises }, { wordListsOf }] = await Promise.all([
+    const [{ vocabExercises }, { exerciseWords }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-words.ts"),
     ]);
-    return vocabExercises(page, { lists: wordListsOf(content, platform.random) });
+    return vocabExercises(page, { exerciseWords: exerciseWords(content, platform.random) });
   };
   const steps = lessonSteps(content.items);
   const [word, other] = steps.filter(({ kind, asked }) => kind === "word" && asked !== false);

@@ -1,15 +1,15 @@
 import type { ExerciseArea, LessonPage } from "../../lesson/lesson-definition.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import "./category-exercises-card.css";
+import "./category-exercises-link.css";
 
 /**
  * Shown in place of exercises if a grammar lesson has none of its own. Its button opens the page with the exercises of
  * the whole category.
  */
-export function categoryExercisesCard(
+export function categoryExercisesLink(
   page: LessonPage,
-  group: { page: number; category: string },
+  exercises: { page: number; category: string },
 ): ExerciseArea {
   return {
     ExerciseView: () => (
@@ -17,7 +17,7 @@ export function categoryExercisesCard(
         <Icon name="practice" size={48} />
         <h2 class="sentence-case">Building Blocks Quiz</h2>
         <p>
-          This quiz contains questions for all <b id="typeOfBlock">{group.category}</b> lessons.
+          This quiz contains questions for all <b id="typeOfBlock">{exercises.category}</b> lessons.
         </p>
         <p>It is recommended that you take all these lessons before taking the quiz.</p>
         <p>If you are ready for the challenge, {tapOrClick} on continue below!</p>
@@ -25,7 +25,7 @@ export function categoryExercisesCard(
           type="button"
           id="quizBlockContinue"
           class="button"
-          onClick={() => page.openLesson(group.page)}
+          onClick={() => page.openLesson(exercises.page)}
         >
           CONTINUE
         </button>
