@@ -2,7 +2,7 @@
 // learners out or lose their progress.
 
 import { expect, test } from "vitest";
-import { loggedInLearner } from "./account/logged-in-learner.ts";
+import { continueSession } from "./account/logged-in-learner.ts";
 import { hidesOfflineNotice, wasUsedOffline } from "./account/offline-state.ts";
 import {
   accountInSession,
@@ -53,7 +53,7 @@ async function deviceOfToday(ofLearner: Record<string, string>) {
   platform.credentials.set("device", "passwordSTORE", "GektlyhA");
   platform.credentials.set("session", "passwordSTORE", "GektlyhA");
   platform.credentials.setHash("SPAna@example.orgpasswordSTORE", "GektlyhA");
-  return { platform, learner: loggedInLearner(platform)! };
+  return { platform, learner: continueSession(platform)! };
 }
 
 test("learners stay logged in, also after a restart and without a connection", async () => {

@@ -12,13 +12,13 @@ import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
+import type { AfterLoginFlow } from "./after-login-flow.ts";
 import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
-import type { AfterLoginPrompts } from "./after-login-prompts.ts";
 import { tipAfterLogin } from "./after-login-tips.ts";
 import { maxMessageLength } from "./server-requests.ts";
 import "./after-login-panels.css";
 
-export function AfterLoginPanels({ prompts }: { prompts: AfterLoginPrompts }) {
+export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
     case "tip":
@@ -148,7 +148,7 @@ function withHeading(text: string): [heading: string, rest: string] {
   return [text.slice(0, end), text.slice(end).trim()];
 }
 
-function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLoginPrompts }) {
+function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLoginFlow }) {
   const [message, setMessage] = useState("");
   const [heading, rest] = withHeading(greeting);
   const submit = (event: SubmitEvent) => {
@@ -189,7 +189,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
 }
 
 /** Shows the tip as a large button, so that a tap anywhere, Enter and the space bar close it. */
-function TipPicture({ loginCount, prompts }: { loginCount: number; prompts: AfterLoginPrompts }) {
+function TipPicture({ loginCount, prompts }: { loginCount: number; prompts: AfterLoginFlow }) {
   const tip = tipAfterLogin(loginCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);

@@ -10,7 +10,7 @@ interface BuildKindHooks {
    * Returns whether the login or home screen may open. The web app returns false on phones, and shows a page that sends
    * learners to the phone app or to a computer.
    */
-  showsScreen(): boolean;
+  checkDeviceIsSupported(): boolean;
   onScreenReady(platform: Platform): void;
   /** Returns whether a page can open offline. If it can't, also tells the learner why. */
   checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
@@ -18,7 +18,7 @@ interface BuildKindHooks {
 }
 
 export const buildKindHooks: BuildKindHooks = {
-  showsScreen: () => true,
+  checkDeviceIsSupported: () => true,
   onScreenReady() {},
   checkPageIsAvailable: async () => true,
   openInBrowser: ({ device }, address) => device.openInBrowser(address),

@@ -3,7 +3,7 @@ import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password-scrambling.ts";
 import "./form-with-heading.css";
 
-export interface FormHeading {
+export interface FormHeadingState {
   text: string;
   isFailure: boolean;
   advice?: string;
@@ -12,7 +12,7 @@ export interface FormHeading {
 interface FormProps {
   id: string;
   headingId: string;
-  heading: FormHeading;
+  heading: FormHeadingState;
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;

@@ -5,7 +5,7 @@ import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record-merge.ts";
 import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
-import { markSynced, mergeWithServer, storedMergeBase } from "./sync-state.ts";
+import { markSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
 
 /**
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
@@ -19,7 +19,7 @@ export function moveUnconfirmedProgress(platform: Platform, learner: Learner, re
     for (const field of syncedFields) {
       const [formerValue, currentValue] = [field.read(former), field.read(learner.storedTexts)];
       if (formerValue === null || currentValue === null || storedMergeBase(former, field) === null) continue;
-      const merged = mergeWithServer(former, field, formerValue, currentValue);
+      const merged = mergeWithServerValue(former, field, formerValue, currentValue);
       if (merged !== currentValue) {
         if (!field.store(learner.storedTexts, merged)) continue;
         learner.sendField(field.name, merged);

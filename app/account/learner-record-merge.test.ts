@@ -9,7 +9,7 @@ import {
   mergeRecordAfterOnlineUse,
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { HomeOrLesson } from "./login-variants.ts";
 import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -107,7 +107,7 @@ test.each<[string, field: string, at: number, key: string, before: string, store
   ],
 ])("a list of the record: %s", (_, field, at, key, before, stored, sent) => {
   const learner = newlyLoggedIn();
-  mergeRecordAfterOnlineUse(learner, recordWith({ [at]: before }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ [at]: before }), "everything");
   expect(learner.storedTexts.get(key)).toBe(stored);
   expect(learner.sentAs(field)).toEqual(sent);
 });
@@ -118,7 +118,7 @@ test("the other fields of the record are stored on the device", () => {
   mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
-    "home",
+    "everything",
   );
   const { get } = learner.storedTexts;
   expect(["musicSTOREverb", "playbackSTOREverb", "intervalSTOREverb"].map(get)).toEqual(["off", null, "3"]);
@@ -136,16 +136,16 @@ test("the other fields of the record are stored on the device", () => {
     [`${plan}!`, "teach"],
   ] as const) {
     choosePlan(learner, "tavlo");
-    mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }), "home");
+    mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }), "everything");
     expect(updatePlanChoice(learner)).toBe(choice);
   }
-  mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }), "everything");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
 test("a login on a lesson page stores the lists, but neither the name nor the resume positions", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
-  mergeRecordAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lists");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
     "4:1",
     "Vera",
@@ -157,7 +157,7 @@ test("a login on a lesson page stores the lists, but neither the name nor the re
 
 test("a first login on a lesson page also stores the name and the teacher's plan, which home shows next", () => {
   const learner = newlyLoggedIn();
-  mergeRecordAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lesson");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lists");
   expect(["nameSTORE", "teacherSTORE"].map(learner.storedTexts.get)).toEqual([
     "Ana",
     "Plan for the spring|!w1",
@@ -173,7 +173,7 @@ test("merges unsent lists that the first version of the app left on the device",
   });
   const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
   for (const _ of ["first", "second"]) {
-    mergeRecordAfterOnlineUse(learner, record, "home");
+    mergeRecordAfterOnlineUse(learner, record, "everything");
     expect(learner.storedTexts.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
     expect(learner.storedTexts.get("starSTOREverb")).toMatch(/^1:0:0/);
   }
@@ -207,7 +207,7 @@ test("merges the device's changes since the last merge base into the record", ()
     23: "1May2027:0:1:1:0:0:1:2May2027:0:0:0:0:0:1",
     26: "1|2|a:3|4|c:7|7|a",
   };
-  mergeRecordAfterOnlineUse(learner, recordWith(onServer), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith(onServer), "everything");
   const { get } = learner.storedTexts;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
@@ -228,19 +228,19 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }),
-    "home",
+    "everything",
   );
   for (const _ of [1, 2])
-    mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
+    mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }), "lists");
   mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }),
-    "home",
+    "everything",
   );
   expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });
 
-test.each<[LoginPageKind, sentCount: number]>([
+test.each<[HomeOrLesson, sentCount: number]>([
   ["home", 16],
   ["lesson", 17],
 ])("a login after offline use merges device and record (%s)", (pageKind, sentCount) => {
@@ -316,6 +316,6 @@ test("keeps an unconfirmed change if the device had no room for the merge base",
     set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
   beginUpdate(full, stars, stars.read(storedTexts)!, fakePlatform());
-  mergeRecordAfterOnlineUse(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 5: `1:${zeros(135)}` }), "everything");
   expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

@@ -13,11 +13,11 @@ import {
   syncedFields,
 } from "../progress/synced-fields.ts";
 import type { LearnerWithSender } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { HomeOrLesson } from "./login-variants.ts";
 import {
   forgetSyncState,
   isIdOfOtherAccount,
-  mergeWithServer,
+  mergeWithServerValue,
   setMergeBaseFromServer,
   storedMergeBase,
   storeRecordId,
@@ -63,10 +63,10 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 }
 
 /**
- * Returns true if the e-mail address now belongs to another learner, as happens in schools: both the account and the
- * name are new. Then also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
+ * Returns whether the e-mail address now belongs to another learner, as happens in schools: both the account and the
+ * name are new. If so, also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
  */
-export function forgetFormerOwnersChanges(storedTexts: StoredTexts, record: LearnerRecord): boolean {
+export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
@@ -78,45 +78,50 @@ export function forgetFormerOwnersChanges(storedTexts: StoredTexts, record: Lear
 export function mergeRecordAfterOnlineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,
-  pageKind: LoginPageKind,
+  extent: "everything" | "lists",
 ): void {
+  const mergesEverything = extent === "everything";
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
-  for (const field of pageKind === "home" ? syncedFields : listFields) {
+  for (const field of mergesEverything ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
-    const lengthening = pageKind === "home" && lengthRules.find((one) => one.field === field.name);
+    const lengthening = mergesEverything && lengthRules.find((one) => one.field === field.name);
     const complete = lengthening ? withAllLessons(value, lengthening) : value;
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
-  // Lesson pages ignore the server's resume positions. They store the device's own as if the server had them, so that
-  // only later changes are sent.
-  if (pageKind === "lesson" && storedMergeBase(learner.storedTexts, resumeField) === null) {
+  // Lesson pages don't take over from the server where the learner stopped in other lessons. At the first login they make
+  // the device's own positions the merge base, so that only later changes are sent.
+  if (!mergesEverything && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
-  // Lesson pages don't show the name and the teacher's plan, but home needs them after a first login on a lesson page.
-  if (pageKind === "home" || learner.storedTexts.get("nameSTORE") === null)
-    storeServerFields(learner, record);
-  if (pageKind === "home") {
+  // Lesson pages don't need the learner's name and the teacher's plan. They only store them for the home screen, if the
+  // device has none yet.
+  if (mergesEverything || learner.storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
+  if (mergesEverything) {
     const marked = withCurrentVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
     if (marked) learner.sendField(languagePracticeField.name, marked);
     learner.storedTexts.remove(unsentKey);
   }
   learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
-  sendLoginCount(learner, numberIn(record[loginCountField.position]) + 1, pageKind);
+  sendLoginCount(
+    learner,
+    numberIn(record[loginCountField.position]) + 1,
+    mergesEverything ? "home" : "lesson",
+  );
 }
 
 /** Merges the values of device and server. Takes the server's if the two were never in sync. */
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
-  // Without a merge base (the last value that device and server both had), a value may still have unconfirmed changes:
-  // a full device had no room to store the base.
+  // Changes that the server hasn't confirmed must not get lost. They count even without a merge base (the last value that
+  // device and server both had), because a full device had no room to store one.
   const isUnconfirmed =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
   const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;
   return isNew || onDevice === null
     ? onServer
-    : mergeWithServer(learner.storedTexts, field, onDevice, onServer);
+    : mergeWithServerValue(learner.storedTexts, field, onDevice, onServer);
 }
 
 /**
@@ -133,12 +138,13 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
 function storeField(learner: LearnerWithSender, record: LearnerRecord, field: SyncedField, value: string) {
   if (!field.store(learner.storedTexts, value)) return "device has no room";
   const onServer = record[field.position] ?? "";
-  // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
+  // While earlier updates are unconfirmed, the value must be sent again, even if the server has it now: an earlier update
+  // may still arrive there, and the new one then replaces it.
   const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
   return isUnconfirmed || value !== onServer ? "server lacks it" : "server has it";
 }
 
-function sendLoginCount(learner: LearnerWithSender, loginCount: number, pageKind: LoginPageKind): void {
+function sendLoginCount(learner: LearnerWithSender, loginCount: number, pageKind: HomeOrLesson): void {
   if (pageKind === "home") learner.sendField(loginCountField.name, String(loginCount));
   else learner.sendLoginCountFromLesson(loginCount);
 }
@@ -160,11 +166,14 @@ function storeTeacherPlan(learner: Learner, plan: string): void {
 
 const betweenSendsMs = 100;
 
-/** Merges the record with the progress made offline, and sends the result. Only copies lists that the device lacks. */
+/**
+ * Merges the record with the progress made offline, and sends the merged lists. Lists that the device lacks are only
+ * copied from the record.
+ */
 export function mergeRecordAfterOfflineUse(
   learner: LearnerWithSender,
   record: LearnerRecord,
-  pageKind: LoginPageKind,
+  pageKind: HomeOrLesson,
   login: "new login" | "same login" = "new login",
 ): void {
   learner.storedTexts.remove("wasOfflineSTORE");
@@ -177,7 +186,7 @@ export function mergeRecordAfterOfflineUse(
     const onServer = record[field.position] ?? "";
     const onDevice = field.read(learner.storedTexts);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const value = hasOwn ? mergeWithServer(learner.storedTexts, field, onDevice, onServer) : onServer;
+    const value = hasOwn ? mergeWithServerValue(learner.storedTexts, field, onDevice, onServer) : onServer;
     const outcome = storeField(learner, record, field, value);
     // Sends even lists that the server has already: an older value may still be in flight, and would arrive last.
     const isSentAgain =

@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
 import { moduleScores, withResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
-import { learnerInSession, loggedInLearner } from "./logged-in-learner.ts";
+import { continueSession, learnerInSession } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
 
 test("the next page sends what was still waiting when a page was left", () => {
@@ -16,7 +16,7 @@ test("the next page sends what was still waiting when a page was left", () => {
 
   const { store, session, credentials } = home;
   const next = { ...fakePlatform({ module: "block", lesson: 13 }), store, session, credentials };
-  loggedInLearner(next);
+  continueSession(next);
   next.clock.advance(1000);
   expect(next.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["4:0"]);
 });
@@ -25,7 +25,7 @@ test("the next page sends failed updates once the device is online", async () =>
   const lesson = fakePlatform({ module: "block", lesson: 12 });
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });
-  const learner = loggedInLearner(lesson)!;
+  const learner = continueSession(lesson)!;
   changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 2, 4));
   changeAndSend(learner, moduleScores("block"), (all) => withResult("block", all, 2, 1, 90));
   lesson.scope.end();
@@ -33,7 +33,7 @@ test("the next page sends failed updates once the device is online", async () =>
   const { store, session, credentials } = lesson;
   const next = { ...fakePlatform({ module: "block", lesson: 13 }), store, session, credentials };
   next.device.online = false;
-  loggedInLearner(next);
+  continueSession(next);
   const sent = () => next.requests.sent.map(({ fields }) => fields.fieldToUpdate);
   next.clock.advance(60_000);
   expect(sent()).toEqual([]);

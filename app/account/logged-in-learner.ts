@@ -11,14 +11,14 @@ import {
 } from "./offline-state.ts";
 import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
-import { reportStorageFull, showPostponedStorageNotice } from "./storage-full-report.ts";
+import { showPostponedStorageNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
 /**
- * Returns the learner of this session, and sends again what the server hasn't confirmed. Returns null if a login is
- * needed. Call `credentials.load()` first.
+ * Returns the learner who is logged in, or null if a login is needed. Also sends again what the server hasn't confirmed,
+ * now and whenever the connection returns. Call `credentials.load()` first.
  */
-export function loggedInLearner(platform: Platform): Learner | null {
+export function continueSession(platform: Platform): Learner | null {
   const learner = learnerInSession(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
   return learner;
@@ -50,17 +50,17 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     return null;
   }
   const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
-  const storedTexts = storeWithPrefix(storeKeyPrefix, platform.store, () => reportStorageFull(platform));
+  const storedTexts = storeWithPrefix(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
   showPostponedStorageNotice(platform);
   const { place } = platform.navigation;
-  const updates = createProgressSender(platform, account, storedTexts, {
+  const sender = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
-    // In an offline session only home sends progress. A combined practice only sends flash cards.
+    // In an offline session, only the home screen sends progress. A combined practice only ever sends flash cards.
     isNeverSent: (field) =>
       (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),
   });
-  return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...updates };
+  return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...sender };
 }
 
 const isCombinedPractice = (place: Place) => "lesson" in place && place.lesson === 0;

@@ -3,7 +3,7 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
-import { type LoginPageKind, loginVariants } from "./login-variants.ts";
+import { type HomeOrLesson, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
 import { type Account, hasOfflineProfile, storeKeyPrefixOf } from "./session.ts";
@@ -20,7 +20,7 @@ type AccountCheck =
 
 export async function checkAccount(
   account: Account,
-  pageKind: LoginPageKind,
+  pageKind: HomeOrLesson,
   platform: Platform,
 ): Promise<AccountCheck> {
   const { failures, loginTimeoutMs, probeTimeoutMs } = loginVariants[pageKind];

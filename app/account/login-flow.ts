@@ -1,10 +1,10 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { type AfterLoginPrompts, createAfterLoginPrompts } from "./after-login-prompts.ts";
+import { type AfterLoginFlow, createAfterLoginFlow } from "./after-login-flow.ts";
 import { moveUnconfirmedProgress } from "./former-email-progress.ts";
 import {
-  forgetFormerOwnersChanges,
+  handleReassignedEmail,
   type LearnerRecord,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
@@ -12,7 +12,7 @@ import {
   numberOfThisLogin,
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { HomeOrLesson } from "./login-variants.ts";
 import type { OfflineNoticeProps } from "./offline-notice.tsx";
 import { wasUsedOffline } from "./offline-state.ts";
 import { createPasswordLogin, type PasswordLogin } from "./password-login.ts";
@@ -21,7 +21,7 @@ import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: OfflineNoticeProps }
-  | { stage: "prompts"; prompts: AfterLoginPrompts }
+  | { stage: "prompts"; prompts: AfterLoginFlow }
   | { stage: "nothing" };
 
 export interface LoginFlow {
@@ -31,13 +31,16 @@ export interface LoginFlow {
   start(): void;
 }
 
-/** After a login the screen stays this long, so that the merged progress can be sent. */
+/**
+ * If the app was used offline before, the login screen stays this long after the login, so that the merged progress can
+ * be sent.
+ */
 const mergeSendMs = 2600;
 
 /** `onLoggedIn` gets the delay until the login screen opens home, in milliseconds. */
 export function createLoginFlow(
   platform: Platform,
-  pageKind: LoginPageKind,
+  pageKind: HomeOrLesson,
   onLoggedIn: (learner: Learner, homeDelay: number) => void,
 ): LoginFlow {
   const view = signal<LoginFlowView>({ stage: "nothing" });
@@ -49,15 +52,20 @@ export function createLoginFlow(
 
   const enterOnline = (record: LearnerRecord) => {
     const learner = learnerInSession(platform)!;
-    const hadFormerOwner = forgetFormerOwnersChanges(learner.storedTexts, record);
-    const isMerged = wasUsedOffline(learner.storedTexts);
-    if (isMerged) mergeRecordAfterOfflineUse(learner, record, pageKind);
-    else mergeRecordAfterOnlineUse(learner, record, hadFormerOwner ? "home" : pageKind);
+    const hadFormerOwner = handleReassignedEmail(learner.storedTexts, record);
+    const wasOffline = wasUsedOffline(learner.storedTexts);
+    if (wasOffline) mergeRecordAfterOfflineUse(learner, record, pageKind);
+    else
+      mergeRecordAfterOnlineUse(
+        learner,
+        record,
+        hadFormerOwner || pageKind === "home" ? "everything" : "lists",
+      );
     moveUnconfirmedProgress(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
-    if (isMerged) return finish(learner, 2000, mergeSendMs);
+    if (wasOffline) return finish(learner, 2000, mergeSendMs);
     const learnerAtLogin = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
-    const prompts = createAfterLoginPrompts(platform, learner, learnerAtLogin, (homeDelay) =>
+    const prompts = createAfterLoginFlow(platform, learner, learnerAtLogin, (homeDelay) =>
       finish(learner, homeDelay),
     );
     view.value = { stage: "prompts", prompts };

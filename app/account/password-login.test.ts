@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { storeHiddenSince, watchBackground } from "./background-timeout.ts";
-import { loggedInLearner } from "./logged-in-learner.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import { continueSession } from "./logged-in-learner.ts";
+import type { HomeOrLesson } from "./login-variants.ts";
 import { createPasswordLogin } from "./password-login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
@@ -31,7 +31,7 @@ interface Server {
 }
 
 async function logIn(
-  pageKind: LoginPageKind,
+  pageKind: HomeOrLesson,
   server: Server,
   prepare?: (platform: ReturnType<typeof fakePlatform>) => void,
 ) {
@@ -235,5 +235,5 @@ test.each([
   beginSession(platform, ana);
   if (last === null) platform.cookies.remove(lastLearnerCookie);
   else platform.cookies.set(lastLearnerCookie, last);
-  expect([loggedInLearner(platform) !== null, rememberedAccount(platform) !== null]).toEqual([holds, holds]);
+  expect([continueSession(platform) !== null, rememberedAccount(platform) !== null]).toEqual([holds, holds]);
 });

@@ -2,10 +2,10 @@ import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { forgetHiddenSince } from "./background-timeout.ts";
-import type { FormHeading } from "./form-with-heading.tsx";
+import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
 import { checkAccount } from "./login-check.ts";
-import { type LoginPageKind, type LoginVariant, loginVariants } from "./login-variants.ts";
+import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-variants.ts";
 import {
   beginOfflineSession,
   isOfflineNoticeDue,
@@ -29,11 +29,11 @@ import {
   storeKeyPrefixOf,
   storeOfflineProfile,
 } from "./session.ts";
-import { reportStorageFull } from "./storage-full-report.ts";
+import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 
 export interface PasswordLogin {
   readonly variant: LoginVariant;
-  readonly heading: ReadonlySignal<FormHeading>;
+  readonly heading: ReadonlySignal<FormHeadingState>;
   /** "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   readonly email: Signal<string>;
@@ -58,12 +58,12 @@ const advice = {
 
 export function createPasswordLogin(
   platform: Platform,
-  pageKind: LoginPageKind,
+  pageKind: HomeOrLesson,
   outcomes: LoginCallbacks,
 ): PasswordLogin {
   const variant = loginVariants[pageKind];
   const { failures } = variant;
-  const defaultHeading: FormHeading = { text: variant.heading, isFailure: false };
+  const defaultHeading: FormHeadingState = { text: variant.heading, isFailure: false };
   const heading = signal(defaultHeading);
   const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
@@ -96,7 +96,7 @@ export function createPasswordLogin(
     storeOfflineProfile(platform, account);
     beginSession(platform, account);
     platform.device.persistData();
-    void platform.credentials.settled().then((hadRoom) => hadRoom || reportStorageFull(platform));
+    void platform.credentials.settled().then((hadRoom) => hadRoom || warnOfFullStorage(platform));
     pending.value = "no";
     outcomes.onOnline(splitLearnerRecord(check.record));
   };

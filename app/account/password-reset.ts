@@ -3,13 +3,13 @@
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { FormHeading } from "./form-with-heading.tsx";
+import type { FormHeadingState } from "./form-with-heading.tsx";
 import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesText } from "./server-requests.ts";
 
 export interface PasswordReset {
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
-  readonly heading: ReadonlySignal<FormHeading>;
+  readonly heading: ReadonlySignal<FormHeadingState>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
@@ -22,9 +22,9 @@ export interface PasswordReset {
   resetPassword(): void;
 }
 
-const defaultHeading: FormHeading = { text: "Account Password Reset", isFailure: false };
-const waiting: FormHeading = { text: "Looking on server, please wait...", isFailure: false };
-const sent: FormHeading = { text: "Email Sent! Please check your messages.", isFailure: false };
+const defaultHeading: FormHeadingState = { text: "Account Password Reset", isFailure: false };
+const waiting: FormHeadingState = { text: "Looking on server, please wait...", isFailure: false };
+const sent: FormHeadingState = { text: "Email Sent! Please check your messages.", isFailure: false };
 const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;

@@ -17,14 +17,14 @@ function sender(attempts = 3) {
   const storedTexts = storeWithPrefix("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
-  const updates = createProgressSender(platform, account, storedTexts, {
+  const sender = createProgressSender(platform, account, storedTexts, {
     attempts,
     isNeverSent: (field) => field === "blockStars",
     onOffline: () => void offlineSteps++,
   });
   const { sent } = platform.requests;
   return {
-    ...updates,
+    ...sender,
     storedTexts,
     requests: platform.requests,
     values: () => sent.map(({ fields }) => fields.infoToUpdate),

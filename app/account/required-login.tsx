@@ -1,14 +1,14 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { loggedInLearner } from "./logged-in-learner.ts";
+import { continueSession } from "./logged-in-learner.ts";
 import { createLoginFlow } from "./login-flow.ts";
-import type { LoginPageKind } from "./login-variants.ts";
+import type { HomeOrLesson } from "./login-variants.ts";
 import { LoginView } from "./login-view.tsx";
 
-export async function requireLogin(platform: Platform, pageKind: LoginPageKind): Promise<Learner> {
+export async function requireLogin(platform: Platform, pageKind: HomeOrLesson): Promise<Learner> {
   await platform.credentials.load();
-  const learner = loggedInLearner(platform);
+  const learner = continueSession(platform);
   if (learner) return learner;
   const layer = document.body.appendChild(document.createElement("div"));
   return new Promise((resolve) => {

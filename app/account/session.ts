@@ -48,7 +48,7 @@ export function endSession({ session, credentials }: Stores): void {
   session.clear();
 }
 
-export function logOut(stores: Stores): void {
+export function logOutAllWindows(stores: Stores): void {
   forgetLogin(stores);
   stores.cookies.set(lastLearnerCookie, "");
   stores.credentials.clearOtherSessions();

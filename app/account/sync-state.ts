@@ -6,9 +6,9 @@ import type { StoredTexts } from "../progress/learner.ts";
 import { hasUnconfirmedEntries, markConfirmed, markReceived, markSent } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { mergeKeepingAll, mergeValues, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
-import { lastUpdateIds, nextUpdateId, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
+import { nextUpdateId, storedUpdateIds, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
-export interface SentUpdate extends UpdateIdFields {
+export interface UpdateMergeFields extends UpdateIdFields {
   infoInCommon: string;
   database: string;
 }
@@ -67,7 +67,7 @@ const knownBase = (storedTexts: StoredTexts, field: SyncedField) => {
   return base === unknownBase ? "" : base;
 };
 
-export function mergeWithServer(
+export function mergeWithServerValue(
   storedTexts: StoredTexts,
   field: SyncedField,
   onDevice: string,
@@ -96,7 +96,7 @@ export function beginUpdate(
   field: SyncedField,
   value: string,
   platform: Pick<Platform, "scope" | "random">,
-): SentUpdate {
+): UpdateMergeFields {
   const isAllConfirmed = () =>
     !syncedFields.some((field) => hasUnconfirmedEntries(storedMergeBase(storedTexts, field) ?? ""));
   const updateId = nextUpdateId(storedTexts, platform, isAllConfirmed);
@@ -108,7 +108,7 @@ export function beginUpdate(
   return { infoInCommon, ...updateId, database: storedTexts.get(recordIdKey) ?? "" };
 }
 
-export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: SentUpdate): void {
+export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: UpdateMergeFields): void {
   const isLast = numberIn(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(update);
   if (isLast) storedTexts.remove(unconfirmedKey(field));
   const base = storedMergeBase(storedTexts, field);
@@ -129,7 +129,7 @@ export function markSynced(storedTexts: StoredTexts, field: SyncedField, value: 
 }
 
 /** Returns false if the server may lack the value, or if another value is in flight. */
-export function confirmIfOnServer(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
+export function confirmIfUnchanged(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
   if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));
   return true;
@@ -141,5 +141,5 @@ export function unconfirmedFields(storedTexts: StoredTexts): SyncedField[] {
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */
 export function syncStateFingerprint(storedTexts: StoredTexts): string {
-  return [lastUpdateIds(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
+  return [storedUpdateIds(storedTexts), ...unconfirmedFields(storedTexts).map(({ name }) => name)].join();
 }

@@ -4,7 +4,7 @@ import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-level
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
-import { loggedInLearner } from "./logged-in-learner.ts";
+import { continueSession } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
 import { syncWithServer } from "./sync-with-server.ts";
 
@@ -15,7 +15,7 @@ const inTurn = async () => {
 test.each(["before", "while"])("progress changed %s the record is requested is kept", async (when) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
-  const learner = loggedInLearner(platform)!;
+  const learner = continueSession(platform)!;
   const recordWith = (levels: string) => {
     const record = Array<string>(28).fill("");
     record[findSyncedField("vocabStars")!.position] = levels + ":0".repeat(250);
@@ -42,7 +42,7 @@ test.each(["before", "while"])("progress changed %s the record is requested is k
 test("progress made offline isn't sent to the account of a new owner of the e-mail", async () => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "pupil7@example.org", scrambledPassword: "x" });
-  const { storedTexts } = loggedInLearner(platform)!;
+  const { storedTexts } = continueSession(platform)!;
   const cards = findSyncedField("cards")!;
   const reconnectTo = async (recordId: string, name: string, cardsOnServer: string) => {
     const record = Array<string>(28).fill("0".repeat(30));

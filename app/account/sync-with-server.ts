@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import {
-  forgetFormerOwnersChanges,
+  handleReassignedEmail,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
   splitLearnerRecord,
@@ -15,7 +15,7 @@ import { accountInSession } from "./session.ts";
  * screen that stays open calls this from time to time.
  */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
-  // A screen inside a frame starts without credentials.
+  // Loads the stored password, because the search doesn't load it itself when it opens in a frame above the home screen.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);
@@ -25,8 +25,8 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   if (check.kind === "unknown") return "no answer";
   endOfflineSession(platform);
   const record = splitLearnerRecord(check.record);
-  if (forgetFormerOwnersChanges(learner.storedTexts, record))
-    mergeRecordAfterOnlineUse(learner, record, "home");
+  if (handleReassignedEmail(learner.storedTexts, record))
+    mergeRecordAfterOnlineUse(learner, record, "everything");
   else mergeRecordAfterOfflineUse(learner, record, "lesson", "same login");
   return "done";
 }

@@ -27,7 +27,7 @@ export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => number
 /** Key of the last id, followed by the last one under each former name: "d7|3600052:c3|52:b2|25". */
 const lastIdsKey = "turnSTORE";
 
-export const lastUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
+export const storedUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
 const maxNumberGap = 100;
 

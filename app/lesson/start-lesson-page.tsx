@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { learnerWhileLoading } from "../account/learner-while-loading.ts";
+import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -107,7 +107,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
 /** The logged-in learner. Null if the session has ended, so that a new login is needed. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
-  const learner = learnerWhileLoading(platform, () => returnToLogin(platform));
+  const learner = learnerBeforePasswordLoads(platform, () => returnToLogin(platform));
   if (learner) return learner;
   const { requireLogin } = await import("../account/required-login.tsx");
   return requireLogin(platform, "lesson");

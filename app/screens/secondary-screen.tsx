@@ -2,7 +2,7 @@ import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
 import { hasAnyLessons } from "../../course/map/available-lessons.ts";
 import { watchBackground } from "../account/background-timeout.ts";
-import { learnerWhileLoading } from "../account/learner-while-loading.ts";
+import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenBase } from "../account/screen-base.ts";
 import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
@@ -50,7 +50,7 @@ export function startSecondaryScreen(
     return;
   }
   const platform = browserPlatform();
-  const learner = learnerWhileLoading(platform, () => returnToLogin(platform));
+  const learner = learnerBeforePasswordLoads(platform, () => returnToLogin(platform));
   if (!learner) {
     returnToLogin(platform);
     return;

@@ -5,7 +5,7 @@ import { showAppFilesProgress } from "./app-files-progress.tsx";
 import { showComputersOnlyPage } from "./computers-only-page.tsx";
 import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
 
-buildKindHooks.showsScreen = () => {
+buildKindHooks.checkDeviceIsSupported = () => {
   const isPhone = config.currentDevice === "mobile";
   if (isPhone) showComputersOnlyPage();
   return !isPhone;

@@ -1,4 +1,4 @@
-import { loggedInLearner } from "../../app/account/logged-in-learner.ts";
+import { continueSession } from "../../app/account/logged-in-learner.ts";
 import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
 import { wasUsedOffline } from "../../app/account/offline-state.ts";
 import { syncWithServer } from "../../app/account/sync-with-server.ts";
@@ -107,7 +107,7 @@ export class SimulatedDevice {
       scope: this.page.scope,
       random: () => this.simulation.random(1e9) / 1e9,
     };
-    this.learner = loggedInLearner(platform);
+    this.learner = continueSession(platform);
     if (this.learner) {
       const isDue = wasUsedOffline(this.learner.storedTexts) || this.simulation.random(2) === 0;
       if ("screen" in place && isDue) void syncWithServer(platform);

@@ -75,13 +75,11 @@ function CurrentPanel({ home }: { home: HomeState }) {
 
 /** Loaded on demand, because only administrators use it. */
 function Members({ home }: { home: HomeState }) {
-  const [loaded, setLoaded] = useState<typeof import("../../account/group-administration-panel.tsx") | null>(
-    null,
-  );
+  const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
   const [hasFailed, setFailed] = useState(false);
   const load = () => {
     setFailed(false);
-    import("../../account/group-administration-panel.tsx").then(setLoaded, () => setFailed(true));
+    import("../../account/group-members-panel.tsx").then(setLoaded, () => setFailed(true));
   };
   useEffect(load, []);
   const close = () => home.togglePanel("none");
@@ -93,5 +91,5 @@ function Members({ home }: { home: HomeState }) {
     );
   }
   if (!loaded) return <LoadingNotice />;
-  return <loaded.GroupAdministrationPanel platform={home.platform} learner={home.learner} onClose={close} />;
+  return <loaded.GroupMembersPanel platform={home.platform} learner={home.learner} onClose={close} />;
 }

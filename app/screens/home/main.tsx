@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { loggedInLearner } from "../../account/logged-in-learner.ts";
+import { continueSession } from "../../account/logged-in-learner.ts";
 import { buildFeatures } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
@@ -13,7 +13,7 @@ import { HomeState } from "./home-state.ts";
 import { HomeView } from "./home-view.tsx";
 
 const platform = browserPlatform();
-if (buildKindHooks.showsScreen()) {
+if (buildKindHooks.checkDeviceIsSupported()) {
   start().catch((error) => {
     console.error(error);
     render(
@@ -43,7 +43,7 @@ async function start(): Promise<void> {
 
 async function loadLearner(platform: Platform) {
   await platform.credentials.load();
-  const learner = loggedInLearner(platform);
+  const learner = continueSession(platform);
   if (learner) return learner;
   const { requireLogin } = await import("../../account/required-login.tsx");
   const newlyLoggedIn = await requireLogin(platform, "home");

@@ -1,6 +1,6 @@
 import type { Lesson } from "../../../course/lessons.ts";
 import { ScreenBase } from "../../account/screen-base.ts";
-import { endSession, logOut } from "../../account/session.ts";
+import { endSession, logOutAllWindows } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -45,7 +45,7 @@ export class ScreenOpener extends ScreenBase {
   }
 
   logOut = (): void => {
-    logOut(this.platform);
+    logOutAllWindows(this.platform);
     this.leaveSession("init");
   };
 

@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { watchBackground } from "../../account/background-timeout.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { loggedInLearner } from "../../account/logged-in-learner.ts";
+import { continueSession } from "../../account/logged-in-learner.ts";
 import { createLoginFlow } from "../../account/login-flow.ts";
 import { LoginView } from "../../account/login-view.tsx";
 import { returnToLogin } from "../../account/return-to-login.tsx";
@@ -23,8 +23,8 @@ const goHome = (delayMs: number) => {
 await credentials.load();
 for (const key of ["backbutton", "menubutton"] as const) appEvents.on(key, () => appEvents.leaveApp());
 appEvents.onReady(() => {
-  if (!buildKindHooks.showsScreen()) return;
-  if (loggedInLearner(platform)) return goHome(0);
+  if (!buildKindHooks.checkDeviceIsSupported()) return;
+  if (continueSession(platform)) return goHome(0);
   watchBackground(platform, { returnToLogin: () => returnToLogin(platform), needsLogin: false });
   const loginFlow = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   loginFlow.start();

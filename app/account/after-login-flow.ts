@@ -12,7 +12,7 @@ import {
   blankAndFirstName,
   type CourseRating,
   courseRatings,
-  promptAfterLogin,
+  promptForLoginCount,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
@@ -23,7 +23,7 @@ const thanks = "Thank you so much for your message! We will get back to you in n
 const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
 
-export interface AfterLoginPrompts {
+export interface AfterLoginFlow {
   readonly current: ReadonlySignal<AfterLoginPrompt | null>;
   readonly blankAndFirstName: string;
   readonly followsTeacher: boolean;
@@ -43,19 +43,20 @@ interface LearnerAtLogin {
   loginCount: number;
 }
 
-export function createAfterLoginPrompts(
+export function createAfterLoginFlow(
   platform: Platform,
   learner: Learner & ProgressSender,
   { name, loginCount }: LearnerAtLogin,
   onDone: (homeDelay: number) => void,
-): AfterLoginPrompts {
+): AfterLoginFlow {
   const { scope } = platform;
   const saved = savedPageAddress(learner);
   const sawOfflineNotice = platform.session.get("OFFLINEWARNING") !== null;
   const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
-    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, sawOfflineNotice);
+    takeSecondDayPrompt(learner, scope.clock.now()) ??
+    promptForLoginCount(loginCount, name, sawOfflineNotice);
   const current = signal<AfterLoginPrompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);

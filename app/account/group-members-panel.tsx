@@ -5,73 +5,57 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
-import {
-  createGroupAdministration,
-  type GroupAdministration,
-  type GroupMember,
-} from "./group-administration.ts";
+import { createGroupMembersState, type GroupMember, type GroupMembersState } from "./group-members.ts";
 import type { ModuleScoreTable } from "./member-scores.ts";
 import { connectionFailureText } from "./server-requests.ts";
-import "./group-administration-panel.css";
+import "./group-members-panel.css";
 
-interface GroupAdministrationPanelProps {
+interface GroupMembersPanelProps {
   platform: Platform;
   learner: Learner;
   onClose(): void;
 }
 
-export function GroupAdministrationPanel({ platform, learner, onClose }: GroupAdministrationPanelProps) {
-  const [administration] = useState(() => createGroupAdministration(platform, learner));
-  useEffect(administration.loadList, []);
-  const member = administration.chosen.value;
+export function GroupMembersPanel({ platform, learner, onClose }: GroupMembersPanelProps) {
+  const [group] = useState(() => createGroupMembersState(platform, learner));
+  useEffect(group.loadList, []);
+  const member = group.chosen.value;
   return (
     <Panel
       id="userMenu"
       title={<span class="mainTitle">{member ? member.name : "User Administration"}</span>}
       onClose={onClose}
     >
-      {administration.warning.value && (
+      {group.warning.value && (
         <p class="adminWarn1" role="status">
-          {administration.warning.value}
+          {group.warning.value}
         </p>
       )}
-      {administration.warning.value === connectionFailureText && (
+      {group.warning.value === connectionFailureText && (
         <button
           type="button"
           class="button"
-          onClick={() => (member ? administration.choose(member) : administration.loadList())}
+          onClick={() => (member ? group.choose(member) : group.loadList())}
         >
           Try Again
         </button>
       )}
-      {member ? (
-        <MemberScores administration={administration} />
-      ) : (
-        <MemberList administration={administration} />
-      )}
-      {administration.adminCandidate.value && (
-        <AdminQuestion
-          member={administration.adminCandidate.value}
-          onAnswer={administration.answerAdminQuestion}
-        />
+      {member ? <MemberScores group={group} /> : <MemberList group={group} />}
+      {group.adminCandidate.value && (
+        <AdminQuestion member={group.adminCandidate.value} onAnswer={group.answerAdminQuestion} />
       )}
     </Panel>
   );
 }
 
-function MemberList({ administration }: { administration: GroupAdministration }) {
-  const list = administration.members.value;
+function MemberList({ group }: { group: GroupMembersState }) {
+  const list = group.members.value;
   if (!list) return null;
   return (
     <>
       <ul id="usersCont">
         {list.map((member, index) => (
-          <MemberCard
-            key={member.email}
-            member={member}
-            position={index + 1}
-            administration={administration}
-          />
+          <MemberCard key={member.email} member={member} position={index + 1} group={group} />
         ))}
       </ul>
       {list.length === 1 && <p class="adminWarn2">You are the only active user of your group.</p>}
@@ -84,16 +68,16 @@ const badgeColors = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#34
 function MemberCard({
   member,
   position,
-  administration,
+  group,
 }: {
   member: GroupMember;
   position: number;
-  administration: GroupAdministration;
+  group: GroupMembersState;
 }) {
   const color = badgeColors[(position - 1) % badgeColors.length];
   return (
     <li id={`allUser${position}`} class="allUsers">
-      <button class="member" type="button" onClick={() => administration.choose(member)}>
+      <button class="member" type="button" onClick={() => group.choose(member)}>
         <span class="badge" style={{ background: color }}>
           <Icon name="user" />
         </span>
@@ -107,8 +91,8 @@ function MemberCard({
         class="adminInfo"
         type="button"
         aria-pressed={member.isAdmin}
-        disabled={!administration.mayToggleAdmin(member)}
-        onClick={() => administration.toggleAdmin(member)}
+        disabled={!group.mayToggleAdmin(member)}
+        onClick={() => group.toggleAdmin(member)}
       >
         <small>ADMIN</small>
         {member.isAdmin ? "yes" : "no"}
@@ -127,14 +111,14 @@ function AdminQuestion({ member, onAnswer }: { member: GroupMember; onAnswer(isY
   );
 }
 
-function MemberScores({ administration }: { administration: GroupAdministration }) {
+function MemberScores({ group }: { group: GroupMembersState }) {
   return (
     <>
-      <button id="usersBack" class="quiet-button" type="button" onClick={administration.goBack}>
+      <button id="usersBack" class="quiet-button" type="button" onClick={group.goBack}>
         GO BACK
       </button>
       <div id="usersCont2">
-        {administration.scores.value?.map((section) => (
+        {group.scores.value?.map((section) => (
           <SectionTable key={section.title} section={section} />
         ))}
       </div>

@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { promptAfterLogin, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
-import { createAfterLoginPrompts } from "./after-login-prompts.ts";
+import { createAfterLoginFlow } from "./after-login-flow.ts";
+import { promptForLoginCount, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
 
 test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],
@@ -17,7 +17,7 @@ test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]
 ])(
   "login number %d of %s (told that they are offline: %s) shows: %s",
   (loginCount, name, wasWarned, expected) => {
-    const prompt = promptAfterLogin(loginCount, name, wasWarned);
+    const prompt = promptForLoginCount(loginCount, name, wasWarned);
     const text = prompt
       ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim()
       : "none";
@@ -35,7 +35,7 @@ function greet(loginCount: number, saved?: string) {
     sendLoginCountFromLesson: () => {},
     sendFieldLater: (_: number, field: string, value: string) => learner.sendField(field, value),
   };
-  const prompts = createAfterLoginPrompts(platform, full, { name: "Ana Lorca", loginCount }, (delay) =>
+  const prompts = createAfterLoginFlow(platform, full, { name: "Ana Lorca", loginCount }, (delay) =>
     done.push(delay),
   );
   const wait = async (ms: number) => {

@@ -1,24 +1,24 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeWithPrefix } from "../progress/learner.ts";
-import { loggedInLearner } from "./logged-in-learner.ts";
+import { continueSession } from "./logged-in-learner.ts";
 import { storeKeyPrefixOf } from "./session.ts";
-import { reportStorageFull } from "./storage-full-report.ts";
+import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 
 /**
  * Returns the learner before the stored password is loaded, so that a screen can open at once. Calls
  * `onMissing` if there is no password after all.
  */
-export function learnerWhileLoading(platform: Platform, onMissing: () => void): Learner | null {
+export function learnerBeforePasswordLoads(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;
   const userEmail = session.get("userEmailSTORE");
   if (!userEmail || !session.get("LOGGEDIN")) return null;
   const storeKeyPrefix = storeKeyPrefixOf(userEmail);
   const loadedLearner = credentials.load().then(() => {
-    const learner = loggedInLearner(platform);
+    const learner = continueSession(platform);
     if (!learner) onMissing();
     return learner;
   });
-  const storedTexts = storeWithPrefix(storeKeyPrefix, store, () => reportStorageFull(platform));
+  const storedTexts = storeWithPrefix(storeKeyPrefix, store, () => warnOfFullStorage(platform));
   return {
     userEmail,
     storeKeyPrefix,

@@ -33,7 +33,7 @@ export function parseMembers(reply: string): GroupMember[] {
     .map(({ member }) => member);
 }
 
-export interface GroupAdministration {
+export interface GroupMembersState {
   readonly members: ReadonlySignal<readonly GroupMember[] | null>;
   readonly chosen: ReadonlySignal<GroupMember | null>;
   readonly scores: ReadonlySignal<readonly ModuleScoreTable[] | null>;
@@ -50,7 +50,7 @@ export interface GroupAdministration {
 const timeoutMs = 8000;
 const connectingText = "Trying to connect...";
 
-export function createGroupAdministration(platform: Platform, learner: Learner): GroupAdministration {
+export function createGroupMembersState(platform: Platform, learner: Learner): GroupMembersState {
   const members = signal<readonly GroupMember[] | null>(null);
   const chosen = signal<GroupMember | null>(null);
   const scores = signal<readonly ModuleScoreTable[] | null>(null);

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { learnerWhileLoading } from "./learner-while-loading.ts";
+import { learnerBeforePasswordLoads } from "./learner-before-password-loads.ts";
 import { beginSession } from "./session.ts";
 
 const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
@@ -9,7 +9,7 @@ const settled = () => new Promise((done) => setTimeout(done));
 test("stores progress before the credentials are loaded, and sends it afterwards", async () => {
   const platform = fakePlatform();
   beginSession(platform, ana);
-  const learner = learnerWhileLoading(platform, () => expect.unreachable())!;
+  const learner = learnerBeforePasswordLoads(platform, () => expect.unreachable())!;
   learner.storedTexts.set("starSTOREblock", "3");
   learner.sendField("blockStars", "3");
   expect([platform.store.get("SPana@example.orgstarSTOREblock"), platform.requests.sent.length]).toEqual([
@@ -22,11 +22,11 @@ test("stores progress before the credentials are loaded, and sends it afterwards
 
 test("returns null without a session, and calls back if the credentials are missing", async () => {
   const platform = fakePlatform();
-  expect(learnerWhileLoading(platform, () => {})).toBeNull();
+  expect(learnerBeforePasswordLoads(platform, () => {})).toBeNull();
   beginSession(platform, ana);
   platform.credentials.clear("session");
   let isMissing = false;
-  learnerWhileLoading(platform, () => {
+  learnerBeforePasswordLoads(platform, () => {
     isMissing = true;
   })!.sendField("blockStars", "3");
   await settled();

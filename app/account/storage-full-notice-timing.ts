@@ -12,7 +12,7 @@ const noticeStateKey = "noRoom";
  * Tells the learner once per session that the device is full. The login screen leaves this to the next screen, because
  * it closes soon.
  */
-export function reportStorageFull(platform: NoticePorts): void {
+export function warnOfFullStorage(platform: NoticePorts): void {
   const { session, navigation, scope } = platform;
   if (session.get(noticeStateKey) === "told") return;
   const isLeaving = "screen" in navigation.place && navigation.place.screen === "init";
@@ -21,7 +21,7 @@ export function reportStorageFull(platform: NoticePorts): void {
 }
 
 export function showPostponedStorageNotice(platform: NoticePorts): void {
-  if (platform.session.get(noticeStateKey) === "untold") reportStorageFull(platform);
+  if (platform.session.get(noticeStateKey) === "untold") warnOfFullStorage(platform);
 }
 
 async function showNotice(): Promise<void> {

@@ -2,25 +2,25 @@ import { expect, test } from "vitest";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { createGroupAdministration, parseMembers } from "./group-administration.ts";
+import { createGroupMembersState, parseMembers } from "./group-members.ts";
 import { parseMemberScores } from "./member-scores.ts";
 import { beginSession } from "./session.ts";
 
-const group = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
+const groupReply = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
 const scoresOf = (first: string) => `${first}|0|0|0${":0".repeat(300)},0,0,0`;
 
-function openAdministration() {
+function openGroupMembers() {
   const platform = fakePlatform();
   beginSession(platform, { userEmail: "vera@example.org", scrambledPassword: "secret" });
-  const administration = createGroupAdministration(platform, fakeLearner(platform.store));
+  const group = createGroupMembersState(platform, fakeLearner(platform.store));
   const settled = async () => {
     for (let turn = 0; turn < 6; turn++) await null;
   };
-  return { administration, platform, settled, sent: platform.requests.sent };
+  return { group, platform, settled, sent: platform.requests.sent };
 }
 
 test("members are sorted by their order numbers", () => {
-  expect(parseMembers(group).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
+  expect(parseMembers(groupReply).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
     ["June", false],
     ["Vera", true],
     ["Ana", false],
@@ -29,40 +29,33 @@ test("members are sorted by their order numbers", () => {
 });
 
 test("the list of members can be loaded again after a failure", async () => {
-  const { administration, platform, settled, sent } = openAdministration();
+  const { group, platform, settled, sent } = openGroupMembers();
   for (const [index, reply] of ["false", "0123456789", "<html>Please log in</html>"].entries()) {
-    administration.loadList();
+    group.loadList();
     sent[index]!.answer(reply);
     await settled();
-    expect([administration.members.value, administration.warning.value?.slice(0, 16)]).toEqual([
-      null,
-      "Couldn't connect",
-    ]);
+    expect([group.members.value, group.warning.value?.slice(0, 16)]).toEqual([null, "Couldn't connect"]);
   }
-  administration.loadList();
+  group.loadList();
   platform.clock.advance(8000);
   await settled();
-  expect(administration.warning.value).toContain("Couldn't connect");
-  administration.loadList();
-  sent[4]!.answer(group);
+  expect(group.warning.value).toContain("Couldn't connect");
+  group.loadList();
+  sent[4]!.answer(groupReply);
   await settled();
-  administration.loadList();
-  expect([administration.members.value?.length, administration.warning.value, sent.length]).toEqual([
-    4,
-    null,
-    5,
-  ]);
+  group.loadList();
+  expect([group.members.value?.length, group.warning.value, sent.length]).toEqual([4, null, 5]);
 });
 
 test("a late answer does not replace the scores of the member chosen last", async () => {
-  const { administration, settled, sent } = openAdministration();
-  const [june, vera] = parseMembers(group);
-  administration.choose(june!);
-  administration.choose(vera!);
+  const { group, settled, sent } = openGroupMembers();
+  const [june, vera] = parseMembers(groupReply);
+  group.choose(june!);
+  group.choose(vera!);
   sent[1]!.answer(scoresOf("90"));
   sent[0]!.answer(scoresOf("10"));
   await settled();
-  expect(administration.scores.value![1]!.rows[0]!.percentages[0]).toBe(90);
+  expect(group.scores.value![1]!.rows[0]!.percentages[0]).toBe(90);
   expect(sent[0]!.fields).toEqual({
     email: "j@x",
     product: "Spanish",
@@ -72,14 +65,14 @@ test("a late answer does not replace the scores of the member chosen last", asyn
 });
 
 test("asks before making an administrator, and shows the old right if the server doesn't change it", async () => {
-  const { administration, platform, settled, sent } = openAdministration();
-  administration.loadList();
-  sent[0]!.answer(group);
+  const { group, platform, settled, sent } = openGroupMembers();
+  group.loadList();
+  sent[0]!.answer(groupReply);
   await settled();
-  const june = () => administration.members.value![0]!;
+  const june = () => group.members.value![0]!;
   const make = (isMeant: boolean) => {
-    administration.toggleAdmin(june());
-    administration.answerAdminQuestion(isMeant);
+    group.toggleAdmin(june());
+    group.answerAdminQuestion(isMeant);
   };
   make(false);
   expect([june().isAdmin, sent.length]).toEqual([false, 1]);
@@ -87,21 +80,21 @@ test("asks before making an administrator, and shows the old right if the server
   expect([june().isAdmin, sent[1]!.fields.infoToUpdate]).toEqual([true, "yes"]);
   sent[1]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
-  expect([june().isAdmin, administration.warning.value]).toEqual([false, "June is no administrator yet."]);
+  expect([june().isAdmin, group.warning.value]).toEqual([false, "June is no administrator yet."]);
   make(true);
   sent[2]!.answer("true");
   await settled();
-  administration.toggleAdmin(june());
+  group.toggleAdmin(june());
   sent[3]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
-  expect([june().isAdmin, administration.warning.value]).toEqual([true, "June stays an administrator."]);
-  administration.toggleAdmin(june());
-  expect(administration.warning.value).toBeNull();
+  expect([june().isAdmin, group.warning.value]).toEqual([true, "June stays an administrator."]);
+  group.toggleAdmin(june());
+  expect(group.warning.value).toBeNull();
   platform.clock.advance(8000);
   await settled();
-  expect([june().isAdmin, administration.warning.value]).toEqual([true, "June stays an administrator."]);
+  expect([june().isAdmin, group.warning.value]).toEqual([true, "June stays an administrator."]);
   const myself = { ...june(), email: "ANA@example.org" };
-  expect([june(), myself].map(administration.mayToggleAdmin)).toEqual([true, false]);
+  expect([june(), myself].map(group.mayToggleAdmin)).toEqual([true, false]);
 });
 
 test("each table has as many columns as its lessons have exercises", () => {
