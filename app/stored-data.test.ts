@@ -22,11 +22,11 @@ import { pathPositions } from "./progress/learning-path-position.ts";
 import { updatePlanChoice } from "./progress/plan-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
-import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-positions.ts";
+import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-state.ts";
 import { moduleScores } from "./progress/scores.ts";
 import { seenIntroTips } from "./progress/seen-intro-tips.ts";
 import { readStored } from "./progress/stored-list.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/stored-paths.ts";
+import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./progress/stored-paths.ts";
 import { HomeState } from "./screens/home/home-state.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
@@ -140,7 +140,7 @@ test("settings, scroll positions and learning paths can be read", async () => {
   ]);
   expect(readStored(learner, menuScrollFractions)[0]).toBe(0.5);
   expect(
-    [teachersPath, recommendedPath, recommendedVerbPath].map((path) => readStored(learner, path)),
+    [storedTeachersPath, storedRecommendedPath, storedVerbPath].map((path) => readStored(learner, path)),
   ).toEqual([["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]]);
 
   const home = new HomeState(platform, learner);

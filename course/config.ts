@@ -1,4 +1,4 @@
-import { type LanguageName, languageBasics, languageNames } from "./language-basics.ts";
+import { type CourseLanguage, languageBasics, languageNames } from "./language-basics.ts";
 
 /**
  * Environment variables such as `TAVLO_LANGUAGE`. Pages get them from Vite, and the server from its own environment.
@@ -6,7 +6,7 @@ import { type LanguageName, languageBasics, languageNames } from "./language-bas
 export const buildSettings: Record<string, string | undefined> =
   import.meta.env ?? globalThis.process?.env ?? {};
 
-export const courseLanguage = (buildSettings.TAVLO_LANGUAGE || "Spanish") as LanguageName;
+export const courseLanguage = (buildSettings.TAVLO_LANGUAGE || "Spanish") as CourseLanguage;
 if (!languageNames.includes(courseLanguage))
   throw new Error(`TAVLO_LANGUAGE is one of ${languageNames.join(", ")}.`);
 

@@ -31,5 +31,5 @@ export const languageBasics = {
   Portuguese: portugueseBasics,
 } satisfies Record<string, LanguageBasics>;
 
-export type LanguageName = keyof typeof languageBasics;
-export const languageNames = Object.keys(languageBasics) as LanguageName[];
+export type CourseLanguage = keyof typeof languageBasics;
+export const languageNames = Object.keys(languageBasics) as CourseLanguage[];

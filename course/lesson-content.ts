@@ -14,8 +14,8 @@ export interface Card {
   /** Position of the item in its lesson, from 1. */
   item: number;
   category: CardLetter;
-  /** How many times the card is in the deck. Default: once. */
-  times?: number;
+  /** Number of copies in the deck: more copies are shown more often. Default: 1. */
+  copies?: number;
 }
 
 export interface BilingualText {

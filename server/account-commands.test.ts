@@ -9,7 +9,7 @@ import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { findOrCreateFirstAccount } from "./first-account.ts";
 import { matchesHash } from "./secret-hashes.ts";
-import { deleteUnsentMail, readUnsentMail, storeUnsentMail } from "./unsent-mail.ts";
+import { deleteUnsentMailOf, readUnsentMail, storeUnsentMail } from "./unsent-mail.ts";
 
 let folder: string;
 let database: Database;
@@ -152,7 +152,7 @@ test("the mail of whoever left goes, too, and nobody else's", async () => {
   storeUnsentMail(folder, { ...mail, to: "Tom@example.org" });
   storeUnsentMail(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
   storeUnsentMail(folder, { ...mail, to: "tom@example.org.uk" });
-  deleteUnsentMail(folder, ["tom@example.org", "tom.stone@example.org"]);
+  deleteUnsentMailOf(folder, ["tom@example.org", "tom.stone@example.org"]);
   expect((await readUnsentMail(folder)).map((text) => text.split("\n")[0])).toEqual([
     "To: tom@example.org.uk",
   ]);
@@ -173,7 +173,7 @@ test("a plan follows its learner's new name, and is not taken for another of its
   const field = positionInRecord("teacherPlan");
   const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
   const plansOf = (name: string) => [
-    accounts.field(find(name), "Spanish", field),
+    accounts.fieldValue(find(name), "Spanish", field),
     accounts.earlierPlan(find(name), "Spanish"),
   ];
   give("tom", "Lesson plan for tom|!x1");

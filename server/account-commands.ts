@@ -1,6 +1,7 @@
 import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import type { CourseLanguage } from "../course/language-basics.ts";
 import { languageNames } from "../course/language-basics.ts";
 import {
   type Account,
@@ -10,7 +11,6 @@ import {
   orderNumberOfNextMember,
 } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
-import type { CourseLanguage } from "./learner-record.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { defaultPlanTitle, unusedPlanTitle } from "./teacher-plan-copies.ts";
 
@@ -135,7 +135,7 @@ export class AccountCommands {
         const [title = "", ...entries] = text.split("|");
         return entries.length > 0 ? [newTitle(title, text, language), ...entries].join("|") : text;
       };
-      const plan = accounts.field(account, language, positionInRecord("teacherPlan"));
+      const plan = accounts.fieldValue(account, language, positionInRecord("teacherPlan"));
       const earlier = accounts.earlierPlan(account, language);
       if (renamed(plan) !== plan)
         accounts.setField(account, language, positionInRecord("teacherPlan"), renamed(plan));
@@ -175,7 +175,7 @@ export class AccountCommands {
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [
-        ...this.accounts.fieldInGroup(groupId, language, positionInRecord("teacherPlan")),
+        ...this.accounts.fieldValuesInGroup(groupId, language, positionInRecord("teacherPlan")),
         ...this.accounts.earlierPlansIn(groupId, language),
       ].flatMap(([memberId, plan]) => (memberId === account.id ? [] : plan));
       const titles = plans.map((plan) => plan.split("|")[0]!);

@@ -6,16 +6,12 @@ import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import type { CourseLanguage } from "../course/language-basics.ts";
 import { type Account, type Accounts, isEmail, type UpdateId } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
-import {
-  type CourseLanguage,
-  isCourseLanguage,
-  newLearnerRecord,
-  scoreFieldPositions,
-} from "./learner-record.ts";
+import { isCourseLanguage, newLearnerRecord, scoreFieldPositions } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
 import { changePasswordAndNotify } from "./password-change.ts";
 import { hashSecret } from "./secret-hashes.ts";
@@ -113,7 +109,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       const language = languageIn(product);
       const member = memberFor(admin, language, email);
       if (!member) return "false";
-      return scoreFieldPositions.map((field) => accounts.field(member, language, field)).join();
+      return scoreFieldPositions.map((field) => accounts.fieldValue(member, language, field)).join();
     },
   );
 

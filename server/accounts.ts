@@ -2,10 +2,10 @@ import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
+import type { CourseLanguage } from "../course/language-basics.ts";
 import { BatchedWrites } from "./batched-writes.ts";
 import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
 import {
-  type CourseLanguage,
   type FieldUpdate,
   findDeviceWritableField,
   mergedFieldValue,
@@ -123,7 +123,7 @@ export class Accounts {
     return this.rows<{ email: string }>(text, id).map(({ email }) => email);
   }
 
-  hasOtherAdministrator({ id }: Account): boolean {
+  hasOtherGroupOwner({ id }: Account): boolean {
     return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
   }
 
@@ -255,9 +255,10 @@ export class Accounts {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
     record[positionInRecord("database")] = this.recordIdOf(account);
     record[positionInRecord("formerEmails")] = this.formerEmailsOf(account).join(":");
-    const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
-    const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
-    for (const { field, value } of changed) record[field] = value;
+    const text = `SELECT field AS position, ${asBytes("value")} FROM record_field
+        WHERE account_id = ? AND language = ?`;
+    const changed = this.rows<{ position: number; value: string }>(text, account.id, language);
+    for (const { position, value } of changed) record[position] = value;
     if (account.ownsGroup) record[positionInRecord("admin")] = "yes";
     return record;
   }
@@ -280,21 +281,21 @@ export class Accounts {
   }
 
   /** Reads only one field, because the whole record may contain years of progress. */
-  field(account: Account, language: CourseLanguage, field: number): string {
+  fieldValue(account: Account, language: CourseLanguage, position: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
-    const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
-    return changed?.value ?? newLearnerRecord(account.name, account.ownsGroup === 1)[field]!;
+    const [changed] = this.rows<{ value: string }>(text, account.id, language, position);
+    return changed?.value ?? newLearnerRecord(account.name, account.ownsGroup === 1)[position]!;
   }
 
-  fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
+  fieldValuesInGroup(groupId: number, language: CourseLanguage, position: number): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
-    const found = this.rows<{ id: number; value: string }>(text, groupId, language, field);
+    const found = this.rows<{ id: number; value: string }>(text, groupId, language, position);
     return new Map(found.map(({ id, value }) => [id, value]));
   }
 
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return account.ownsGroup === 1 || this.field(account, language, positionInRecord("admin")) === "yes";
+    return account.ownsGroup === 1 || this.fieldValue(account, language, positionInRecord("admin")) === "yes";
   }
 
   /**
@@ -313,7 +314,7 @@ export class Accounts {
       const last = updateId && this.lastUpdateNumber(account, field.position, updateId);
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
-      const stored = this.field(account, language, field.position);
+      const stored = this.fieldValue(account, language, field.position);
       // The device's last updates under its former names, as far as the server has stored them. Higher numbers
       // under these names come from another device, of which this one is a copy.
       const formerNumbers = (updateId?.former ?? []).map((one) =>
@@ -331,38 +332,42 @@ export class Accounts {
     });
   }
 
-  private lastUpdateNumber(account: Account, field: number, { device }: UpdateId): number {
+  private lastUpdateNumber(account: Account, position: number, { device }: UpdateId): number {
     const last = this.prepared(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
-    ).get(account.id, field, device) as { number: number } | undefined;
+    ).get(account.id, position, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
-  private setLastUpdateNumber(account: Account, field: number, { device, number }: UpdateId): void {
+  private setLastUpdateNumber(account: Account, position: number, { device, number }: UpdateId): void {
     this.prepared(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
-        ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
+        ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, position, device, number);
   }
 
   /**
    * Forgets all but the last fifty device names. Devices change their names from time to time, so the list
    * would grow forever.
    */
-  private pruneDevices(account: Account, field: number): void {
+  private pruneDevices(account: Account, position: number): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
-          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, field);
+          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, position);
   }
 
-  setField(account: Account, language: CourseLanguage, field: number, value: string): void {
+  setField(account: Account, language: CourseLanguage, position: number, value: string): void {
     this.inTransaction(() =>
       this.prepared(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
-        ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, field, value),
+        ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, position, value),
     );
   }
 
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
-      this.setEarlierPlan(account, language, this.field(account, language, positionInRecord("teacherPlan")));
+      this.setEarlierPlan(
+        account,
+        language,
+        this.fieldValue(account, language, positionInRecord("teacherPlan")),
+      );
       this.setField(account, language, positionInRecord("teacherPlan"), text);
     });
   }
@@ -384,14 +389,14 @@ export class Accounts {
     return new Map(found.map(({ id, text }) => [id, text]));
   }
 
-  setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
+  setRecord(account: Account, language: CourseLanguage, valuesByPosition: Record<number, string>): void {
     this.inTransaction(() => {
       this.prepared("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(
         account.id,
         language,
       );
-      for (const [field, value] of Object.entries(fields)) {
-        this.setField(account, language, Number(field), withSpacedCommas(value));
+      for (const [position, value] of Object.entries(valuesByPosition)) {
+        this.setField(account, language, Number(position), withSpacedCommas(value));
       }
     });
   }

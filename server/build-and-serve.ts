@@ -3,7 +3,7 @@
 
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
-import { serveLessonContent } from "./lesson-content-endpoints.ts";
+import { serveCourseContent } from "./course-content-endpoints.ts";
 import { serveMediaOnDemand } from "./media-on-demand.ts";
 import { serveScreenDocuments } from "./screen-documents.ts";
 import { startServer } from "./start-server.ts";
@@ -19,7 +19,7 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   }
   await server.register(fastifyCompress);
   await serveFiles(server, builtApp, { index: false });
-  serveLessonContent(server, watching);
+  serveCourseContent(server, watching);
   serveMediaOnDemand(server, watching);
   // Imports the authors' pages only when they are served, because they need development packages.
   if (forAuthors) (await import("./lesson-preview-page.ts")).serveLessonPreviews(server);

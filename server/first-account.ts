@@ -17,7 +17,7 @@ export async function findOrCreateFirstAccount(
   const email = "learner@example.org";
   const known = accounts.find(email);
   if (known) {
-    if (accounts.hasOtherAdministrator(known)) return null;
+    if (accounts.hasOtherGroupOwner(known)) return null;
     const password = readStoredPassword(file);
     const isCurrent =
       password !== null && (await matchesHash(scramblePassword(password), known.passwordHash));

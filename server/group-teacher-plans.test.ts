@@ -26,7 +26,8 @@ test("a plan goes from one learner to the class, to who comes late, and into the
     await add("Emma", "Evening"),
     await add("Kate", "Evening"),
   ];
-  const textOf = (member: typeof ben) => accounts.field(member, "Spanish", positionInRecord("teacherPlan"));
+  const textOf = (member: typeof ben) =>
+    accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
   const planned = (member: typeof ben) => {
     const group = plans.read(accounts.byId(member.id)!.groupId!);
     return { group, one: group.find((one) => one.member.id === member.id)! };
@@ -83,7 +84,8 @@ test("a plan that was taken away follows the class, and comes back as the class 
     const group = plans.read(finn.groupId!);
     return { group, one: group.find((one) => one.member.id === member.id)! };
   };
-  const textOf = (member: typeof finn) => accounts.field(member, "Spanish", positionInRecord("teacherPlan"));
+  const textOf = (member: typeof finn) =>
+    accounts.fieldValue(member, "Spanish", positionInRecord("teacherPlan"));
   const change = (member: typeof finn, form: Record<string, string>) => {
     const { group, one } = planned(member);
     const result = applyPlanForm(one.plan, new URLSearchParams(form), one.plan.entries.length);

@@ -1,5 +1,5 @@
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { isPlanLongEnough } from "../app/progress/plan-choice.ts";
+import { countsAsPlan } from "../app/progress/plan-choice.ts";
 import {
   formatPlanEntry,
   formatTeacherPlan,
@@ -34,7 +34,7 @@ export class GroupTeacherPlans {
   constructor(private readonly accounts: Accounts) {}
 
   read(groupId: number): MemberPlan[] {
-    return this.parsePlans(groupId, this.accounts.fieldInGroup(groupId, language, field));
+    return this.parsePlans(groupId, this.accounts.fieldValuesInGroup(groupId, language, field));
   }
 
   private readEarlier(groupId: number): MemberPlan[] {
@@ -45,8 +45,7 @@ export class GroupTeacherPlans {
     const plans = new Map<string, TeacherPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!isPlanLongEnough(text))
-        return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
+      if (!countsAsPlan(text)) return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
       return { member, plan };
@@ -133,7 +132,7 @@ export class GroupTeacherPlans {
 
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return isPlanLongEnough(text) ? plainText(parseTeacherPlan(text).title) : "";
+    return countsAsPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the previous one. A second call undoes the first. */

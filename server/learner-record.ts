@@ -13,9 +13,7 @@ import {
   type SyncedField,
   syncedFields,
 } from "../app/progress/synced-fields.ts";
-import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
-
-export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
+import { type CourseLanguage, languageNames } from "../course/language-basics.ts";
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);

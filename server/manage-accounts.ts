@@ -6,8 +6,8 @@ import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { errorAdvice } from "./operator-errors.ts";
 import { readSettings } from "./settings.ts";
-import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
-import { deleteUnsentMail } from "./unsent-mail.ts";
+import { addOrResetTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
+import { deleteUnsentMailOf } from "./unsent-mail.ts";
 
 const usage = `npm run accounts -- list
     Shows all accounts, group by group.
@@ -76,7 +76,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     print(await open().commands.change(first, changes));
   } else if (command === "remove" && first) {
     const { messages, emails } = open().commands.remove(first);
-    deleteUnsentMail(settings.dataDir, emails);
+    deleteUnsentMailOf(settings.dataDir, emails);
     print(messages);
   } else if (command === "backup" && first) {
     const file = checkedBackupPath(first, settings.dataDir);
@@ -87,7 +87,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
       throw new Error(
         "Everybody knows the password of the trial accounts: only DEVELOPMENT=open allows them.",
       );
-    await addTrialAccounts(open().accounts);
+    await addOrResetTrialAccounts(open().accounts);
     console.log(`Log in with the password ${trialPassword} and`);
     for (const { email, shows } of trialAccounts) console.log(`  ${email.padEnd(22)} ${shows}`);
   } else {

@@ -11,12 +11,12 @@ vi.stubEnv("DATA_DIR", folder);
 const { serveMediaOnDemand } = await import("./media-on-demand.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { mediaRecipeAt } = await import("../tools/lesson-content-and-media.ts");
-const { serveLessonContent: serveLessonRecords } = await import("./lesson-content-endpoints.ts");
+const { serveCourseContent } = await import("./course-content-endpoints.ts");
 const server = Fastify();
 
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
-  serveLessonRecords(server, false);
+  serveCourseContent(server, false);
   serveMediaOnDemand(server, false);
 });
 afterAll(async () => {

@@ -12,7 +12,7 @@ import { cacheFolder, contentHash } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
-import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
+import { immutableCacheControl, mediaCacheControl, requestedContentHash } from "./static-files.ts";
 
 const maxMakers = 3;
 /**
@@ -53,7 +53,7 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
       // Lets phone apps load media from this server. Their pages have another origin.
       reply.header("Access-Control-Allow-Origin", "*");
       const recipe = await mediaRecipeAt(path);
-      const requestedHash = contentHashIn(request.url);
+      const requestedHash = requestedContentHash(request.url);
       // Answers "not found" if the lesson was edited while its page was open, because the old file doesn't
       // exist any more.
       if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();

@@ -2,21 +2,21 @@ import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { memberScoreReader, progressText } from "./results-page.ts";
-import { type MemberPlan, planTitleOf } from "./teacher-plan-copies.ts";
+import { type MemberPlan, planTitleOrEmpty } from "./teacher-plan-copies.ts";
 
 export const teacherPageAddress = "/teach/";
-export const teacherPlanPageAddress = (member: Account) => `${teacherPageAddress}?member=${member.id}`;
+export const planPageAddressOf = (member: Account) => `${teacherPageAddress}?member=${member.id}`;
 
-export function memberListPage(group: readonly MemberPlan[], accounts: Accounts): Html {
+export function memberListPageContent(group: readonly MemberPlan[], accounts: Accounts): Html {
   const scoresOf = memberScoreReader(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>
-    html`<li><a class="card member" href="${teacherPlanPageAddress(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
+    html`<li><a class="card member" href="${planPageAddressOf(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
 <small>${member.email}</small><small>${progressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
-    const members = plans.get(planTitleOf(one));
+    const members = plans.get(planTitleOrEmpty(one));
     if (members) members.push(one);
-    else plans.set(planTitleOf(one), [one]);
+    else plans.set(planTitleOrEmpty(one), [one]);
   }
   const lists = [...plans].sort(([one], [other]) => Number(!one) - Number(!other));
   return html`<p>Whose lesson plan do you want to make?</p>${lists.map(

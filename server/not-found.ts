@@ -6,7 +6,7 @@ import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./web-page.ts";
 
-export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
+export function sendNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // Makes browsers ask again next time: the file may exist later, for example after an update.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!expectsHtmlPage(request)) return reply.type("text/plain").send("Not found");

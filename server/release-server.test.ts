@@ -3,8 +3,8 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { answerNotFound } from "./not-found.ts";
-import { builtSettingsFile, contentHashesFile } from "./release-file-names.ts";
+import { sendNotFound } from "./not-found.ts";
+import { builtSettingsFile, contentHashesFile } from "./server-only-file-names.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
 let folder: string;
@@ -25,7 +25,7 @@ async function startServer(kind: string) {
   const { serveRelease } = await import("./release-server.ts");
   const server = Fastify();
   await serveRelease(server, folder);
-  server.setNotFoundHandler(answerNotFound);
+  server.setNotFoundHandler(sendNotFound);
   return server;
 }
 
@@ -70,7 +70,7 @@ test("files that only the server reads are not sent", async () => {
 
 test("a typed address may lack its last sign", async () => {
   const server = Fastify();
-  server.setNotFoundHandler(answerNotFound);
+  server.setNotFoundHandler(sendNotFound);
   const ledTo = async (url: string) =>
     (await server.inject({ url, headers: { accept: "text/html" } })).headers.location;
   expect(await ledTo("/block/12?lessons=4")).toBe("/block/12/?lessons=4");

@@ -4,11 +4,11 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { buildFeatures } from "../app/config.ts";
 import { courseBasePath } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
-import { answerNotFound } from "./not-found.ts";
+import { sendNotFound } from "./not-found.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
-import { contentHashesFile } from "./release-file-names.ts";
-import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
+import { contentHashesFile } from "./server-only-file-names.ts";
+import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
 
 /**
  * High, because a whole school may share a network. There is a limit because answers that nobody reads keep
@@ -23,18 +23,18 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   const files = new ResourceQuota(maxOpenFilesPerNetwork);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
-    const contentHash = contentHashIn(reply.request.url);
+    const contentHash = requestedContentHash(reply.request.url);
     // Lets apps on other hosts read the answer, even status 404. Without this header they would see a
     // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
     // Answers "not found" to pages that were open during an update, and request the old file. Silence is better
     // than the wrong recording.
-    if (contentHash && contentHash !== contentHashOf(path)) return answerNotFound(reply.request, reply);
+    if (contentHash && contentHash !== contentHashOf(path)) return sendNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));
   };
   serveTextFiles(server, folder, (path, reply) => {
-    if (isServerOnly(path)) return answerNotFound(reply.request, reply);
+    if (isServerOnly(path)) return sendNotFound(reply.request, reply);
     if (!files.reserve(networkAddressOf(reply.request), 1, reply)) return sendOverloaded(reply);
     return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });

@@ -2,7 +2,7 @@ import type { FastifyReply } from "fastify";
 import { TooManyTriesError } from "./rate-limits.ts";
 
 /** Holds requests until they may start. Drops a request if its sender disconnects, to free the memory. */
-export class WaitingRequests {
+export class RequestQueue {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
 
   get count(): number {
@@ -39,11 +39,11 @@ export class WaitingRequests {
 
 /** Runs jobs with the same name one after the other. The server answers other requests in between. */
 export class SerialQueues {
-  private readonly queues = new Map<string, WaitingRequests>();
+  private readonly queues = new Map<string, RequestQueue>();
 
   async run<Result>(name: string, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     const others = this.queues.get(name);
-    const queue = others ?? new WaitingRequests();
+    const queue = others ?? new RequestQueue();
     if (others) await others.enqueue(reply);
     else this.queues.set(name, queue);
     try {

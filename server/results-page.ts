@@ -23,14 +23,14 @@ const fieldOf = (module: ModuleKey) => findSyncedField(moduleScores(module).fiel
 
 export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
   valuesByModule((module) =>
-    moduleScores(module).parse(accounts.field(member, courseLanguage, fieldOf(module))),
+    moduleScores(module).parse(accounts.fieldValue(member, courseLanguage, fieldOf(module))),
   );
 
 /** Returns a function that reads the scores of any member. It loads each module only once for the whole group. */
 export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
-    const list = lists.get(module) ?? accounts.fieldInGroup(groupId, courseLanguage, fieldOf(module));
+    const list = lists.get(module) ?? accounts.fieldValuesInGroup(groupId, courseLanguage, fieldOf(module));
     lists.set(module, list);
     return list.get(member.id) ?? "";
   };
@@ -57,7 +57,7 @@ export function progressText(plan: TeacherPlan, scoresOf: (module: ModuleKey) =>
   return weak ? `${share}, ${weak} below ${exerciseMedalLimits.bronze}%` : share;
 }
 
-export function resultsPage({ name }: Account, plan: TeacherPlan, results: ScoresByModule): Html {
+export function resultsPageContent({ name }: Account, plan: TeacherPlan, results: ScoresByModule): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
   const rows = (list: readonly Lesson[]) =>

@@ -3,7 +3,7 @@
 import "./load-built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { answerNotFound } from "./not-found.ts";
+import { sendNotFound } from "./not-found.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { serveRelease } from "./release-server.ts";
 import { startServer } from "./start-server.ts";
@@ -14,5 +14,5 @@ await startServer(async (server) => {
   if (!existsSync(release))
     throw new OperatorError('There is no folder "release" to serve: "npm run build" writes it.');
   await serveRelease(server, release);
-  server.setNotFoundHandler(answerNotFound);
+  server.setNotFoundHandler(sendNotFound);
 });

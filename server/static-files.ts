@@ -18,7 +18,7 @@ export function cacheControlOf(path: string): string {
 export const isMediaFile = (path: string) => /\.(mp3|jpg|png)$/.test(path);
 
 /** Finds "4f2a81" in "/block/12/sounds/sound5.mp3?4f2a81". */
-export const contentHashIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
+export const requestedContentHash = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
 /**
  * With `serve: false`, files have no address of their own, and other routes send them by `reply.sendFile`.

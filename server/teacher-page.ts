@@ -12,9 +12,13 @@ import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { GroupTeacherPlans } from "./group-teacher-plans.ts";
 import { type Html, html } from "./html.ts";
-import { teacherPageAddress as address, memberListPage, teacherPlanPageAddress } from "./member-list-page.ts";
+import {
+  teacherPageAddress as address,
+  memberListPageContent,
+  planPageAddressOf,
+} from "./member-list-page.ts";
 import { serveScript } from "./page-scripts.ts";
-import { readScoresByModule, resultsPage } from "./results-page.ts";
+import { readScoresByModule, resultsPageContent } from "./results-page.ts";
 import { applyPlanForm, planChangedMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
@@ -22,7 +26,7 @@ import {
   memberOnlyEntries,
   otherMembersWithPlan,
 } from "./teacher-plan-copies.ts";
-import { planPage, planScriptAddress } from "./teacher-plan-page.ts";
+import { planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 import { homeScreenLink, linkButtons } from "./web-page.ts";
 
@@ -77,7 +81,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       default:
         if (isFresh || !isRestored) return changeEntries(visit, form, chosen, group);
     }
-    return { redirect: teacherPlanPageAddress(member) };
+    return { redirect: planPageAddressOf(member) };
   };
 
   const changeEntries = (
@@ -130,19 +134,19 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const group = groupOf(visit);
       const chosen = selectedMember(group, visit);
       if (!chosen)
-        return { content: group.length > 0 ? memberListPage(group, accounts) : notAdministratorText };
+        return { content: group.length > 0 ? memberListPageContent(group, accounts) : notAdministratorText };
       const { member, plan } = chosen;
       if (visit.query.has("results"))
         return {
           title: `Results of ${member.name}`,
-          back: html`<a class="page-back" href="${teacherPlanPageAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
-          content: resultsPage(member, plan, readScoresByModule(accounts, member)),
+          back: html`<a class="page-back" href="${planPageAddressOf(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
+          content: resultsPageContent(member, plan, readScoresByModule(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${iconMarkup("back", 20)}All members</a>`,
-        content: html`${sharedMessage(visit, others)}${planPage({
+        content: html`${sharedMessage(visit, others)}${planPageContent({
           member,
           plan,
           planHash: hashOfPlans(plan),

@@ -1,4 +1,4 @@
-import { isPlanLongEnough } from "../app/progress/plan-choice.ts";
+import { countsAsPlan } from "../app/progress/plan-choice.ts";
 import {
   formatPlanEntry,
   type PlanEntry,
@@ -47,7 +47,7 @@ export function applyPlanForm(
   const move = (isUp: boolean): PlanFormResult => {
     if (!entry) return { plan };
     const end = endIndexOfPlanPart(entries, from);
-    const next = isTitle(entry) ? endIndexOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
+    const next = isSectionTitle(entry) ? endIndexOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
     const [start, middle, stop] = isUp
       ? [startIndexOfPartBefore(entries, from), from, end]
       : [from, end, next];
@@ -58,7 +58,7 @@ export function applyPlanForm(
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
-      const text = escapePlanText(form.get("text") ?? "");
+      const text = sanitizePlanText(form.get("text") ?? "");
       return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
     case "up":
@@ -105,21 +105,21 @@ export function applyPlanForm(
   }
 }
 
-const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
+const isSectionTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
 
 /**
  * Returns the index behind the entries that move together: a single entry, or a title with all entries up to
  * the next title.
  */
 export function endIndexOfPlanPart(entries: readonly PlanEntry[], from: number): number {
-  if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
-  const next = entries.findIndex((entry, index) => index > from && isTitle(entry));
+  if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
+  const next = entries.findIndex((entry, index) => index > from && isSectionTitle(entry));
   return next < 0 ? entries.length : next;
 }
 
 function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): number {
-  if (!isTitle(entries[end])) return Math.max(0, end - 1);
-  return Math.max(0, entries.slice(0, end).findLastIndex(isTitle));
+  if (!isSectionTitle(entries[end])) return Math.max(0, end - 1);
+  return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
 }
 
 /**
@@ -133,14 +133,14 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, shown
 }
 
 /** Apps ignore very short plans, so a short title is lengthened. */
-const planTitle = (text: string) => (isPlanLongEnough(text) ? text : `Your lesson plan: ${text}`);
+const planTitle = (text: string) => (countsAsPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
-  const text = escapePlanText(form.get("text") ?? "");
+  const text = sanitizePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
   if (!address) return "That is no address of a web page. One looks like this: www.example.org/songs";
-  return { kind, text: `${text} <b>${escapePlanText(address)}</b>`.trim() };
+  return { kind, text: `${text} <b>${sanitizePlanText(address)}</b>`.trim() };
 }
 
 function completeWebAddress(typed: string): string | null {
@@ -163,7 +163,7 @@ export function parseStoredLink(text: string): { text: string; address: string }
 }
 
 /** Also removes characters that would begin a new entry or change its kind. */
-export function escapePlanText(typed: string): string {
+export function sanitizePlanText(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 }

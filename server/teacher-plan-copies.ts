@@ -5,7 +5,7 @@ import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progre
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { escapePlanText } from "./teacher-plan-changes.ts";
+import { sanitizePlanText } from "./teacher-plan-changes.ts";
 
 /** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
@@ -13,9 +13,11 @@ export interface MemberPlan {
   plan: TeacherPlan;
 }
 
-export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapePlanText(name)}`);
+export const defaultPlanTitle = (name: string) =>
+  withSpacedCommas(`Lesson plan for ${sanitizePlanText(name)}`);
 
-export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
+export const planTitleOrEmpty = ({ plan }: MemberPlan) =>
+  plan.entries.length > 0 ? plainText(plan.title) : "";
 
 export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));

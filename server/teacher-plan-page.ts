@@ -25,7 +25,7 @@ import {
   type MemberPlan,
   memberOnlyEntries,
   otherMembersWithPlan,
-  planTitleOf,
+  planTitleOrEmpty,
 } from "./teacher-plan-copies.ts";
 
 interface PlanPageData {
@@ -54,7 +54,7 @@ const restoreButton = ({ entry, index, isMemberOnly }: NonNullable<PlanPageData[
   html`${hidden("removed", formatPlanEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${index}${isMemberOnly ? " alone" : ""}`, "Bring it back")}`;
 
-export function planPage(pageData: PlanPageData): Html {
+export function planPageContent(pageData: PlanPageData): Html {
   const { member, plan, planHash, insertionIndex, others, removed } = pageData;
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
@@ -117,7 +117,7 @@ const memberOnlyRemark = ({ name }: Account, index: number) =>
 <button class="quiet-button" name="do" value="spread ${index}">Give it to all</button></small>`;
 
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
-  const plans = new Map(others.map((one) => [planTitleOf(one), one.member]));
+  const plans = new Map(others.map((one) => [planTitleOrEmpty(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
@@ -205,7 +205,7 @@ function planActions(
   const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
     html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
   const receivers = others.filter((one) => !holders.includes(one));
-  const isFree = (one: MemberPlan) => planTitleOf(one) === "";
+  const isFree = (one: MemberPlan) => planTitleOrEmpty(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
   const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
@@ -214,7 +214,7 @@ ${receivers.map((one) => {
   return tick(
     "member",
     one.member.id,
-    html`${name} <small>${email}, ${planTitleOf(one) || "no plan yet"}</small>`,
+    html`${name} <small>${email}, ${planTitleOrEmpty(one) || "no plan yet"}</small>`,
     isFree(one),
   );
 })}

@@ -79,7 +79,7 @@ export const trialAccounts: readonly TrialAccount[] = [
   },
 ];
 
-export async function addTrialAccounts(accounts: Accounts): Promise<void> {
+export async function addOrResetTrialAccounts(accounts: Accounts): Promise<void> {
   for (const { email, name, group, record = {} } of trialAccounts) {
     const account =
       accounts.find(email) ?? (await accounts.add({ email, name, group, password: trialPassword }));

@@ -24,7 +24,7 @@ export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }:
     rmSync(join(folder, old), { force: true });
 }
 
-export function deleteUnsentMail(dataDir: string, emails: readonly string[]): void {
+export function deleteUnsentMailOf(dataDir: string, emails: readonly string[]): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
   const isTheirs = (line: string) => emails.includes(/^(?:to|reply-to): (.*)$/.exec(line)?.[1] ?? "");

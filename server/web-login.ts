@@ -14,7 +14,7 @@ import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
-import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
+import { redirectToFolder, sendPage, type WebPage } from "./web-page.ts";
 
 const sessionCookie = "tavlo-account";
 const sessionMs = 60 * 60_000;
@@ -38,7 +38,7 @@ export type FormOutcome = { message: string } | { redirect: string };
 interface PersonalPage {
   address: string;
   title: string;
-  show(visit: LoggedInVisit): Partial<Page> & Pick<Page, "content">;
+  show(visit: LoggedInVisit): Partial<WebPage> & Pick<WebPage, "content">;
   submit(visit: LoggedInVisit, form: URLSearchParams): FormOutcome | Promise<FormOutcome>;
 }
 
@@ -51,19 +51,19 @@ export class WebLogin {
   ) {}
 
   serve(server: FastifyInstance, { address, title, show, submit }: PersonalPage): void {
-    const send = (reply: FastifyReply, page: Page, message = "") =>
+    const send = (reply: FastifyReply, page: WebPage, message = "") =>
       sendPage(reply.header("Cache-Control", "no-store"), {
         ...page,
         content: html`${message && html`<p class="told" role="status">${message}</p>`}${page.content}`,
       });
     const reloadScript = `${address}reload-after-logout.js`;
     serveScript(server, reloadScript);
-    const personalPage = (visit: LoggedInVisit): Page => ({
+    const personalPage = (visit: LoggedInVisit): WebPage => ({
       title,
       aside: html`${logoutForm(visit.account)}<script src="${reloadScript}" defer></script>`,
       ...show(visit),
     });
-    const loginPage = (email: string, typed = "", triesAppLogin = true): Page => ({
+    const loginPage = (email: string, typed = "", triesAppLogin = true): WebPage => ({
       title,
       content: html`${loginForm(email, typed)}${triesAppLogin ? appLoginScript : ""}`,
     });

@@ -13,7 +13,7 @@ type Link = readonly [address: string, label: string];
 
 const none = html``;
 
-export const webPage = ({ title, content, back = none, aside = none }: WebPage): string =>
+export const renderWebPage = ({ title, content, back = none, aside = none }: WebPage): string =>
   html`<!doctype html>
 <html lang="en">
 <head>
@@ -38,7 +38,7 @@ ${content}
 </html>`.text;
 
 export const sendPage = (reply: FastifyReply, page: WebPage) =>
-  reply.type("text/html; charset=utf-8").send(webPage(page));
+  reply.type("text/html; charset=utf-8").send(renderWebPage(page));
 
 /** Redirects an address without a "/" at its end, such as "/teach". */
 export function redirectToFolder(server: FastifyInstance, address: string): void {

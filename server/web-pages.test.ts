@@ -12,12 +12,12 @@ import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { createAccountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { answerNotFound } from "./not-found.ts";
+import { sendNotFound } from "./not-found.ts";
 import { readSettings } from "./settings.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "web-pages-"));
 const { server, accounts } = createAccountServer(readSettings({ DATA_DIR: dataDir }));
-server.setNotFoundHandler(answerNotFound);
+server.setNotFoundHandler(sendNotFound);
 const people: Record<string, Account> = {};
 
 beforeAll(async () => {
@@ -225,7 +225,7 @@ test("a teacher sees how many lessons of the plan each member has taken, and the
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {
-  const planOfVera = () => accounts.field(people.vera!, "Spanish", positionInRecord("teacherPlan"));
+  const planOfVera = () => accounts.fieldValue(people.vera!, "Spanish", positionInRecord("teacherPlan"));
   const before = planOfVera();
   for (const name of ["okan", "june"]) {
     const { visit, logIn } = browser();

@@ -23,13 +23,13 @@ import { dictionaryPartCount, dictionarySides } from "../course/dictionary-norma
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
-import { homeScreenLink, linkButtons, tryAgainLink, webPage } from "../server/web-page.ts";
+import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/web-page.ts";
 import { numbersWithSource } from "./compilable-lessons.ts";
 
 export const serviceWorkerName = "service-worker";
 
 const offlinePage = (title: string, advice: string) =>
-  webPage({
+  renderWebPage({
     title,
     content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgainLink, homeScreenLink)}`,
   });

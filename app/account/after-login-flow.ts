@@ -6,7 +6,7 @@ import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { updatePlanChoice } from "../progress/plan-choice.ts";
-import { readResumeText, savedPageAddress } from "../progress/resume-positions.ts";
+import { readResumeText, savedPageAddress } from "../progress/resume-state.ts";
 import {
   type AfterLoginPrompt,
   blankAndFirstName,

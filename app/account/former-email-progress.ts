@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, storeWithPrefix } from "../progress/learner.ts";
+import { type Learner, prefixedStore } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
@@ -15,7 +15,7 @@ export function moveUnconfirmedProgress(platform: Platform, learner: Learner, re
   for (const email of entriesOf(record[positionInRecord("formerEmails")] ?? "")) {
     const prefix = storeKeyPrefixOf(storedEmailSpelling(platform, email));
     if (prefix === learner.storeKeyPrefix) continue;
-    const former = storeWithPrefix(prefix, platform.store);
+    const former = prefixedStore(prefix, platform.store);
     for (const field of syncedFields) {
       const [formerValue, currentValue] = [field.read(former), field.read(learner.storedTexts)];
       if (formerValue === null || currentValue === null || storedMergeBase(former, field) === null) continue;

@@ -2,7 +2,7 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { numberIn } from "../progress/stored-list.ts";
+import { parseNumber } from "../progress/stored-list.ts";
 import { emailKey } from "./email-key.ts";
 import { handleLostConnection } from "./logged-in-learner.ts";
 import { type ModuleScoreTable, parseMemberScores } from "./member-scores.ts";
@@ -27,7 +27,7 @@ export function parseMembers(reply: string): GroupMember[] {
   return names
     .map((name, index) => ({
       member: { name, email: emails[index] ?? "", isAdmin: flags[index] === "yes" },
-      order: numberIn(orders[index]),
+      order: parseNumber(orders[index]),
     }))
     .sort((one, other) => one.order - other.order)
     .map(({ member }) => member);

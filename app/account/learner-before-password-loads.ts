@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, storeWithPrefix } from "../progress/learner.ts";
+import { type Learner, prefixedStore } from "../progress/learner.ts";
 import { continueSession } from "./logged-in-learner.ts";
 import { storeKeyPrefixOf } from "./session.ts";
 import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
@@ -18,7 +18,7 @@ export function learnerBeforePasswordLoads(platform: Platform, onMissing: () => 
     if (!learner) onMissing();
     return learner;
   });
-  const storedTexts = storeWithPrefix(storeKeyPrefix, store, () => warnOfFullStorage(platform));
+  const storedTexts = prefixedStore(storeKeyPrefix, store, () => warnOfFullStorage(platform));
   return {
     userEmail,
     storeKeyPrefix,

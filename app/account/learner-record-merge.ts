@@ -4,8 +4,8 @@
 import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
-import { choosePlan, forgetPlanChoice, isPlanLongEnough, updatePlanChoice } from "../progress/plan-choice.ts";
-import { entriesOf, numberIn } from "../progress/stored-list.ts";
+import { choosePlan, countsAsPlan, forgetPlanChoice, updatePlanChoice } from "../progress/plan-choice.ts";
+import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 import {
   findSyncedField,
   loginCountField,
@@ -105,7 +105,7 @@ export function mergeRecordAfterOnlineUse(
   learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
   sendLoginCount(
     learner,
-    numberIn(record[loginCountField.position]) + 1,
+    parseNumber(record[loginCountField.position]) + 1,
     mergesEverything ? "home" : "lesson",
   );
 }
@@ -156,7 +156,7 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 }
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
-  const isPlan = isPlanLongEnough(plan);
+  const isPlan = countsAsPlan(plan);
   // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
   if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePlan(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
@@ -179,9 +179,10 @@ export function mergeRecordAfterOfflineUse(
   learner.storedTexts.remove("wasOfflineSTORE");
   storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
   storeServerFields(learner, record);
-  const storedCount = numberIn(learner.storedTexts.get("numUseSTORE") ?? "");
+  const storedCount = parseNumber(learner.storedTexts.get("numUseSTORE") ?? "");
   const loginCount = login === "new login" ? storedCount + 1 : storedCount;
-  if (numberIn(record[loginCountField.position]) <= loginCount) sendLoginCount(learner, loginCount, pageKind);
+  if (parseNumber(record[loginCountField.position]) <= loginCount)
+    sendLoginCount(learner, loginCount, pageKind);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
     const onDevice = field.read(learner.storedTexts);

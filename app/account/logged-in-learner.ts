@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, type StoredTexts, storeWithPrefix } from "../progress/learner.ts";
+import { type Learner, prefixedStore, type StoredTexts } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {
@@ -50,7 +50,7 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     return null;
   }
   const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
-  const storedTexts = storeWithPrefix(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
+  const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
   showPostponedStorageNotice(platform);
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {

@@ -2,7 +2,7 @@ import { courseLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
-import { storeWithPrefix } from "../progress/learner.ts";
+import { prefixedStore } from "../progress/learner.ts";
 import { type HomeOrLesson, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
@@ -41,7 +41,7 @@ export async function checkAccount(
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
-  const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
+  const storedTexts = prefixedStore(storeKeyPrefixOf(account.userEmail), platform.store);
   const sendStateBefore = syncStateFingerprint(storedTexts);
   const answer = await postToServer(platform, "getContent", fields, timeoutMs);
   if (answer.kind === "too many tries") return unknown(tooManyTriesText, tooManyTriesText);

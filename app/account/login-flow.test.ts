@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { storeWithPrefix } from "../progress/learner.ts";
+import { prefixedStore } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
@@ -29,7 +29,7 @@ async function cardsAfterLogin(
 
 test("flash cards stored under a former e-mail are merged into those of the new one, once", async () => {
   const platform = fakePlatform({ screen: "init" });
-  const former = storeWithPrefix("SPAna@example.org", platform.store);
+  const former = prefixedStore("SPAna@example.org", platform.store);
   storeOfflineProfile(platform, { userEmail: "Ana@example.org", scrambledPassword: "x" });
   setMergeBaseFromServer(former, cards, "1|1|a:2|2|a");
   former.set("cardsSTORE", "1|1|a:3|3|a");
@@ -72,7 +72,7 @@ test.each<[string, recordId: string, name: string, cards: string]>([
       [cards.position]: onServer,
     });
   await logIn("7-1", "Ana", "2|2|a");
-  const storedTexts = storeWithPrefix(`SP${email}`, platform.store);
+  const storedTexts = prefixedStore(`SP${email}`, platform.store);
   storedTexts.set("cardsSTORE", "2|2|a:3|3|a");
   storedTexts.set("wasOfflineSTORE", "true");
   expect(await logIn(recordId, name, "1|1|a")).toBe(expected);
@@ -80,7 +80,7 @@ test.each<[string, recordId: string, name: string, cards: string]>([
 
 test("a new owner of an e-mail sees nothing of the former learner, even after a login on a lesson page", async () => {
   const platform = fakePlatform({ module: "block", lesson: 1 });
-  const storedTexts = storeWithPrefix("SPpupil7@example.org", platform.store);
+  const storedTexts = prefixedStore("SPpupil7@example.org", platform.store);
   const former = {
     databaseSTORE: "7-1",
     nameSTORE: "Ana",

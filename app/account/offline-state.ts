@@ -1,7 +1,7 @@
 import { buildFeatures } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
-import { numberIn } from "../progress/stored-list.ts";
+import { parseNumber } from "../progress/stored-list.ts";
 
 type Session = Pick<Platform, "session">;
 
@@ -13,7 +13,7 @@ export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): 
   storedTexts.set("wasOfflineSTORE", "true");
   if (session.get("offlineUseCounted")) return;
   session.set("offlineUseCounted", "true");
-  storedTexts.set("numUseSTORE", String(numberIn(storedTexts.get("numUseSTORE") ?? "") + 1));
+  storedTexts.set("numUseSTORE", String(parseNumber(storedTexts.get("numUseSTORE") ?? "") + 1));
 }
 
 /**

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import { storeWithPrefix } from "../progress/learner.ts";
+import { prefixedStore } from "../progress/learner.ts";
 import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
@@ -111,7 +111,7 @@ export function createPasswordLogin(
       password.value = "";
       return fail(texts.wrongPassword, advice.wrongPassword);
     }
-    const storedTexts = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
+    const storedTexts = prefixedStore(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
     if (pageKind === "home") beginOfflineSession(platform);
     markOfflineUse(platform, storedTexts);

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { fakeStore } from "../platform/text-store.ts";
-import { storeWithPrefix } from "../progress/learner.ts";
+import { prefixedStore } from "../progress/learner.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createProgressSender } from "./progress-sender.ts";
 import { storedMergeBase } from "./sync-state.ts";
@@ -14,7 +14,7 @@ function sender(attempts = 3) {
   const start = platform.clock.now();
   /** Shortens update numbers, which are times, to the milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
-  const storedTexts = storeWithPrefix("SP", fakeStore());
+  const storedTexts = prefixedStore("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
   const sender = createProgressSender(platform, account, storedTexts, {

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { dayKey, recordDayOfUse } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { readResumeText } from "../progress/resume-positions.ts";
+import { readResumeText } from "../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-state.ts";

@@ -3,8 +3,13 @@
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
-import { hasUnconfirmedEntries, markConfirmed, markReceived, markSent } from "../progress/list-merge.ts";
-import { numberIn } from "../progress/stored-list.ts";
+import {
+  hasUnconfirmedEntries,
+  mergeBaseAfterConfirmation,
+  mergeBaseAfterReceiving,
+  mergeBaseAfterSending,
+} from "../progress/list-merge.ts";
+import { parseNumber } from "../progress/stored-list.ts";
 import { mergeKeepingAll, mergeValues, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
 import { nextUpdateId, storedUpdateIds, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
@@ -39,7 +44,7 @@ const recordIdKey = "databaseSTORE";
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
   // Older servers send no id.
-  if (!numberIn(id) || id === before) return;
+  if (!parseNumber(id) || id === before) return;
   if (before)
     for (const field of syncedFields)
       if (storedMergeBase(storedTexts, field) !== null) storeBase(storedTexts, field, unknownBase);
@@ -52,7 +57,7 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
  */
 export function isIdOfOtherAccount(storedTexts: StoredTexts, id: string): boolean {
   const before = storedTexts.get(recordIdKey);
-  return before !== null && numberIn(id) > 0 && before.split("-")[1] !== id.split("-")[1];
+  return before !== null && parseNumber(id) > 0 && before.split("-")[1] !== id.split("-")[1];
 }
 
 export function forgetSyncState(storedTexts: StoredTexts): void {
@@ -86,7 +91,7 @@ export function setMergeBaseFromServer(
   onServer: string,
 ): boolean {
   const { mergeLists, onlyRises } = field;
-  const base = onlyRises ? "" : markReceived(mergeLists, onServer, knownBase(storedTexts, field));
+  const base = onlyRises ? "" : mergeBaseAfterReceiving(mergeLists, onServer, knownBase(storedTexts, field));
   storeBase(storedTexts, field, base);
   return hasUnconfirmedEntries(base);
 }
@@ -102,18 +107,18 @@ export function beginUpdate(
   const updateId = nextUpdateId(storedTexts, platform, isAllConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
-    : markSent(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(updateId));
+    : mergeBaseAfterSending(field.mergeLists, value, knownBase(storedTexts, field), updateNumberOf(updateId));
   storeBase(storedTexts, field, infoInCommon);
   storedTexts.set(unconfirmedKey(field), String(updateNumberOf(updateId)));
   return { infoInCommon, ...updateId, database: storedTexts.get(recordIdKey) ?? "" };
 }
 
 export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, update: UpdateMergeFields): void {
-  const isLast = numberIn(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(update);
+  const isLast = parseNumber(storedTexts.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(update);
   if (isLast) storedTexts.remove(unconfirmedKey(field));
   const base = storedMergeBase(storedTexts, field);
   if (base !== null && base !== unknownBase && !field.onlyRises)
-    storeBase(storedTexts, field, markConfirmed(field.mergeLists, base, updateNumberOf(update)));
+    storeBase(storedTexts, field, mergeBaseAfterConfirmation(field.mergeLists, base, updateNumberOf(update)));
 }
 
 /** Key of the number of a field's last update. It is stored until the server confirms the update. */

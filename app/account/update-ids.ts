@@ -13,7 +13,7 @@
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
-import { entriesOf, numberIn } from "../progress/stored-list.ts";
+import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 
 /** The fields of a request that contain the id of its update. */
 export interface UpdateIdFields {
@@ -22,7 +22,7 @@ export interface UpdateIdFields {
   earlierTurns: string;
 }
 
-export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => numberIn(turn.split("|")[1]);
+export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseNumber(turn.split("|")[1]);
 
 /** Key of the last id, followed by the last one under each former name: "d7|3600052:c3|52:b2|25". */
 const lastIdsKey = "turnSTORE";
@@ -75,7 +75,7 @@ function earlierUpdates(
 ): EarlierUpdates {
   const ids = entriesOf(storedTexts.get(lastIdsKey) ?? "");
   const [name = "", number] = entriesOf(ids[0] ?? "", "|");
-  const lastNumber = numberIn(number);
+  const lastNumber = parseNumber(number);
   const withSameName = { name, lastNumber, formerIds: ids.slice(1) };
   const withNewName = { lastNumber, formerIds: ids };
   if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
@@ -90,7 +90,7 @@ function earlierUpdates(
 const leadKey = "turnLeadSTORE";
 
 const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
-  clockTime + numberIn(storedTexts.get(leadKey) ?? "");
+  clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
 
 /**
  * Many updates at once get ahead of the time, because there are gaps between their numbers. If the last number is more

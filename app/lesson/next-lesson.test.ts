@@ -66,12 +66,12 @@ test.each([
   },
 );
 
-test("skips lessons that aren't written yet, on a path and by number", () => {
-  const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
+test("skips lessons that aren't available yet, on a path and by number", () => {
+  const isIncluded = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
   const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
-  expect(adjacentLessonByNumber(vocab(1), "next", written)).toEqual(vocab(4));
-  expect(adjacentLessonByNumber(vocab(1), "previous", written)).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(1), "next", isIncluded)).toEqual(vocab(4));
+  expect(adjacentLessonByNumber(vocab(1), "previous", isIncluded)).toEqual(vocab(4));
   expect(adjacentLessonByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
-  expect(adjacentLessonOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
-  expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual(vocab(1));
+  expect(adjacentLessonOnPath(path, vocab(1), "next", isIncluded)).toEqual({ module: "block", lesson: 26 });
+  expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next", isIncluded)).toEqual(vocab(1));
 });

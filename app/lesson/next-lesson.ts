@@ -4,7 +4,7 @@ import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ScreenBase } from "../account/screen-base.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {
-  lessonsOnPath,
+  availableLessonsOnPath,
   parseLessonKey,
   progressOnPath,
   recordLessonSkipped,
@@ -12,10 +12,10 @@ import {
 } from "../progress/learning-path-position.ts";
 import { readStored } from "../progress/stored-list.ts";
 import {
-  formerRecommendedPath,
-  recommendedPath,
-  recommendedVerbPath,
-  teachersPath,
+  storedFormerPath,
+  storedRecommendedPath,
+  storedTeachersPath,
+  storedVerbPath,
 } from "../progress/stored-paths.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
@@ -23,14 +23,14 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** The next or previous lesson by number. Skips lessons that aren't written yet. */
+/** The next or previous lesson by number. Skips lessons that aren't available yet. */
 export function adjacentLessonByNumber(
   here: LessonPlace,
   direction: Direction,
-  written = isAvailable,
+  isIncluded = isAvailable,
 ): LessonPlace {
   let found = adjacentPlace(here, direction);
-  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = adjacentPlace(found, direction);
+  while (!isIncluded(keyOf(found)) && found.lesson !== here.lesson) found = adjacentPlace(found, direction);
   return found;
 }
 
@@ -51,7 +51,7 @@ export function adjacentLessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
-  written = isAvailable,
+  isIncluded = isAvailable,
   lastReached?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
@@ -59,7 +59,7 @@ export function adjacentLessonOnPath(
   // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
-  const stops = lessonsOnPath([...path.slice(from), ...path.slice(0, from)], written);
+  const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);
   const at = stops.indexOf(own);
   const key = direction === "next" ? (stops[at + 1] ?? stops[0]) : (stops[at - 1] ?? stops.at(-1));
   return key ? parseLessonKey(key) : null;
@@ -74,10 +74,10 @@ export function currentLearningPath({ platform, learner }: Session) {
   const isLegacy = platform.store.get(`${courseLanguage}legacyPath`) !== null;
   const candidates = [
     // A teacher's plan may have only notes and no lessons. The recommended path is used then.
-    ...(menu === "guidedSection" ? [teachersPath] : []),
-    ...(isLegacy ? [formerRecommendedPath] : []),
-    ...(menu === "verbSection" ? [recommendedVerbPath] : []),
-    recommendedPath,
+    ...(menu === "guidedSection" ? [storedTeachersPath] : []),
+    ...(isLegacy ? [storedFormerPath] : []),
+    ...(menu === "verbSection" ? [storedVerbPath] : []),
+    storedRecommendedPath,
   ];
   return candidates.find((path) => readStored(learner, path).length > 0);
 }
@@ -97,7 +97,7 @@ export function adjacentLesson(session: Session, here: LessonPlace, direction: D
   const path = currentLearningPath(session);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
-  const { position: lastReached } = progressOnPath(learner, path, lessonsOnPath(lessons));
+  const { position: lastReached } = progressOnPath(learner, path, availableLessonsOnPath(lessons));
   return (
     adjacentLessonOnPath(lessons, here, direction, isAvailable, lastReached) ??
     adjacentLessonByNumber(here, direction)

@@ -1,7 +1,7 @@
 import type { ScreenBase } from "../account/screen-base.ts";
 import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
+import { itemToResume, resumePositions, withResumePosition } from "../progress/resume-state.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { highestItemOfSteps } from "./step-navigation.ts";

@@ -113,7 +113,7 @@ export function recordDayOfUse(learner: Learner, now: number): void {
   changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, new Date(now)));
 }
 
-export function withActivity(
+export function withActivityTicked(
   days: readonly ActivityDay[],
   key: string,
   name: ExternalActivity,

@@ -1,43 +1,43 @@
 import type { Card } from "../../course/lesson-content.ts";
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
-import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";
+import { entriesOf, parseNumber, type SyncedList } from "./stored-list.ts";
 
 export const flashCards: SyncedList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
-  parse: (text) => [...timesByCard(text)].flatMap(parseCard),
+  parse: (text) => [...copiesByCard(text)].flatMap(parseCard),
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
 /**
- * Returns how often each flash card is shown, by the card's name: "12|5|a" is item 5 of lesson 12 in the module
- * with the letter "a". An empty deck may be stored as "0".
+ * Maps the name of each stored flash card to the number of its copies in the learner's deck. The name "12|5|a"
+ * means item 5 of lesson 12 in the module with the letter "a". An empty list may be stored as "0".
  */
-function timesByCard(deck: string): NamedEntries {
+function copiesByCard(deck: string): NamedEntries {
   return new Map(
     entriesOf(deck).flatMap((entry): [string, string][] => {
-      const [lesson, item, letter, times = "1"] = entry.split("|");
-      return letter ? [[`${lesson}|${item}|${letter}`, times]] : [];
+      const [lesson, item, letter, copies = "1"] = entry.split("|");
+      return letter ? [[`${lesson}|${item}|${letter}`, copies]] : [];
     }),
   );
 }
 
 export const mergeCards: ListMerger = (ours, theirs, base, mergeEntry) =>
-  mergeByName(timesByCard(ours), timesByCard(theirs), timesByCard(base), mergeEntry)
-    .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
+  mergeByName(copiesByCard(ours), copiesByCard(theirs), copiesByCard(base), mergeEntry)
+    .map(([card, copies]) => (copies === "1" ? card : `${card}|${copies}`))
     .join(":");
 
-function parseCard([name, times]: [string, string]): Card[] {
+function parseCard([name, copies]: [string, string]): Card[] {
   const [lesson, item, letter] = name.split("|");
   const module = moduleOfStoredLetter(letter, "cardLetter");
   if (!module) return [];
-  const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };
-  return [numberIn(times) > 1 ? { ...card, times: numberIn(times) } : card];
+  const card = { lesson: parseNumber(lesson), item: parseNumber(item), category: modules[module].cardLetter };
+  return [parseNumber(copies) > 1 ? { ...card, copies: parseNumber(copies) } : card];
 }
 
-function formatCard({ lesson, item, category, times = 1 }: Card): string {
-  return [lesson, item, category, ...(times > 1 ? [times] : [])].join("|");
+function formatCard({ lesson, item, category, copies = 1 }: Card): string {
+  return [lesson, item, category, ...(copies > 1 ? [copies] : [])].join("|");
 }
 
 export function isSameCard(one: Card, other: Card): boolean {
@@ -58,6 +58,6 @@ export function withoutCard(deck: readonly Card[], card: Card): readonly Card[] 
   return hasCard(deck, card) ? deck.filter((one) => !isSameCard(one, card)) : deck;
 }
 
-export function withTimesShown(deck: readonly Card[], card: Card, times: number): readonly Card[] {
-  return deck.map((one) => (isSameCard(one, card) ? { ...one, times } : one));
+export function withCopyCount(deck: readonly Card[], card: Card, copies: number): readonly Card[] {
+  return deck.map((one) => (isSameCard(one, card) ? { ...one, copies } : one));
 }

@@ -1,6 +1,6 @@
 import { lastStoryNumber } from "../../course/map/story-levels.ts";
 import { type ListMerger, mergeByPosition } from "./list-merge.ts";
-import { entriesOf, numberIn, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, parseNumber, type SyncedList, withItem } from "./stored-list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
@@ -80,14 +80,14 @@ export const languagePracticeScores: SyncedList<LanguagePracticeScores> = {
   parse(text) {
     const items = itemsWithoutStrayMarks(text);
     const [seconds, steps = "", mode] = items.slice(counterNames.length);
-    const stepOf = steps.split("|").map(numberIn);
+    const stepOf = steps.split("|").map(parseNumber);
     return {
       counters: Object.fromEntries(
-        counterNames.map((name, index) => [name, numberIn(items[index])]),
+        counterNames.map((name, index) => [name, parseNumber(items[index])]),
       ) as LanguagePracticeScores["counters"],
-      readingSeconds: numberIn(seconds),
+      readingSeconds: parseNumber(seconds),
       storySteps: Array.from({ length: lastStoryNumber }, (_, story) => stepOf[story] ?? 0),
-      storyMode: numberIn(mode),
+      storyMode: parseNumber(mode),
       versionMarks: items.length > firstMarkAt ? items.slice(firstMarkAt) : ["3000000"],
     };
   },

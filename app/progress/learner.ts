@@ -15,7 +15,7 @@ export interface Learner {
 
 export type StoredTexts = Omit<TextStore, "clear">;
 
-export function storeWithPrefix(prefix: string, store: TextStore, onFull = () => {}): StoredTexts {
+export function prefixedStore(prefix: string, store: TextStore, onFull = () => {}): StoredTexts {
   return {
     get: (key) => store.get(prefix + key),
     set(key, value) {
@@ -33,7 +33,7 @@ export function fakeLearner(store: TextStore = fakeStore()) {
   return {
     userEmail: "ana@example.org",
     storeKeyPrefix,
-    storedTexts: storeWithPrefix(storeKeyPrefix, store),
+    storedTexts: prefixedStore(storeKeyPrefix, store),
     sent,
     sendField: (field: string, value: string) => void sent.push([field, value]),
   } satisfies Learner & { sent: [string, string][] };

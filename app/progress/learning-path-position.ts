@@ -5,15 +5,19 @@ import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
-import { unfinishedLessonKeys } from "./resume-positions.ts";
+import { unfinishedLessonKeys } from "./resume-state.ts";
 import { moduleScores, takenLessonKeys, withLessonTaken } from "./scores.ts";
 import { changeAndSend, entriesOf, readStored, type SyncedList, withItem } from "./stored-list.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "./stored-paths.ts";
+import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./stored-paths.ts";
 
-type Path = typeof recommendedPath;
+type StoredPath = typeof storedRecommendedPath;
 type Lessons = ReadonlySet<string>;
 
-export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
+export const pathsWithPosition: readonly StoredPath[] = [
+  storedRecommendedPath,
+  storedVerbPath,
+  storedTeachersPath,
+];
 
 export const pathPositions: SyncedList<readonly string[]> = {
   key: "placeSTORE",
@@ -23,11 +27,11 @@ export const pathPositions: SyncedList<readonly string[]> = {
 };
 
 /**
- * Returns the lessons of the path that are written already, each only once. If one came twice, "Next Lesson"
- * would go round in a circle.
+ * Returns each available lesson of the path once. If a lesson came twice, "Next Lesson" would go round in a
+ * circle.
  */
-export function lessonsOnPath(path: readonly string[], isWritten = isAvailable): LessonKey[] {
-  return [...new Set(path as LessonKey[])].filter((key) => isWritten(key));
+export function availableLessonsOnPath(path: readonly string[], isIncluded = isAvailable): LessonKey[] {
+  return [...new Set(path as LessonKey[])].filter((key) => isIncluded(key));
 }
 
 /**
@@ -58,7 +62,11 @@ export interface ProgressOnPath {
 }
 
 /** If no position is stored, it is derived from the lessons taken. */
-export function progressOnPath(learner: Learner, path: Path, lessons: readonly LessonKey[]): ProgressOnPath {
+export function progressOnPath(
+  learner: Learner,
+  path: StoredPath,
+  lessons: readonly LessonKey[],
+): ProgressOnPath {
   const taken = takenLessonKeys(learner);
   const begun = new Set([...taken, ...unfinishedLessonKeys(learner)]);
   const stored = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
@@ -72,12 +80,12 @@ export function progressOnPath(learner: Learner, path: Path, lessons: readonly L
 
 function movePosition(
   learner: Learner,
-  path: Path | undefined,
+  path: StoredPath | undefined,
   newPosition: (lessons: readonly LessonKey[], progress: ProgressOnPath) => LessonKey | undefined,
 ): void {
   const index = path ? pathsWithPosition.indexOf(path) : -1;
   if (!path || index < 0) return;
-  const lessons = lessonsOnPath(readStored(learner, path));
+  const lessons = availableLessonsOnPath(readStored(learner, path));
   const position = newPosition(lessons, progressOnPath(learner, path, lessons));
   if (position)
     changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, position, "0"));
@@ -86,7 +94,7 @@ function movePosition(
 export function recordLessonTaken(
   learner: Learner,
   { module, lesson }: LessonPlace,
-  path: Path | undefined,
+  path: StoredPath | undefined,
 ): void {
   const key = `${module}${lesson}` as const;
   if (takenLessonKeys(learner).has(key)) return;
@@ -94,11 +102,14 @@ export function recordLessonTaken(
   changeAndSend(learner, moduleScores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
-/** A lesson that the learner skips becomes their position, so that home doesn't offer it again. */
+/**
+ * Makes a skipped lesson the learner's position, so that the home screen doesn't offer it again. Does nothing if
+ * they have taken the lesson, or if it isn't the next one after their position.
+ */
 export function recordLessonSkipped(
   learner: Learner,
   { module, lesson }: LessonPlace,
-  path: Path | undefined,
+  path: StoredPath | undefined,
 ): void {
   const key = `${module}${lesson}` as const;
   movePosition(learner, path, (lessons, { taken, position }) => {

@@ -7,7 +7,7 @@
 // Until the server confirms an update, the merge base holds the value sent and the update's number: "3~17". If
 // the update arrives twice, the server knows its number, and doesn't undo later changes from other devices.
 
-import { entriesOf, numberIn } from "./stored-list.ts";
+import { entriesOf, parseNumber } from "./stored-list.ts";
 
 /** Merges one entry. `base` is the last value that both sides had. A missing entry is "0". */
 export type EntryMerger = (ours: string, theirs: string, base: string) => string;
@@ -23,7 +23,7 @@ function parseBaseEntry(entry: string): { value: string; updateNumber: number } 
  * Returns their list with the entries that we changed since `base`. Leaves out our changes up to the update
  * `lastStoredUpdate`, because their list already contains them.
  */
-export function mergeChanges(
+export function applyOurChanges(
   mergeLists: ListMerger,
   ours: string,
   theirs: string,
@@ -37,14 +37,23 @@ export function mergeChanges(
 }
 
 /** Returns the merge base after sending a list. Each changed entry gets the number of the update: "3~17". */
-export function markSent(mergeLists: ListMerger, list: string, base: string, updateNumber: number): string {
+export function mergeBaseAfterSending(
+  mergeLists: ListMerger,
+  list: string,
+  base: string,
+  updateNumber: number,
+): string {
   return mergeLists(list, base, base, (entry, _, baseEntry) =>
     entry === parseBaseEntry(baseEntry).value ? baseEntry : `${entry}~${updateNumber}`,
   );
 }
 
 /** Removes the marks of confirmed updates from the merge base: "3~17" becomes "3". */
-export function markConfirmed(mergeLists: ListMerger, base: string, confirmedUpdate: number): string {
+export function mergeBaseAfterConfirmation(
+  mergeLists: ListMerger,
+  base: string,
+  confirmedUpdate: number,
+): string {
   return mergeLists(base, base, base, (_, __, baseEntry) => {
     const { value, updateNumber } = parseBaseEntry(baseEntry);
     return updateNumber <= confirmedUpdate ? value : baseEntry;
@@ -55,7 +64,7 @@ export function markConfirmed(mergeLists: ListMerger, base: string, confirmedUpd
  * Returns the merge base after receiving the server's list. Unconfirmed entries stay, because their updates
  * may still arrive.
  */
-export function markReceived(mergeLists: ListMerger, onServer: string, base: string): string {
+export function mergeBaseAfterReceiving(mergeLists: ListMerger, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, baseEntry) =>
     parseBaseEntry(baseEntry).updateNumber > 0 ? baseEntry : entry,
   );
@@ -101,7 +110,7 @@ export const keepLarger: EntryMerger = (ours, theirs) => {
 };
 
 function largerNumber(one = "", other = ""): string {
-  return Number.parseInt(one, 10) >= numberIn(other) ? one : other || one;
+  return Number.parseInt(one, 10) >= parseNumber(other) ? one : other || one;
 }
 
 export const keepOurs: EntryMerger = (ours) => ours;

@@ -3,10 +3,10 @@ import { type LessonGroup, multipleChoiceScoreSlotsOf } from "../../course/modul
 export type NextStep = "exercises" | "next";
 
 /** Counts the exercises with multiple choice that the learner hasn't tried. */
-export function countUntriedExercises(group: LessonGroup | null, best: readonly number[]): number {
+export function countUntriedMultipleChoice(group: LessonGroup | null, best: readonly number[]): number {
   return group ? multipleChoiceScoreSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;
 }
 
 export function nextStepAfter(group: LessonGroup | null, best: readonly number[]): NextStep {
-  return countUntriedExercises(group, best) > 0 ? "exercises" : "next";
+  return countUntriedMultipleChoice(group, best) > 0 ? "exercises" : "next";
 }

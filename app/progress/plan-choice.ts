@@ -9,7 +9,7 @@ export type PlanChoice = "0" | "tavlo" | "teach";
 /** Shorter texts don't count as a plan. Such a text may remain when a plan was emptied. */
 const shortestPlanLength = 17;
 
-export function isPlanLongEnough(text: string | null): boolean {
+export function countsAsPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
@@ -19,8 +19,7 @@ export function isPlanLongEnough(text: string | null): boolean {
  */
 export function updatePlanChoice({ storedTexts }: Learner): PlanChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
-  if (isPlanLongEnough(storedTexts.get("teacherSTORE")) && !isOwnChoice)
-    storedTexts.set("filterSTORE2", "teach");
+  if (countsAsPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice) storedTexts.set("filterSTORE2", "teach");
   else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
   const choice = storedTexts.get("filterSTORE2");
   return choice === "teach" || choice === "tavlo" ? choice : "0";

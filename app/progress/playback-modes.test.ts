@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { nextRecording, playbackModeNames, speedsInMode } from "./playback-modes.ts";
+import { nextRecording, playbackModeKeys, speedsInMode } from "./playback-modes.ts";
 
 test("the recordings of an item in every playback mode", () => {
-  expect(playbackModeNames.map((mode) => [mode, speedsInMode(mode).join(" ")])).toEqual([
+  expect(playbackModeKeys.map((mode) => [mode, speedsInMode(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
     ["fastOnly", "fast"],

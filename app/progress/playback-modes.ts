@@ -41,7 +41,7 @@ export const playbackModes = {
 } satisfies Record<string, PlaybackModeRules>;
 
 export type PlaybackMode = keyof typeof playbackModes;
-export const playbackModeNames = Object.keys(playbackModes) as PlaybackMode[];
+export const playbackModeKeys = Object.keys(playbackModes) as PlaybackMode[];
 
 export interface PlayedRecording {
   speed: RecordingSpeed;

@@ -3,12 +3,12 @@
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
-import { playbackModeNames } from "./playback-modes.ts";
+import { playbackModeKeys } from "./playback-modes.ts";
 import { setOrRemoveText } from "./stored-list.ts";
 
 export const optionValues = {
   music: ["on", "off"],
-  playback: playbackModeNames,
+  playback: playbackModeKeys,
   interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
   text: ["both", "foreign", "english", "none"],
 } as const;

@@ -1,18 +1,24 @@
 import { describe, expect, test } from "vitest";
 import type { Card } from "../../course/lesson-content.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
-import { activityCalendar, dateOfDayKey, dayKey, withActivity, withDayOfUse } from "./activity-calendar.ts";
+import {
+  activityCalendar,
+  dateOfDayKey,
+  dayKey,
+  withActivityTicked,
+  withDayOfUse,
+} from "./activity-calendar.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
 import { languagePracticeScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
-import { readResumeText, resumePositions, storeResumeText, withResumePosition } from "./resume-positions.ts";
+import { readResumeText, resumePositions, storeResumeText, withResumePosition } from "./resume-state.ts";
 import { exercisesWithNewBest, moduleScores, withResult } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
-import { storedStarTotals } from "./stored-totals.ts";
+import { storedKnowledgeTotals } from "./stored-totals.ts";
 import { findSyncedField, mergeValues } from "./synced-fields.ts";
 
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
@@ -114,7 +120,7 @@ test.each([
   ],
   [
     "an activity can be ticked on a day without the course",
-    changed(activityCalendar, (days) => withActivity(days, "2March2027", "speaking", true)),
+    changed(activityCalendar, (days) => withActivityTicked(days, "2March2027", "speaking", true)),
     "",
     "2March2027:0:0:0:0:1:0",
   ],
@@ -206,7 +212,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
 );
 
 test("stored totals contain the names of their groups", () => {
-  const text = storedStarTotals.format(storedStarTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
+  const text = storedKnowledgeTotals.format(storedKnowledgeTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
   expect(text).toMatch(/^Block:5:284:2:Vocab:1:436:0:Convo:0:0:0:/);
   expect(text.split(":")).toHaveLength(36);
 });

@@ -63,13 +63,13 @@ export function setOrRemoveText(storedTexts: StoredTexts, key: string, text: str
 }
 
 /** Returns the whole number at the beginning of a text, or 0. */
-export function numberIn(text: string | undefined): number {
+export function parseNumber(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
 
 /** Returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
-export function numberInRange(text: string, max: number): number {
-  const number = numberIn(text);
+export function parseNumberUpTo(text: string, max: number): number {
+  const number = parseNumber(text);
   return number >= 0 && number <= max ? number : 0;
 }
 

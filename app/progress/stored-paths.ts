@@ -3,10 +3,10 @@
 
 import { entriesOf, type StoredList } from "./stored-list.ts";
 
-export const recommendedPath = storedPath("recommendPath2020");
-export const recommendedVerbPath = storedPath("recommendVerb2020");
-export const teachersPath = storedPath("teacherPath");
-export const formerRecommendedPath = storedPath("recommendPath2018");
+export const storedRecommendedPath = storedPath("recommendPath2020");
+export const storedVerbPath = storedPath("recommendVerb2020");
+export const storedTeachersPath = storedPath("teacherPath");
+export const storedFormerPath = storedPath("recommendPath2018");
 
 function storedPath(key: string): StoredList<readonly string[]> {
   return {

@@ -1,6 +1,6 @@
 // Stores totals of scores and stars. The home screen calculates them, and the progress screen shows them.
 
-import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
+import { entriesOf, parseNumber, type StoredList } from "./stored-list.ts";
 
 export const totalsGroups = [
   "Block",
@@ -16,19 +16,19 @@ export const totalsGroups = [
 export type TotalsGroup = (typeof totalsGroups)[number];
 export type TotalsByGroup<Totals> = Record<TotalsGroup, Totals>;
 
-const scoreTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
-const starTotals = ["sum", "highest", "percentage"] as const;
+const medalTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
+const knowledgeTotals = ["sum", "highest", "percentage"] as const;
 
 /** How many exercises reached 70, 80, 90 and 100 %, their average, and how many exercises there are. */
-export type MedalTotals = Record<(typeof scoreTotals)[number], number>;
-export type StarTotals = Record<(typeof starTotals)[number], number>;
+export type MedalTotals = Record<(typeof medalTotals)[number], number>;
+export type KnowledgeTotals = Record<(typeof knowledgeTotals)[number], number>;
 
 /** Returns "under 1%" instead of "0%" if the learner has won a medal. */
 export const percentageText = ({ percentage, bronze }: MedalTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
-export const storedMedalTotals = storedTotals("scoreGoalSTORE", scoreTotals);
-export const storedStarTotals = storedTotals("starGoalSTORE", starTotals);
+export const storedMedalTotals = storedTotals("scoreGoalSTORE", medalTotals);
+export const storedKnowledgeTotals = storedTotals("starGoalSTORE", knowledgeTotals);
 
 function storedTotals<Name extends string>(
   key: string,
@@ -40,7 +40,9 @@ function storedTotals<Name extends string>(
     parse(text) {
       const items = entriesOf(text);
       const totalsOf = (group: number) =>
-        Object.fromEntries(names.map((name, place) => [name, numberIn(items[group * length + place + 1])]));
+        Object.fromEntries(
+          names.map((name, place) => [name, parseNumber(items[group * length + place + 1])]),
+        );
       return Object.fromEntries(totalsGroups.map((name, group) => [name, totalsOf(group)])) as never;
     },
     format: (summary) =>

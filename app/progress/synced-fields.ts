@@ -10,18 +10,18 @@ import type { StoredTexts } from "./learner.ts";
 import { positionInRecord, type RecordFieldName } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
 import {
+  applyOurChanges,
   type EntryMerger,
   keepLarger,
   keepOurs,
   type ListMerger,
   mergeByPosition,
-  mergeChanges,
   mergeUnlessMissing,
   preferTheirs,
 } from "./list-merge.ts";
 import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
-import { mergeResumeTexts, readResumeText, storeResumeText } from "./resume-positions.ts";
+import { mergeResumeTexts, readResumeText, storeResumeText } from "./resume-state.ts";
 import { moduleScores } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import type { SyncedList } from "./stored-list.ts";
@@ -135,7 +135,7 @@ export function mergeValues(
   lastStoredUpdate?: number,
 ): string {
   if (onlyRises || base === null) return mergeLists(ours, theirs, "", mergeEntry);
-  return mergeChanges(mergeLists, ours, theirs, base, lastStoredUpdate);
+  return applyOurChanges(mergeLists, ours, theirs, base, lastStoredUpdate);
 }
 
 /**

@@ -2,19 +2,19 @@ import type { Learner } from "./learner.ts";
 import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
 import { takenLessonKeys } from "./scores.ts";
 import { changeAndSend, changeStored, readStored, withItem } from "./stored-list.ts";
-import { teachersPath } from "./stored-paths.ts";
+import { storedTeachersPath } from "./stored-paths.ts";
 
 /**
  * Stores the lessons of a teacher's plan. Forgets the learner's position if the teacher has added lessons before
  * it, because they would count as skipped.
  */
 export function storePlanLessons(learner: Learner, lessons: readonly string[]): void {
-  const index = pathsWithPosition.indexOf(teachersPath);
+  const index = pathsWithPosition.indexOf(storedTeachersPath);
   const position = readStored(learner, pathPositions)[index] ?? "";
-  const formerLessons = readStored(learner, teachersPath);
+  const formerLessons = readStored(learner, storedTeachersPath);
   const known = new Set([...formerLessons, ...takenLessonKeys(learner)]);
   const hasNewBefore = lessons.slice(0, lessons.indexOf(position)).some((key) => !known.has(key));
-  changeStored(learner, teachersPath, () => lessons);
+  changeStored(learner, storedTeachersPath, () => lessons);
   if (formerLessons.includes(position) && lessons.includes(position) && hasNewBefore)
     changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, "0", "0"));
 }

@@ -1,6 +1,6 @@
 import type { Card } from "../../course/lesson-content.ts";
 import { shuffle } from "../exercise/shuffle.ts";
-import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards.ts";
+import { isSameCard, withCopyCount, withoutCard } from "../progress/flash-cards.ts";
 
 /**
  * Flash cards in the order in which they are shown. A deck has several copies of cards that are shown more
@@ -9,7 +9,7 @@ import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards
 export type Deck = readonly Card[];
 
 export function dealDeck(storedCards: readonly Card[], random: () => number): Deck {
-  const copies = storedCards.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
+  const copies = storedCards.flatMap((card) => Array.from({ length: card.copies ?? 1 }, () => card));
   return separateEqualCards(shuffle(copies, random));
 }
 
@@ -42,20 +42,19 @@ export function positionsAfter(deck: Deck, from: number, step: 1 | -1): number[]
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-export function timesShown(storedCards: readonly Card[], card: Card): number {
+export function copyCount(storedCards: readonly Card[], card: Card): number {
   const found = storedCards.find((one) => isSameCard(one, card));
-  return found ? (found.times ?? 1) : 0;
+  return found ? (found.copies ?? 1) : 0;
 }
 
 export function withCardMoreOften(storedCards: readonly Card[], card: Card): readonly Card[] {
-  return withTimesShown(storedCards, card, timesShown(storedCards, card) + 1);
+  return withCopyCount(storedCards, card, copyCount(storedCards, card) + 1);
 }
 
 /**
- * Lowers the number of times that the card is shown. At 0, the card leaves the list, because the learner
- * knows it now.
+ * Removes one copy of the card. With its last copy the card leaves the list, because the learner knows it now.
  */
 export function withCardLessOften(storedCards: readonly Card[], card: Card): readonly Card[] {
-  const times = timesShown(storedCards, card);
-  return times > 1 ? withTimesShown(storedCards, card, times - 1) : withoutCard(storedCards, card);
+  const copies = copyCount(storedCards, card);
+  return copies > 1 ? withCopyCount(storedCards, card, copies - 1) : withoutCard(storedCards, card);
 }

@@ -2,7 +2,7 @@ import {
   activityCalendar,
   dayKey,
   externalActivities,
-  withActivity,
+  withActivityTicked,
   withDayOfUse,
 } from "../../app/progress/activity-calendar.ts";
 import { flashCards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
@@ -21,13 +21,13 @@ import {
   pronunciationProgress,
   withSoundCompleted,
 } from "../../app/progress/pronunciation-progress.ts";
-import { readResumeText, resumePositions, withResumePosition } from "../../app/progress/resume-positions.ts";
+import { readResumeText, resumePositions, withResumePosition } from "../../app/progress/resume-state.ts";
 import { moduleScores, withResult } from "../../app/progress/scores.ts";
 import { seenIntroTips, withTipSeen } from "../../app/progress/seen-intro-tips.ts";
 import {
   changeAndSend,
   changeStored,
-  numberIn,
+  parseNumber,
   type SyncedList,
   withItem,
 } from "../../app/progress/stored-list.ts";
@@ -92,7 +92,9 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   kind(
     flashCards,
     (deck) =>
-      deck.map(({ lesson, item, category, times = 1 }) => [`${lesson}|${item}|${category}`, times] as const),
+      deck.map(
+        ({ lesson, item, category, copies = 1 }) => [`${lesson}|${item}|${category}`, copies] as const,
+      ),
     (deck, random) => {
       const card = { lesson: 1 + random(3), item: 1 + random(4), category: "c" } as const;
       return hasCard(deck, card) ? withoutCard(deck, card) : withCards(deck, card);
@@ -107,12 +109,12 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       ]),
     (days, random, now) =>
       random(3)
-        ? withActivity(days, dayKey(now), externalActivities[random(5)]!, random(2) === 0)
+        ? withActivityTicked(days, dayKey(now), externalActivities[random(5)]!, random(2) === 0)
         : withDayOfUse(days, now),
   ),
   kind(
     pathPositions,
-    (lessons) => lessons.map((lesson, path) => [path, numberIn(lesson.replace("vocab", ""))] as const),
+    (lessons) => lessons.map((lesson, path) => [path, parseNumber(lesson.replace("vocab", ""))] as const),
     (known, random) => withItem(known, random(3), `vocab${1 + random(lessons)}`, "0"),
   ),
   {

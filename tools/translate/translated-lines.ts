@@ -10,7 +10,7 @@
 
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { LanguageName } from "../../course/language-basics.ts";
+import type { CourseLanguage } from "../../course/language-basics.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
 export interface TranslatedLine {
@@ -26,7 +26,7 @@ export interface TranslatedLine {
  */
 export const isSentence = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
-export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
+export type TranslatedLanguage = Exclude<CourseLanguage, "Spanish">;
 
 const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>

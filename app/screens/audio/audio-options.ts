@@ -1,12 +1,12 @@
 // The learner's options for the audio course. Each is stored as the text that the learner sees: "4 seconds".
 
 import type { Learner } from "../../progress/learner.ts";
-import { type PlaybackMode, playbackModeNames, playbackModes } from "../../progress/playback-modes.ts";
+import { type PlaybackMode, playbackModeKeys, playbackModes } from "../../progress/playback-modes.ts";
 
 /** Returns the text that is stored for a mode, such as "Fast twice". Lessons spell it "Fast Twice". */
 const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
 export const playbackModeWithLabel = (label: string) =>
-  playbackModeNames.find((mode) => playbackLabel(mode) === label)!;
+  playbackModeKeys.find((mode) => playbackLabel(mode) === label)!;
 
 export const optionValues = {
   interval: [
@@ -20,7 +20,7 @@ export const optionValues = {
     "8 seconds",
     "9 seconds",
   ],
-  playback: playbackModeNames.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
+  playback: playbackModeKeys.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
   english: ["Play before", "Play after", "Do not play"],
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;

@@ -40,7 +40,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
       <CourseText text={inSight.text.text} />
     </span>,
   );
-  const times = screen.times.value;
+  const copies = screen.copies.value;
   const notice = screen.notice.value && notices[screen.notice.value];
   useAnnouncement(screen.notice.value, notice?.text);
   const flipByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
@@ -73,8 +73,8 @@ export function CardView({ screen }: { screen: FlashScreen }) {
         label="Remove this card"
         onClick={screen.removeCard}
       />
-      <span id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
-        x{times}
+      <span id="countNum" class={notice?.class} hidden={copies < 2} key={`copies ${copies}`}>
+        x{copies}
       </span>
       <span id={notice?.id} class={`flash-notice ${notice?.class}`} hidden={!notice}>
         {notice && (
@@ -89,7 +89,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
 
 function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAction }) {
   const { id, icon, label, isQuiet } = buttons[action];
-  const comesLess = action === "know" && screen.times.value > 1;
+  const comesLess = action === "know" && screen.copies.value > 1;
   return (
     <button
       type="button"

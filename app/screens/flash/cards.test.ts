@@ -38,7 +38,7 @@ it("goes round the deck in both directions", () => {
 it("asks for fifteen cards before there are exercises", () => {
   const storedCards = [
     ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
-    ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, times: 2 })),
+    ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, copies: 2 })),
   ];
   expect([
     cardsMissingForExercises(storedCards, "verb"),

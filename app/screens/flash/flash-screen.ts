@@ -5,12 +5,12 @@ import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
+  copyCount,
   type Deck,
   dealDeck,
   limitCopies,
   positionsAfter,
   separateEqualCards,
-  timesShown,
   withCardLessOften,
   withCardMoreOften,
 } from "../card-deck.ts";
@@ -65,8 +65,8 @@ export class FlashScreen {
 
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
   readonly visibleCards = computed(() => this.deck.value.filter((card) => this.matchesFilter(card)).length);
-  readonly times = computed(() =>
-    this.shown.value ? timesShown(this.storedCards.value, this.shown.value.card) : 0,
+  readonly copies = computed(() =>
+    this.shown.value ? copyCount(this.storedCards.value, this.shown.value.card) : 0,
   );
   readonly cardsMissing = computed(() => cardsMissingForExercises(this.storedCards.value, this.filter.value));
   readonly lessons = computed(() => {
@@ -180,12 +180,12 @@ export class FlashScreen {
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = timesShown(this.storedCards.value, card);
+    const before = copyCount(this.storedCards.value, card);
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) => change(storedCards, card));
-    const times = timesShown(this.storedCards.value, card);
+    const copies = copyCount(this.storedCards.value, card);
     const deck = this.deck.value;
-    this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
-    this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
+    this.deck.value = separateEqualCards(copies > before ? [...deck, card] : limitCopies(deck, card, copies));
+    this.notice.value = copies === 0 ? "removed" : copies < before ? "shown less" : "shown more";
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;
     });

@@ -90,7 +90,7 @@ function TopBar({ screen }: { screen: FlashScreen }) {
 function BottomBar({ screen }: { screen: FlashScreen }) {
   const { exercise } = cardFilters[screen.filter.value];
   const missing = screen.cardsMissing.value;
-  const times = screen.times.value;
+  const copies = screen.copies.value;
   return (
     <div class="flash-further">
       <IconButton
@@ -103,9 +103,9 @@ function BottomBar({ screen }: { screen: FlashScreen }) {
         }}
       />
       <p id="countNum2">
-        {times > 1 && (
+        {copies > 1 && (
           <>
-            Showing Card <b>{times}</b> Times More Often
+            Showing Card <b>{copies}</b> Times More Often
           </>
         )}
       </p>

@@ -10,7 +10,7 @@ import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-le
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
-import { recommendedPath } from "../../progress/stored-paths.ts";
+import { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
@@ -222,7 +222,7 @@ it("shows what another window learned as soon as the learner comes back", () => 
   ];
   expect(known()).toEqual([0, 0]);
   changeAndSend(learner, knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 2, 4));
-  recordLessonTaken(learner, { module: "vocab", lesson: 1 }, recommendedPath);
+  recordLessonTaken(learner, { module: "vocab", lesson: 1 }, storedRecommendedPath);
   platform.appEvents.raise("resume");
   expect(known()).toEqual([4, 1]);
 });
@@ -242,7 +242,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
   const known = () => [
     home.progress.knowledgeLevelOf(lessonOfKey("vocab2")),
-    home.progress.starTotals.value.Vocab.sum,
+    home.progress.knowledgeTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,
   ];

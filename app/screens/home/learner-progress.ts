@@ -5,8 +5,8 @@ import { knowledgeLevelOf, knowledgeLevels, withKnowledgeLevel } from "../../pro
 import type { Learner } from "../../progress/learner.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
-import { averageScore, medalTotals, type ScoresAndKnowledge, starTotals } from "./progress-totals.ts";
+import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
+import { averageScore, knowledgeTotals, medalTotals, type ScoresAndKnowledge } from "./progress-totals.ts";
 
 export class LearnerProgress {
   readonly scoresAndKnowledge: Signal<ScoresAndKnowledge>;
@@ -16,7 +16,7 @@ export class LearnerProgress {
    */
   readonly scores = computed(() => this.scoresAndKnowledge.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.scoresAndKnowledge.value));
-  readonly starTotals = computed(() => starTotals(this.scoresAndKnowledge.value));
+  readonly knowledgeTotals = computed(() => knowledgeTotals(this.scoresAndKnowledge.value));
   /** Each lesson has its own signal, so that a new level redraws only this lesson. */
   private readonly knowledgeLevels = new Map<Lesson["key"], Signal<number>>();
 
@@ -44,7 +44,7 @@ export class LearnerProgress {
   /** Stores the totals for the progress screen, which doesn't compute them itself. */
   storeTotals(): void {
     changeStored(this.learner, storedMedalTotals, () => this.medalTotals.value);
-    changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
+    changeStored(this.learner, storedKnowledgeTotals, () => this.knowledgeTotals.value);
   }
 
   averageScoreOf(lesson: Lesson): number {

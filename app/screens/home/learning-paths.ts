@@ -8,10 +8,10 @@ import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts
 import { choosePlan, type PlanChoice, updatePlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
-  formerRecommendedPath,
-  recommendedPath,
-  recommendedVerbPath,
-  teachersPath,
+  storedFormerPath,
+  storedRecommendedPath,
+  storedTeachersPath,
+  storedVerbPath,
 } from "../../progress/stored-paths.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
@@ -29,8 +29,10 @@ export class LearningPaths {
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
   private readonly progressByMenu = {
-    guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
-    verbSection: this.progressAlong(() => recommendedVerbPath),
+    guidedSection: this.progressAlong(() =>
+      this.showsTeacherPlan ? storedTeachersPath : storedRecommendedPath,
+    ),
+    verbSection: this.progressAlong(() => storedVerbPath),
   };
 
   constructor(
@@ -43,7 +45,7 @@ export class LearningPaths {
     return this.plan.value;
   }
 
-  private progressAlong(followed: () => typeof recommendedPath) {
+  private progressAlong(followed: () => typeof storedRecommendedPath) {
     // Depends only on the scores. A new knowledge level must not recompute the path, because this would
     // redraw all lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
@@ -71,18 +73,18 @@ export class LearningPaths {
   /** Stores the paths as the current version of the course has them. The lesson page finds the next lesson there. */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
-    const known = readStored(this.learner, recommendedPath);
+    const known = readStored(this.learner, storedRecommendedPath);
     const path = lessonsOfPath(courseMap.learningPath);
     const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (
       this.store.get(pathChangedKey) === null &&
-      this.learner.storedTexts.get(formerRecommendedPath.key) !== null
+      this.learner.storedTexts.get(storedFormerPath.key) !== null
     ) {
       this.notice.value = "path changed";
     }
-    changeStored(this.learner, recommendedPath, () => path);
-    changeStored(this.learner, recommendedVerbPath, () => lessonsOfPath(courseMap.verbPath));
+    changeStored(this.learner, storedRecommendedPath, () => path);
+    changeStored(this.learner, storedVerbPath, () => lessonsOfPath(courseMap.verbPath));
   }
 
   closeNotice = (): void => {

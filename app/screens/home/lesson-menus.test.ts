@@ -3,12 +3,12 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { isPlanLongEnough } from "../../progress/plan-choice.ts";
+import { countsAsPlan } from "../../progress/plan-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
-import { storedMedalTotals, storedStarTotals } from "../../progress/stored-totals.ts";
+import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
-import { averageScore, medalTotals, type ScoresAndKnowledge, starTotals } from "./progress-totals.ts";
+import { averageScore, knowledgeTotals, medalTotals, type ScoresAndKnowledge } from "./progress-totals.ts";
 import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
 import { teacherPlanIn } from "./teacher-plan-parts.ts";
 
@@ -66,7 +66,7 @@ describe("the totals", () => {
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
     const stars = scoresAndKnowledge({}, { block2: 4, verb141: 3, verb1: 2 });
-    expect(storedStarTotals.format(starTotals(stars, written))).toBe(
+    expect(storedKnowledgeTotals.format(knowledgeTotals(stars, written))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
     );
@@ -78,7 +78,10 @@ describe("the totals", () => {
   });
 
   it("count no stars of a page of exercises, which has none to reach", () => {
-    const { Block } = starTotals(scoresAndKnowledge({}, { block12: 3, block13: 4 }), among("block12-13"));
+    const { Block } = knowledgeTotals(
+      scoresAndKnowledge({}, { block12: 3, block13: 4 }),
+      among("block12-13"),
+    );
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
@@ -98,7 +101,7 @@ it("a course that is still being written counts and asks for just what is there"
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
   });
-  expect(starTotals(scoresAndKnowledge({}, { block2: 4 }), written).Block).toEqual({
+  expect(knowledgeTotals(scoresAndKnowledge({}, { block2: 4 }), written).Block).toEqual({
     sum: 4,
     highest: 4,
     percentage: 100,
@@ -194,10 +197,10 @@ describe("a teacher's plan", () => {
   });
 
   it("is not what an empty plan leaves behind", () => {
-    expect([
-      isPlanLongEnough("x".repeat(16)),
-      isPlanLongEnough("x".repeat(17)),
-      isPlanLongEnough(null),
-    ]).toEqual([false, true, false]);
+    expect([countsAsPlan("x".repeat(16)), countsAsPlan("x".repeat(17)), countsAsPlan(null)]).toEqual([
+      false,
+      true,
+      false,
+    ]);
   });
 });

@@ -14,10 +14,10 @@ import {
   recordLessonTaken,
 } from "../../progress/learning-path-position.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
-import { resumePositions, withResumePosition } from "../../progress/resume-positions.ts";
+import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/stored-paths.ts";
+import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "../../progress/stored-paths.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
@@ -31,15 +31,15 @@ const choosing = multipleChoiceScoreSlotsOf("Vocab");
  */
 function walk(story: string) {
   const learner = fakeLearner();
-  changeStored(learner, recommendedPath, () => path);
+  changeStored(learner, storedRecommendedPath, () => path);
   for (const part of story.split(" ").filter(Boolean)) {
     const [, first, last = first, how] = /^(\d+)(?:-(\d+))?(\w?)$/.exec(part)!;
     for (let lesson = Number(first); lesson <= Number(last); lesson++) {
       const place = { module: "vocab", lesson } as const;
       if (how === "b")
         changeStored(learner, resumePositions, (left) => withResumePosition(left, { ...place, item: 2 }, 9));
-      else if (how === "n") recordLessonSkipped(learner, place, recommendedPath);
-      else recordLessonTaken(learner, place, how === "m" ? undefined : recommendedPath);
+      else if (how === "n") recordLessonSkipped(learner, place, storedRecommendedPath);
+      else recordLessonTaken(learner, place, how === "m" ? undefined : storedRecommendedPath);
       if (how && "hbn".includes(how)) continue;
       // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
@@ -53,7 +53,7 @@ function walk(story: string) {
 
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
   const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
-  const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
+  const { next, taken, exercisesToGo } = pathProgress(learner, storedRecommendedPath, { scores: best });
   return [lessonOfKey(next!).number, taken.size, exercisesToGo];
 };
 
@@ -96,7 +96,7 @@ it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercise
 it("another device goes on at the same place, with what the account knows", () => {
   const phone = walk("1-10 30-32 11-12h 50f");
   const laptop = fakeLearner();
-  changeStored(laptop, recommendedPath, () => path);
+  changeStored(laptop, storedRecommendedPath, () => path);
   for (const list of [pathPositions, moduleScores("vocab")]) {
     laptop.storedTexts.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
@@ -113,9 +113,14 @@ it("what a device alone had noted counts too", () => {
 });
 
 it.each([
-  ["the learning path", "guidedSection", recommendedPath, lessonsOfPath(learningPath)],
-  ["the path of verbs", "verbSection", recommendedVerbPath, lessonsOfPath(verbPath)],
-  ["a plan with a lesson twice", "guidedSection", teachersPath, parseLessonKeys("vocab1-2 vocab1 vocab3")],
+  ["the learning path", "guidedSection", storedRecommendedPath, lessonsOfPath(learningPath)],
+  ["the path of verbs", "verbSection", storedVerbPath, lessonsOfPath(verbPath)],
+  [
+    "a plan with a lesson twice",
+    "guidedSection",
+    storedTeachersPath,
+    parseLessonKeys("vocab1-2 vocab1 vocab3"),
+  ],
 ] as const)(
   "lesson after lesson, %s leads where home leads, and to its end",
   (_, menu, followed, lessons) => {
@@ -154,10 +159,10 @@ it.each<[string, string, string]>([
     ["block", 26],
     ["vocab", 3],
   ] as const)
-    recordLessonTaken(learner, { module, lesson }, teachersPath);
+    recordLessonTaken(learner, { module, lesson }, storedTeachersPath);
   storePlanLessons(learner, parseLessonKeys(plan));
   const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
-  expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
+  expect(pathProgress(learner, storedTeachersPath, { scores: best }).next).toBe(next);
 });
 
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {

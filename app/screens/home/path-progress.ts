@@ -2,11 +2,11 @@ import { lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { lessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
-import { countUntriedExercises } from "../../progress/next-step.ts";
+import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
+import { countUntriedMultipleChoice } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import type { recommendedPath } from "../../progress/stored-paths.ts";
+import type { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import type { ScoresAndKnowledge } from "./progress-totals.ts";
 
 export interface PathProgress {
@@ -24,15 +24,15 @@ export interface PathProgress {
  */
 export function pathProgress(
   learner: Learner,
-  path: typeof recommendedPath,
+  path: typeof storedRecommendedPath,
   { scores }: Pick<ScoresAndKnowledge, "scores">,
   isIncluded = isAvailable,
 ): PathProgress {
-  const stops = lessonsOnPath(readStored(learner, path), isIncluded);
+  const stops = availableLessonsOnPath(readStored(learner, path), isIncluded);
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
     const { parts, group, module, number } = lessonOfKey(key);
-    return countUntriedExercises(parts === "noQuiz" ? null : group, bestScores(scores[module], number));
+    return countUntriedMultipleChoice(parts === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
   // Searches from the last lesson taken, not from the last one opened: opening a later lesson skips nothing.
   const reached = position ? stops.indexOf(position) : -1;

@@ -4,8 +4,8 @@ import type { ModuleKey } from "../../../course/modules.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import { bestScores, exerciseMedalLimits, type LessonScores } from "../../progress/scores.ts";
 import {
+  type KnowledgeTotals,
   type MedalTotals,
-  type StarTotals,
   type TotalsByGroup,
   type TotalsGroup,
   totalsGroups,
@@ -51,10 +51,10 @@ export function medalTotals(
   });
 }
 
-export function starTotals(
+export function knowledgeTotals(
   { knowledge: stars }: ScoresAndKnowledge,
   isIncluded = isAvailable,
-): TotalsByGroup<StarTotals> {
+): TotalsByGroup<KnowledgeTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");

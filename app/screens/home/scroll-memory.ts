@@ -1,7 +1,7 @@
 import { courseLanguageBasics } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { menuScrollFractions, withMenuScrolled } from "../../progress/resume-positions.ts";
+import { menuScrollFractions, withMenuScrolled } from "../../progress/resume-state.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 

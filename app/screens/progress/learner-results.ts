@@ -8,10 +8,10 @@ import type { Learner } from "../../progress/learner.ts";
 import { isSoundCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import {
+  type KnowledgeTotals,
   type MedalTotals,
-  type StarTotals,
+  storedKnowledgeTotals,
   storedMedalTotals,
-  storedStarTotals,
   type TotalsByGroup,
 } from "../../progress/stored-totals.ts";
 import { type ActiveDayCounts, countActiveDays } from "./active-days.ts";
@@ -20,7 +20,7 @@ export interface LearnerResults {
   days: ActiveDayCounts;
   practiceScores: LanguagePracticeScores;
   medalTotals: TotalsByGroup<MedalTotals>;
-  starTotals: TotalsByGroup<StarTotals>;
+  knowledgeTotals: TotalsByGroup<KnowledgeTotals>;
   /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
   percentOfSounds: number | null;
 }
@@ -31,7 +31,7 @@ export function readStoredResults(learner: Learner): StoredResults {
   return {
     practiceScores: readStored(learner, languagePracticeScores),
     medalTotals: readStored(learner, storedMedalTotals),
-    starTotals: readStored(learner, storedStarTotals),
+    knowledgeTotals: readStored(learner, storedKnowledgeTotals),
     percentOfSounds:
       learner.storedTexts.get(pronunciationProgress.key) === null
         ? null
@@ -59,5 +59,5 @@ export function percentOf(part: number, whole: number): number {
 
 export const percentOfExercisesPassed = ({ medalTotals }: LearnerResults) =>
   percentOf(medalTotals.All.bronze, medalTotals.All.exercises);
-export const percentOfStarsEarned = ({ starTotals }: LearnerResults) =>
-  percentOf(starTotals.All.sum, starTotals.All.highest);
+export const percentOfStarsEarned = ({ knowledgeTotals }: LearnerResults) =>
+  percentOf(knowledgeTotals.All.sum, knowledgeTotals.All.highest);

@@ -4,7 +4,7 @@ import {
   activityCalendar,
   dayKey,
   type ExternalActivity,
-  withActivity,
+  withActivityTicked,
   withDayOfUse,
 } from "../../progress/activity-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
@@ -98,7 +98,7 @@ export class ProgressScreen {
     const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
     this.days.value = changeAndSend(this.base.learner, activityCalendar, (days) =>
-      withActivity(days, dayKey(date), name, isTicked),
+      withActivityTicked(days, dayKey(date), name, isTicked),
     );
   };
 }

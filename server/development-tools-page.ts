@@ -21,7 +21,7 @@ type Fault = keyof typeof faults;
 
 const longestWait = 60_000;
 
-export function serveManualTestPage(server: FastifyInstance, dataDir: string): void {
+export function serveDevelopmentTools(server: FastifyInstance, dataDir: string): void {
   const activeFaults = new Map<string, { fault: Fault; ms: number }>();
   const faultKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
 

@@ -4,7 +4,7 @@ import type { Learner, StoredTexts } from "./learner.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import {
   entriesOf,
-  numberIn,
+  parseNumber,
   readStored,
   type StoredList,
   setOrRemoveText,
@@ -32,7 +32,7 @@ export const resumePositions: StoredList<readonly ResumePosition[]> = {
 function parseResumePosition(entry: string): ResumePosition[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
   const module = moduleOfStoredLetter(letter, "resumeLetter");
-  return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
+  return module ? [{ module, lesson: parseNumber(lesson), item: parseNumber(item) }] : [];
 }
 
 export function itemToResume(

@@ -38,7 +38,7 @@ function send(reply: FastifyReply, file: SerializedFile | null): unknown {
   return reply.type("application/json; charset=utf-8").send(bytes);
 }
 
-export function serveLessonContent(server: FastifyInstance, lessonsMayChange: boolean): void {
+export function serveCourseContent(server: FastifyInstance, lessonsMayChange: boolean): void {
   // Adds routes for each module. The media routes, such as "/block/*", would take precedence over a route for
   // all modules.
   for (const module of moduleKeys) {
