@@ -67,11 +67,11 @@ const pageAdditions = (folder: string): Plugin => ({
 
 /** Lessons load these modules only when they are needed. */
 const loadedLater =
-  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture|no-sound-notice|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [
-    buildFeatures.device !== "mobile" && pageAdditions("computer"),
+    buildFeatures.device !== "phone" && pageAdditions("computer"),
     buildFeatures.canDownloadLessons && pageAdditions("web-app"),
     buildFeatures.loadsMediaFromWeb && pageAdditions("remote-media"),
     buildFeatures.canDownloadLessons && webAppManifestPlugin,

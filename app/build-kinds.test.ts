@@ -7,9 +7,9 @@ const laptop =
   "Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0";
 
 test.each([
-  ["androidOFFLINE", laptop, "mobile"],
+  ["androidOFFLINE", laptop, "phone"],
   ["windows", iPhone, "computer"],
-  ["pwa", iPhone, "mobile"],
+  ["pwa", iPhone, "phone"],
   ["pwa", laptop, "computer"],
   // Without a browser, as on the server, a computer is assumed.
   ["pwa", undefined, "computer"],

@@ -1,25 +1,25 @@
 // Lists what each kind of build can do. All other code checks these features, never the name of the kind.
 
 interface BuildFeatures {
-  device: "mobile" | "computer" | "as the browser says";
+  device: "phone" | "computer" | "as the browser says";
   /**
-   * True on phones: a lesson pauses while the app is hidden, and after more than an hour the app starts again from its
-   * first screen.
+   * True in phone apps. A lesson pauses while the app is hidden. After more than an hour in the background, the app
+   * starts again from its first screen.
    */
   pausesInBackground: boolean;
-  /** Phones wait longer, because they may first have to find their network. */
+  /** How long a login waits for the server. Phones wait longer, because they may first have to find their network. */
   loginTimeoutMs: number;
   loadsMediaFromWeb: boolean;
   canDownloadLessons: boolean;
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key that switches to full screen. The home screen shows it in a hint. Empty if there is no hint. */
+  /** The key for full screen, which a hint on the home screen names. Empty in builds without this hint. */
   fullScreenKey: "" | "F11" | "spacebar";
   opensConversationsPaused: boolean;
   hidesTitleWhenSmall: boolean;
 }
 
 const phone: BuildFeatures = {
-  device: "mobile",
+  device: "phone",
   pausesInBackground: true,
   loginTimeoutMs: 9000,
   loadsMediaFromWeb: false,
@@ -62,7 +62,7 @@ export function buildFeaturesOf(kind: string): BuildFeatures {
   );
 }
 
-export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "mobile" | "computer" {
+export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone" | "computer" {
   if (device !== "as the browser says") return device;
-  return /Mobi/.test(userAgent) ? "mobile" : "computer";
+  return /Mobi/.test(userAgent) ? "phone" : "computer";
 }

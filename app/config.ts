@@ -5,12 +5,12 @@ import { buildFeatures } from "./current-build-features.ts";
 export { buildFeatures };
 
 interface BuildConfig {
-  currentDevice: "mobile" | "computer";
+  deviceKind: "phone" | "computer";
   /** Address of the account server. Empty if the app comes from the same server. */
   accountServerBase: string;
   /**
-   * An account that always exists. If even its login fails, the connection is at fault, not the learner's
-   * password.
+   * A login that the server always accepts. If even this one fails, the server or the connection is at fault, not the
+   * learner's password.
    */
   probeEmail: string;
   probePassword: string;
@@ -19,7 +19,7 @@ interface BuildConfig {
 }
 
 export const config: BuildConfig = {
-  currentDevice: deviceKindOf(buildFeatures, globalThis.navigator?.userAgent),
+  deviceKind: deviceKindOf(buildFeatures, globalThis.navigator?.userAgent),
   accountServerBase: buildSettings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: buildSettings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: buildSettings.TAVLO_PROBE_PASSWORD ?? "echo",

@@ -1,4 +1,4 @@
-// Allows pages to load and run only the app's own files, so that an injected script can't run.
+// Lets pages load scripts only from the app's own server, so that an injected script can't run.
 
 import { config, courseFilesAddress } from "./config.ts";
 

@@ -18,17 +18,18 @@ export const screenTitles: Record<ScreenName, string> = {
   dict: "Dictionary",
 };
 
-export const playerTitles: Record<ModuleKey | "verb-endings", string> = {
+export const lessonPageTitles: Record<ModuleKey | "verb-endings", string> = {
   ...valuesByModule((module) => modules[module].title),
   "verb-endings": lessonGroups.Endings.title,
 };
 
 export const htmlPageFile = (name: string) => `app/pages/${name}.html`;
 
-export function htmlFileOf(place: Place): string {
+export function htmlFileOfPlace(place: Place): string {
   if ("screen" in place) return htmlPageFile(place.screen);
   const { module, lesson } = place;
-  // Lessons about the endings of a tense have their own player.
+  // Lessons about the endings of a tense share an HTML page of their own. All other lessons use the page of their
+  // module.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
   return htmlPageFile(teachesEndings ? "verb-endings" : module);
 }

@@ -27,14 +27,17 @@ declare const COURSE_VERSION: string;
 declare const precachedFiles: readonly string[];
 /** Folder of the course, such as "/Spanish/". "/Spanish/home" shows the same page as "/home". */
 declare const courseBasePath: string;
-/** Null in builds that cache every started lesson instead of letting learners choose. */
+/**
+ * Where the web app caches the lessons that learners have downloaded. Null in other builds, which cache every started
+ * lesson instead.
+ */
 declare const downloadedLessonsLocation: DownloadedLessonsLocation | null;
 /** Folder of downloadable lessons, and of pictures and recordings that aren't part of the app. */
 declare const courseFilesAddress: string;
 /** True if the app contains no pictures and recordings, and loads them from `courseFilesAddress`. */
 declare const loadsMediaFromWeb: boolean;
 declare const offlinePages: { lesson: string; other: string };
-/** A connection counts as lost when no data has come for this long. */
+/** The connection counts as lost when the server hasn't replied to any request for this long. */
 declare const connectionTimeoutMs: number;
 
 /** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
@@ -94,8 +97,9 @@ const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
 /**
- * Returns the pages of all opened lessons, and the content (`content.json`) of those that were never started. For
- * started lessons, `downloadMediaOf` replaces the content after the pictures and recordings.
+ * Returns the addresses of lesson files that a new version of the app must load again at once: the pages of all opened
+ * lessons, and the content (`content.json`) of those that were never started. The content of started lessons follows
+ * later, in `downloadMediaOf`, after their pictures and recordings.
  */
 async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
   const startedLessons = await caches.open(startedLessonsCacheName);
@@ -117,7 +121,7 @@ async function createStartedLessonsList(files: Cache): Promise<void> {
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
   // Runs outside `waitUntil`, because pages must not wait for this download.
-  downloadMedia();
+  updateStartedLessons();
 });
 
 /**
@@ -133,18 +137,22 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // Leaves these files to the page: it downloads them from this folder, and caches them itself.
+  // True for the files of a lesson that the learner downloads. The page caches them itself, so this script leaves these
+  // requests to the browser.
   const isLessonDownload = pathname.startsWith(courseBasePath) && event.request.mode !== "navigate";
   const isRemoteMedia = loadsMediaFromWeb && url.startsWith(new URL(courseFilesAddress, location.href).href);
   if (method !== "GET" || !(isRemoteMedia || (isOwn && !isLessonDownload))) return;
-  event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
-  if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
+  event.respondWith(replyTo(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
+  if (event.request.mode === "navigate") event.waitUntil(updateStartedLessons());
 });
 
-/** When the learner starts a lesson, the page sends the lesson's folder, such as "/block/12/". */
+/**
+ * Caches the pictures and recordings of a lesson that the learner has started. The page sends the lesson's folder, such
+ * as "/block/12/".
+ */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
-  if (mayCache(folder)) event.waitUntil(cacheMediaOf(folder));
+  if (mayCache(folder)) event.waitUntil(addStartedLesson(folder));
 });
 
 /** True for files that change only with a new version of the app. They come from the cache at once. */
@@ -167,7 +175,7 @@ function cacheAddress({ mode, url }: Request): string {
   return page.replace(/\/$/, "/index").replace(/\.html$/, "");
 }
 
-async function answer(event: FetchEvent, address: string): Promise<Response> {
+async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
   const files = await caches.open(filesCacheName);
   const cached =
@@ -180,8 +188,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Waits without limit for a file that isn't cached, as long as the connection works. The server may still have
-    // to make the picture or recording.
+    // Pages and cached files have a time limit. Other files have none as long as the connection works, because the
+    // server may still have to make the picture or recording.
     const hasTimeLimit = cached || isPage || connection.isLost;
     const reply = await (hasTimeLimit ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -193,7 +201,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
 
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // A lesson's page is useless without its content (`content.json`), which may be missing if the connection broke.
+  // Ignores the cached page of a lesson whose content (`content.json`) isn't cached, because the page would show
+  // nothing. This happens if the connection broke between the two downloads.
   const content = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && content !== address && !(await files.match(content))) return undefined;
   const hash = hashIn(address);
@@ -229,9 +238,9 @@ function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response
   return send(request, {}, preloadResponse);
 }
 
-const connection = { answeredAt: 0, isLost: false };
+const connection = { lastReplyAt: 0, isLost: false };
 
-const unanswered = new Set<AbortController>();
+const inFlight = new Set<AbortController>();
 
 /** `preload` is the browser's own early request for a page, if it made one. */
 async function send(
@@ -241,20 +250,20 @@ async function send(
 ): Promise<Response> {
   const controller = new AbortController();
   const { signal } = controller;
-  unanswered.add(controller);
+  inFlight.add(controller);
   const ended = new Promise<never>((_, reject) => {
     signal.addEventListener("abort", () => reject(signal.reason));
   });
   const reply = async () => (await preload) ?? fetch(request, { ...options, signal });
   try {
-    return noteAnswer(await Promise.race([reply(), ended]));
+    return noteReply(await Promise.race([reply(), ended]));
   } finally {
-    unanswered.delete(controller);
+    inFlight.delete(controller);
   }
 }
 
-function noteAnswer(reply: Response): Response {
-  connection.answeredAt = performance.now();
+function noteReply(reply: Response): Response {
+  connection.lastReplyAt = performance.now();
   connection.isLost = false;
   return reply;
 }
@@ -264,24 +273,24 @@ function noteAnswer(reply: Response): Response {
  * files if the connection is known to be lost.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
-  let hasAnswered = false;
+  let hasReplied = false;
   const timeout = async () => {
     const since = performance.now();
-    while (!hasAnswered) {
+    while (!hasReplied) {
       const timeoutMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
-      const restMs = Math.max(since, connection.answeredAt) + timeoutMs - performance.now();
+      const restMs = Math.max(since, connection.lastReplyAt) + timeoutMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
-    if (!hasAnswered) {
+    if (!hasReplied) {
       connection.isLost = true;
       // Frees the browser's six connections, which these requests would block even when the network is back.
-      for (const controller of unanswered) controller.abort();
+      for (const controller of inFlight) controller.abort();
     }
     throw new Error("Nothing comes over the connection.");
   };
   return Promise.race([reply, timeout()]).finally(() => {
-    hasAnswered = true;
+    hasReplied = true;
   });
 }
 
@@ -300,16 +309,16 @@ async function rangeOf(reply: Response, range: string | null): Promise<Response>
   });
 }
 
-async function cacheMediaOf(folder: string): Promise<void> {
+async function addStartedLesson(folder: string): Promise<void> {
   const startedLessons = await caches.open(startedLessonsCacheName);
   if (!(await isUpToDate(startedLessons, folder))) await startedLessons.put(folder, new Response());
-  await downloadMedia();
+  await updateStartedLessons();
 }
 
 const isUpToDate = async (startedLessons: Cache, folder: string) =>
   (await (await startedLessons.match(folder))?.text()) === COURSE_VERSION;
 
-let mediaDownload: Promise<void> | undefined;
+let runningUpdate: Promise<void> | undefined;
 
 const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
@@ -318,7 +327,7 @@ const isDataSaverOn = () =>
  * Downloads missing or outdated pictures and recordings of started lessons. What fails is tried again when the next
  * page opens.
  */
-function downloadMedia(): Promise<void> {
+function updateStartedLessons(): Promise<void> {
   const downloadAll = async () => {
     await new Promise((done) => setTimeout(done, downloadDelayMs));
     if (isDataSaverOn()) return;
@@ -329,12 +338,12 @@ function downloadMedia(): Promise<void> {
       if (await downloadMediaOf(folder)) await startedLessons.put(folder, new Response(COURSE_VERSION));
     }
   };
-  mediaDownload ??= downloadAll()
+  runningUpdate ??= downloadAll()
     .catch(() => {}) // offline: the next page tries again
     .finally(() => {
-      mediaDownload = undefined;
+      runningUpdate = undefined;
     });
-  return mediaDownload;
+  return runningUpdate;
 }
 
 /**

@@ -14,7 +14,7 @@ export interface DevToolsMessage {
 export class DevTools {
   private lastId = 0;
   private rest = "";
-  private readonly waiting = new Map<number, (answer: DevToolsMessage) => void>();
+  private readonly waiting = new Map<number, (reply: DevToolsMessage) => void>();
 
   constructor(
     private readonly toBrowser: Writable,
@@ -41,11 +41,11 @@ export class DevTools {
     const messages = (this.rest + text).split("\0");
     this.rest = messages.pop()!;
     for (const message of messages) {
-      const answer: DevToolsMessage = JSON.parse(message);
-      if (answer.id === undefined) this.onEvent(answer);
+      const reply: DevToolsMessage = JSON.parse(message);
+      if (reply.id === undefined) this.onEvent(reply);
       else {
-        this.waiting.get(answer.id)?.(answer);
-        this.waiting.delete(answer.id);
+        this.waiting.get(reply.id)?.(reply);
+        this.waiting.delete(reply.id);
       }
     }
   }

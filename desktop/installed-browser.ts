@@ -30,11 +30,11 @@ export function findChromium(): string | undefined {
   return [readFileSync(browserPathFile, "utf8")].find(existsSync);
 }
 
-export const hasBrowserWithWindows = (): boolean => findChromium() !== headlessBrowserFile;
+export const isChromiumHeadless = (): boolean => findChromium() === headlessBrowserFile;
 
-export function chromiumPath({ withWindows = false } = {}): string {
+export function requireChromium({ mayBeHeadless = true } = {}): string {
   const found = findChromium();
-  if (found && (hasBrowserWithWindows() || !withWindows)) return found;
+  if (found && (mayBeHeadless || !isChromiumHeadless())) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 

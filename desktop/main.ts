@@ -19,8 +19,8 @@ if (await bringOpenWindowToFront(profile)) {
 
 // The server reads the settings above as soon as it is imported.
 const { address, server } = await import("../server/build-and-serve.ts");
-const { openAppWindow: openWindow } = await import("./app-window.ts");
-await openWindow(address, profile).catch((error: Error) => {
+const { showWindowUntilClosed } = await import("./chromium-window.ts");
+await showWindowUntilClosed(address, profile).catch((error: Error) => {
   console.error(error.message);
   process.exitCode = 1;
 });

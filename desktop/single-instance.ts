@@ -7,7 +7,7 @@ import { type AddressInfo, connect, createServer } from "node:net";
 import { join } from "node:path";
 
 const portFileIn = (profile: string) => join(profile, "window-port");
-const answer = "in front";
+const confirmation = "in front";
 const timeoutMs = 5000;
 
 export function bringOpenWindowToFront(profile: string): Promise<boolean> {
@@ -20,7 +20,7 @@ export function bringOpenWindowToFront(profile: string): Promise<boolean> {
   return new Promise((resolve) => {
     // After a crash, another program may be listening on this port, and never answer.
     const window = connect(port, "127.0.0.1").setTimeout(timeoutMs, () => window.destroy());
-    window.once("data", (data) => resolve(String(data) === answer));
+    window.once("data", (data) => resolve(String(data) === confirmation));
     window.once("error", () => resolve(false));
     window.once("close", () => resolve(false));
   });
@@ -30,7 +30,7 @@ export function bringOpenWindowToFront(profile: string): Promise<boolean> {
 export async function listenForLaterStarts(profile: string, show: () => Promise<void>): Promise<() => void> {
   const server = createServer((client) => {
     client.once("error", () => {});
-    void show().then(() => client.end(answer));
+    void show().then(() => client.end(confirmation));
   });
   await once(server.listen(0, "127.0.0.1"), "listening");
   writeFileSync(portFileIn(profile), String((server.address() as AddressInfo).port));

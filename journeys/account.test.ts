@@ -24,7 +24,10 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
   await page.click(button);
 }
 
-/** Decrypts the encrypted store, as any script in the page could. The password must not be in it. */
+/**
+ * Returns all that is in the browser's encrypted store, decrypted as any script in the page could do it. After a
+ * log-out, the password must not be there.
+ */
 async function decryptedSecrets(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve) => {

@@ -3,7 +3,7 @@ import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { htmlFileOf } from "../app/html-pages.ts";
+import { htmlFileOfPlace } from "../app/html-pages.ts";
 import { placeFromPath } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
@@ -42,7 +42,7 @@ export async function answerFromBuild(device: BrowserContext, builtApp: string):
   await device.route(
     ({ pathname }) => placeFromPath(pathname) !== null,
     (route) => {
-      const document = htmlFileOf(placeFromPath(pathOf(route.request().url()))!);
+      const document = htmlFileOfPlace(placeFromPath(pathOf(route.request().url()))!);
       return route.fulfill({ path: join(builtApp, document) });
     },
   );

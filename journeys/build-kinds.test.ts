@@ -4,8 +4,8 @@ import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { openAppWindow } from "../desktop/app-window.ts";
-import { chromiumPath, hasBrowserWithWindows } from "../desktop/installed-browser.ts";
+import { showWindowUntilClosed } from "../desktop/chromium-window.ts";
+import { isChromiumHeadless, requireChromium } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { answerFromBuild, buildApp } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -19,7 +19,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 /** Web apps can only be installed in a browser with a profile. */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
-    executablePath: chromiumPath(),
+    executablePath: requireChromium(),
     baseURL,
     viewport: { width: 1280, height: 800 },
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
@@ -38,7 +38,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
 test.concurrent("the web app can be installed, and a downloaded lesson works without the server", async ({
   skip,
 }) => {
-  skip(!hasBrowserWithWindows());
+  skip(isChromiumHeadless());
   const built = { builtApp: await buildApp("pwa", folder) };
   const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
@@ -101,7 +101,7 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await offline.click("text=Next Lesson");
   await offline.waitForSelector("#offPop:popover-open");
 
-  // This lesson's exercises cover a category whose other lessons weren't downloaded.
+  // The exercises of a category need all its lessons. Only this one was downloaded, so the notice appears.
   await offline.goto("block/5/index");
   await offline.click("text=CATEGORY EXERCISES");
   await offline.waitForSelector("#offPop");
@@ -155,7 +155,7 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === computerViewport) {
-    // Large controls have names for screen readers. As tooltips, these would cover other controls.
+    // Small controls have a tooltip. Large ones have none, because it would cover other controls.
     const hasTooltip = () => page.locator(".showDiv").count();
     await startLesson(page);
     await page.click("#flashCard");
@@ -205,10 +205,10 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
 test.concurrent("the window of the desktop app is minimized, fills the screen and closes", async ({
   skip,
 }) => {
-  skip(!hasBrowserWithWindows());
+  skip(isChromiumHeadless());
   const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
-  const closed = openAppWindow(inject("address"), profile, [
+  const closed = showWindowUntilClosed(inject("address"), profile, [
     "--headless",
     "--remote-debugging-port=0",
     "--no-sandbox",

@@ -5,12 +5,12 @@ import { expect, inject, test } from "vitest";
 import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { findSyncedField, loginCountField, syncedFields } from "../app/progress/synced-fields.ts";
 import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
-import { type RunningApp, startApp, stopProcess } from "./test-server.ts";
+import { type AppUnderTest, startApp, stopProcess } from "./test-server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 
-const loginOf = ({ email, password }: RunningApp) => ({
+const loginOf = ({ email, password }: AppUnderTest) => ({
   email,
   password: typedPasswordForRequest(password, email),
 });
@@ -33,8 +33,8 @@ test("after ten thousand updates over four connections, each field has its last 
   const replacedFields = [loginCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
-  // Sends each replaced field over one connection only, because requests on different connections may arrive in any
-  // order. For merged fields the order doesn't matter.
+  // The server merges some fields, such as scores. Of the others it keeps the value that arrives last. So each of these
+  // is sent over one connection only: requests on different connections may arrive in any order.
   const replacedFieldsByConnection = connections.map((own) =>
     replacedFields.filter((_, index) => index % 4 === own),
   );

@@ -1,7 +1,10 @@
 import type { Page } from "playwright-core";
 import { logInAsNewLearner, newPage, phoneViewport } from "./test-browser.ts";
 
-/** Tests advance the page's clock. Recordings fail to load, so each of them ends after a moment on this clock. */
+/**
+ * Opens a lesson for a new learner. Its time stands still until the test advances it (`advanceClockUntil`). Recordings
+ * are blocked, and each counts as ended after a moment.
+ */
 export async function openLessonWithFakeClock(lesson: string, viewport = phoneViewport): Promise<Page> {
   const page = await newPage(viewport);
   await logInAsNewLearner(page);

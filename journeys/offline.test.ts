@@ -7,9 +7,9 @@ import { buildApp } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
-import { type RunningApp, startApp, stopProcess } from "./test-server.ts";
+import { type AppUnderTest, startApp, stopProcess } from "./test-server.ts";
 
-async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
+async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<AppUnderTest, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
   const device = await newDevice(phoneViewport, { baseURL: app.address, withServiceWorker: true });

@@ -7,7 +7,7 @@ import { courseBasePath } from "../course/config.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
-import { runServer, stopProcess } from "./test-server.ts";
+import { startServerProgram, stopProcess } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 
@@ -37,7 +37,11 @@ test("a school's server serves the built files, and the app still opens when the
 
   // Starts the server without the settings with which the app was built.
   const dataDir = join(folder, "data");
-  const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
+  const { server, printed } = await startServerProgram(
+    ["server/serve.ts"],
+    { PORT: "0", DATA_DIR: dataDir },
+    folder,
+  );
   const device = await newDevice(phoneViewport, { baseURL: printed.address, withServiceWorker: true });
   const page = await device.newPage();
   await logInToHome(page, await newLearner(dataDir));

@@ -5,7 +5,7 @@ import { join } from "node:path";
 import type { TestProject } from "vitest/node";
 import { cacheFolder } from "../tools/media/cache.ts";
 
-export interface RunningApp {
+export interface AppUnderTest {
   /** Ends with "/". */
   address: string;
   /** The server creates this account, and prints it when it starts. */
@@ -17,12 +17,12 @@ export interface RunningApp {
 
 interface StartedApp {
   server: ChildProcess;
-  app: RunningApp;
+  app: AppUnderTest;
 }
 
 declare module "vitest" {
   interface ProvidedContext {
-    app: RunningApp;
+    app: AppUnderTest;
     address: string;
   }
 }
@@ -44,14 +44,14 @@ export default async function startServer(project: TestProject) {
  */
 export async function startApp(
   folder: string,
-  built?: Pick<RunningApp, "builtApp">,
+  built?: Pick<AppUnderTest, "builtApp">,
   port = "0",
 ): Promise<StartedApp> {
   const dataDir = join(folder, "data");
   const builtApp = built?.builtApp ?? join(folder, "app");
   shareMedia(dataDir);
   const options = built ? ["--built"] : [];
-  const started = await runServer(["server/build-and-serve.ts", ...options], {
+  const started = await startServerProgram(["server/build-and-serve.ts", ...options], {
     QUIET_VOICES: "1",
     PORT: port,
     DATA_DIR: dataDir,
@@ -62,7 +62,7 @@ export async function startApp(
 }
 
 /** Waits until the program has printed its address and an account. */
-export async function runServer(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
+export async function startServerProgram(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
   const server = spawn(process.execPath, ["--import", "tsx", ...program], {
     cwd,
     // The tests' NODE_ENV would change how the app is built.
@@ -90,7 +90,7 @@ export async function stopProcess(server: ChildProcess, signal: "SIGTERM" | "SIG
   await ended;
 }
 
-function printedStart(server: ChildProcess): Promise<Omit<RunningApp, "dataDir" | "builtApp">> {
+function printedStart(server: ChildProcess): Promise<Omit<AppUnderTest, "dataDir" | "builtApp">> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {

@@ -52,8 +52,8 @@ test("keys place a piece of the puzzle, and explanations pause the lesson", asyn
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // Large screens have more buttons for explanations in their bar. A lesson that was paused before an explanation must
-  // still be paused after it.
+  // Makes the screen so wide that its bar has the button for this explanation (#verbBanner1). The lesson is paused
+  // first, and must still be paused when the explanation closes.
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");

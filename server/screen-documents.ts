@@ -1,13 +1,13 @@
 import { createReadStream, existsSync } from "node:fs";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { htmlFileOf } from "../app/html-pages.ts";
+import { htmlFileOfPlace } from "../app/html-pages.ts";
 import { placeFromPath } from "../app/screen-addresses.ts";
 import { sendNotFound } from "./not-found.ts";
 
 export function serveScreenDocuments(server: FastifyInstance, builtApp: string): void {
   const answer = (request: FastifyRequest, reply: FastifyReply) => {
     const place = ["GET", "HEAD"].includes(request.method) ? placeFromPath(request.url.split("?")[0]!) : null;
-    const document = place && `${builtApp}/${htmlFileOf(place)}`;
+    const document = place && `${builtApp}/${htmlFileOfPlace(place)}`;
     if (!document || !existsSync(document)) return sendNotFound(request, reply);
     reply.type("text/html; charset=utf-8").header("Cache-Control", "no-cache");
     return reply.send(createReadStream(document));

@@ -3,7 +3,7 @@
 
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
-import { htmlPageFile, playerTitles, screenTitles } from "../app/html-pages.ts";
+import { htmlPageFile, lessonPageTitles, screenTitles } from "../app/html-pages.ts";
 import { backgroundColor } from "./theme-colors.ts";
 
 /**
@@ -50,7 +50,7 @@ const pages = new Map([
     ([name, title]) =>
       [htmlPageFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
   ),
-  ...Object.entries(playerTitles).map(
+  ...Object.entries(lessonPageTitles).map(
     ([name, title]) => [htmlPageFile(name), htmlPage(title, `players/${name}/main.ts`, forLessons)] as const,
   ),
 ]);

@@ -4,7 +4,7 @@
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
 import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from "../app/config.ts";
-import { htmlFileOf } from "../app/html-pages.ts";
+import { htmlFileOfPlace } from "../app/html-pages.ts";
 import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, rootScreens, screensWithOwnFolder } from "../app/screen-addresses.ts";
@@ -53,8 +53,9 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
       const place = { module, lesson };
       // "?for-all" keeps this page, which many lessons share, apart from the cached page of the single lesson at the
       // same address.
-      if (htmlFileOf(place) !== pageFile) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
-      pageFile = htmlFileOf(place);
+      if (htmlFileOfPlace(place) !== pageFile)
+        ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      pageFile = htmlFileOfPlace(place);
       ranges.at(-1)!.last = lesson;
     }
     pages[module] = ranges;

@@ -20,7 +20,7 @@ import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, gzip } from "node:zlib";
 import { buildFeatures, courseFilesAddress } from "../app/config.ts";
-import { htmlFileOf } from "../app/html-pages.ts";
+import { htmlFileOfPlace } from "../app/html-pages.ts";
 import {
   addressOf,
   individualVerbsPractice,
@@ -66,7 +66,7 @@ cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(bui
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
-  cpSync(`${builtApp}/${htmlFileOf(place)}`, page);
+  cpSync(`${builtApp}/${htmlFileOfPlace(place)}`, page);
   // The practice of individual verbs ("verb/00") has no content file. Its page loads that of the combined practice
   // ("verb/0").
   if (place === individualVerbsPractice)

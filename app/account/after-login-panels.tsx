@@ -9,7 +9,7 @@ import {
   type ScreenName,
 } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import type { AfterLoginFlow } from "./after-login-flow.ts";
@@ -25,7 +25,7 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
       return <TipPicture loginCount={prompt.loginCount} prompts={prompts} />;
     case "recall":
       return (
-        <Panel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
+        <ModalPanel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
           <p class="lesson-left">
             <img src="/common/recall.jpg" alt="" width={640} height={400} />
             Play a quick game with what you learned last time.
@@ -37,21 +37,21 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
             onNo={prompts.close}
             onYes={() => prompts.openRecallGame(prompt.module)}
           />
-        </Panel>
+        </ModalPanel>
       );
     case "message":
       return <MessageForm greeting={prompt.greeting} prompts={prompts} />;
     case "thanks": {
       const [heading, rest] = withHeading(prompt.text);
       return (
-        <Panel id="thanks" kind="box" title={heading} onClose={prompts.close}>
+        <ModalPanel id="thanks" kind="box" title={heading} onClose={prompts.close}>
           <p>{rest}</p>
-        </Panel>
+        </ModalPanel>
       );
     }
     case "rating":
       return (
-        <Panel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
+        <ModalPanel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
           {(Object.keys(courseRatings) as CourseRating[]).map((rating) => (
             <button
               key={rating}
@@ -63,11 +63,11 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
               {courseRatings[rating].label}
             </button>
           ))}
-        </Panel>
+        </ModalPanel>
       );
     case "review":
       return (
-        <Panel
+        <ModalPanel
           id="review"
           kind="box"
           title={`That's awesome${prompts.blankAndFirstName}!`}
@@ -80,11 +80,11 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
           <button id="revReview" class="button" type="button" onClick={prompts.writeReview}>
             Write a Review
           </button>
-        </Panel>
+        </ModalPanel>
       );
     case "resume":
       return (
-        <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
+        <ModalPanel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
           <ResumeTarget address={prompts.savedAddress!} />
           <YesNoButtons
             id="sprompt"
@@ -98,7 +98,7 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
               {prompt.thanks}
             </p>
           )}
-        </Panel>
+        </ModalPanel>
       );
     default:
       return null;
@@ -156,7 +156,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
     prompts.send(message);
   };
   return (
-    <Panel
+    <ModalPanel
       id="emailForm"
       kind="box"
       title={heading}
@@ -184,7 +184,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
           SEND MESSAGE
         </button>
       </form>
-    </Panel>
+    </ModalPanel>
   );
 }
 

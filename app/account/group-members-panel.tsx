@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { createGroupMembersState, type GroupMember, type GroupMembersState } from "./group-members.ts";
 import type { ModuleScoreTable } from "./member-scores.ts";
@@ -21,7 +21,7 @@ export function GroupMembersPanel({ platform, learner, onClose }: GroupMembersPa
   useEffect(group.loadList, []);
   const member = group.chosen.value;
   return (
-    <Panel
+    <ModalPanel
       id="userMenu"
       title={<span class="mainTitle">{member ? member.name : "User Administration"}</span>}
       onClose={onClose}
@@ -44,7 +44,7 @@ export function GroupMembersPanel({ platform, learner, onClose }: GroupMembersPa
       {group.adminCandidate.value && (
         <AdminQuestion member={group.adminCandidate.value} onAnswer={group.answerAdminQuestion} />
       )}
-    </Panel>
+    </ModalPanel>
   );
 }
 
@@ -104,10 +104,10 @@ function MemberCard({
 function AdminQuestion({ member, onAnswer }: { member: GroupMember; onAnswer(isYes: boolean): void }) {
   const no = () => onAnswer(false);
   return (
-    <Panel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>
+    <ModalPanel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>
       <p>Administrators see everybody's results, and make lesson plans for the group.</p>
       <YesNoButtons id="admin" no="No" yes="Yes" onNo={no} onYes={() => onAnswer(true)} />
-    </Panel>
+    </ModalPanel>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useState } from "preact/hooks";
 import type { StoredTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
-import { Panel } from "../ui/panel.tsx";
 import { Checkbox } from "./checkbox.tsx";
 import { hidesOfflineNotice, setHidesOfflineNotice } from "./offline-state.ts";
 import "./offline-notice.css";
@@ -20,7 +20,7 @@ export function OfflineNotice({ storedTexts, button, onContinue }: OfflineNotice
     setHides(!hides);
   };
   return (
-    <Panel id="loginOffline" kind="box" title="CURRENTLY OFFLINE">
+    <ModalPanel id="loginOffline" kind="box" title="CURRENTLY OFFLINE">
       <span class="offline-sign">
         <Icon name="offline" size={40} />
       </span>
@@ -35,7 +35,7 @@ export function OfflineNotice({ storedTexts, button, onContinue }: OfflineNotice
       <button type="button" id="offlineButton" class="button" onClick={onContinue}>
         {button}
       </button>
-    </Panel>
+    </ModalPanel>
   );
 }
 

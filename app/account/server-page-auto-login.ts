@@ -4,7 +4,7 @@
 import { browserCookies } from "../platform/cookies.ts";
 import { encryptedCredentials } from "../platform/encrypted-credentials.ts";
 import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
-import { browserStore } from "../platform/text-store.ts";
+import { createBrowserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import {
@@ -15,8 +15,8 @@ import {
   staysLoggedIn,
 } from "./session.ts";
 
-const session = browserStore(() => sessionStorage);
-const store = browserStore(() => localStorage);
+const session = createBrowserStore(() => sessionStorage);
+const store = createBrowserStore(() => localStorage);
 
 async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;

@@ -1,10 +1,10 @@
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
-import { Panel } from "../ui/panel.tsx";
 import "./offline-notice.css";
 
 export function showStorageFullNotice(): void {
   showOverlayAfterExercise((close) => (
-    <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
+    <ModalPanel id="noRoom" kind="box" title="NO ROOM LEFT">
       <p>
         This device has no room left for your progress: what you do now may not be kept. Please delete
         something you don't need, or continue on another device.
@@ -12,6 +12,6 @@ export function showStorageFullNotice(): void {
       <button type="button" class="button" onClick={close}>
         Continue
       </button>
-    </Panel>
+    </ModalPanel>
   ));
 }

@@ -1,5 +1,5 @@
-// Runs on every page of builds for computers. Adds tooltips and row highlights on computers. In the desktop app, also
-// adds a context menu and keys for full screen.
+// Runs on every page of builds that computers can open. On computers, adds tooltips, highlighted rows in verb tables
+// and a hint about full screen. In the desktop app, also adds a context menu and keys for full screen.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { buildFeatures, config } from "../config.ts";
@@ -7,15 +7,15 @@ import { addContextMenu } from "./context-menu.ts";
 import { showEnterFullScreenHint } from "./enter-full-screen-hint.ts";
 import { addTooltips } from "./tooltips.ts";
 import { highlightVerbRows } from "./verb-row-highlight.ts";
-import { handleWindowKeys, openInBrowser } from "./window-controls.ts";
+import { addWindowShortcuts, openInBrowser } from "./window-controls.ts";
 
-if (config.currentDevice === "computer") {
+if (config.deviceKind === "computer") {
   addTooltips();
   highlightVerbRows();
   showEnterFullScreenHint();
 }
 if (buildFeatures.window !== "the browser's") {
   addContextMenu();
-  handleWindowKeys();
+  addWindowShortcuts();
   buildKindHooks.openInBrowser = openInBrowser;
 }

@@ -1,7 +1,7 @@
 import { buildFeatures } from "../config.ts";
+import { appVolume, setAppVolume } from "../platform/app-volume.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
-import { programVolume, setProgramVolume } from "../platform/program-volume.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { VolumeSlider } from "../ui/volume-slider.tsx";
@@ -19,8 +19,8 @@ export function VolumeAndWindowButtons({ platform: { store, navigation } }: { pl
           // The language practice screen already has a slider with the id "volDiv", for the native speaker's volume.
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
-          initialVolume={programVolume.peek()}
-          change={(volume) => setProgramVolume(store, volume)}
+          initialVolume={appVolume.peek()}
+          change={(volume) => setAppVolume(store, volume)}
         />
       )}
       {buildFeatures.window === "own, with buttons" && <WindowButtons />}

@@ -1,9 +1,9 @@
 import { buildFeatures } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
-import { browserStore } from "../platform/text-store.ts";
+import { createBrowserStore } from "../platform/text-store.ts";
 
-const store = browserStore(() => localStorage);
+const store = createBrowserStore(() => localStorage);
 
 const leaveFullScreenMs = 1000;
 
@@ -32,14 +32,14 @@ export function openInBrowser({ device, scope }: Platform, address: string): voi
   scope.after("open outside", isFullScreen ? leaveFullScreenMs : 0, () => device.openInBrowser(address));
 }
 
-export function handleWindowKeys(): void {
+export function addWindowShortcuts(): void {
   document.addEventListener("keydown", (event) => {
     const isFullScreen = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
     const escapeClosesPanel = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFullScreen && !escapeClosesPanel) {
       appWindow.leaveFullScreen();
-    } else if (event.key === " " && buildFeatures.fullScreenKey === "spacebar" && isRootScreen()) {
+    } else if (event.key === " " && buildFeatures.fullScreenKey === "spacebar" && isHomeOrLogin()) {
       if (target?.closest("input, textarea, select, button, a")) return;
       event.preventDefault();
       toggleFullScreen();
@@ -50,4 +50,4 @@ export function handleWindowKeys(): void {
   corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
 }
 
-const isRootScreen = () => /^\/(home|init)/.test(location.pathname);
+const isHomeOrLogin = () => /^\/(home|init)/.test(location.pathname);

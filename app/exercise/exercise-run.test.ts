@@ -87,10 +87,10 @@ describe("a question whose recording can't be loaded", () => {
 
   it("plays the recording as soon as it can be loaded, and then counts down the points", async () => {
     await Promise.resolve();
-    expect([spoken.missing.value, spoken.heard.value]).toEqual([true, false]);
+    expect([spoken.failed.value, spoken.heard.value]).toEqual([true, false]);
     hear();
     on.clock.advance(2298);
-    expect([spoken.missing.value, spoken.heard.value, run.pointsOnOffer.value]).toEqual([false, true, 60]);
+    expect([spoken.failed.value, spoken.heard.value, run.pointsOnOffer.value]).toEqual([false, true, 60]);
   });
 });
 

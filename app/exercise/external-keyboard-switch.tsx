@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import type { Learner } from "../progress/learner.ts";
 import { IconButton } from "../ui/icon-button.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 
 const key = "externalKeyboard";
 
@@ -31,7 +31,7 @@ export function ExternalKeyboardSwitch({ on, toggle }: { on: boolean; toggle(): 
         }}
       />
       {explained && (
-        <Panel kind="box" title="External Keyboard?" onClose={() => setExplained(false)}>
+        <ModalPanel kind="box" title="External Keyboard?" onClose={() => setExplained(false)}>
           <p>
             This option allows you to keep the answer field selected at all times while taking the exercise.
             This is helpful if you are using an external keyboard.
@@ -39,7 +39,7 @@ export function ExternalKeyboardSwitch({ on, toggle }: { on: boolean; toggle(): 
           <button type="button" class="button" onClick={() => setExplained(false)}>
             Okay
           </button>
-        </Panel>
+        </ModalPanel>
       )}
     </>
   );

@@ -74,7 +74,7 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Wor
 }
 
 function SpokenWord({ recording, written }: Pick<PictureChoiceProps, "recording" | "written">) {
-  const canRepeat = recording.heard.value || recording.missing.value;
+  const canRepeat = recording.heard.value || recording.failed.value;
   return (
     <button
       type="button"

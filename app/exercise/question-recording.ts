@@ -23,7 +23,7 @@ const retryMs = 3000;
 export class QuestionRecording {
   readonly heard = signal(false);
   /** True while the recording can't be loaded. Points don't fall until it has played. */
-  readonly missing = signal(false);
+  readonly failed = signal(false);
   private startsPoints = true;
   /**
    * The timers of this question. A late recording must not use `run.questionScope`, which may belong to the next
@@ -51,22 +51,22 @@ export class QuestionRecording {
     const { run, recording, times } = this;
     this.scope.after("question", ms, () => {
       if (run.answered.peek()) return;
-      this.missing.value = false;
+      this.failed.value = false;
       run.showLoadingIfSlow();
       run.playRecording(
         recording,
-        (wasHeard) => (wasHeard ? this.onEnded() : void this.retryMissing()),
+        (wasHeard) => (wasHeard ? this.onEnded() : void this.retryFailed()),
         times.delayAfterLoadingMs,
       );
     });
   }
 
-  private async retryMissing(): Promise<void> {
-    this.missing.value = true;
+  private async retryFailed(): Promise<void> {
+    this.failed.value = true;
     const isThere = await this.run.page.platform.sound.prepare([this.recording]);
-    if (!this.missing.peek()) return;
+    if (!this.failed.peek()) return;
     if (isThere) this.playAfter(0);
-    else this.scope.after("question", retryMs, () => void this.retryMissing());
+    else this.scope.after("question", retryMs, () => void this.retryFailed());
   }
 
   private onEnded(): void {

@@ -7,7 +7,7 @@ const speechDelayMs = 300;
 /** Plays the recordings of an exercise, one at a time. They pause and resume with the page. */
 export class RecordingPlayer {
   readonly isLoading = signal(false);
-  private loadedPath = "";
+  private loadedAddress = "";
   /** Stays true while the page is paused, so that the recording can resume. */
   private isPlaying = false;
 
@@ -30,14 +30,14 @@ export class RecordingPlayer {
 
   /** Plays a recording, which stops when its question ends. A recording that can't play counts as ended. */
   play(
-    path: string,
+    address: string,
     question: TimerScope,
     ended?: (wasHeard: boolean) => void,
     delayMs = speechDelayMs,
   ): void {
     this.stop(question);
-    this.loadedPath = path;
-    this.channel.load(path, {
+    this.loadedAddress = address;
+    this.channel.load(address, {
       ready: () => {
         question.cancel("loading notice");
         this.isLoading.value = false;
@@ -61,8 +61,8 @@ export class RecordingPlayer {
   }
 
   stop(question: TimerScope): void {
-    if (this.loadedPath !== "" && this.channel.path === this.loadedPath) this.channel.stop();
-    this.loadedPath = "";
+    if (this.loadedAddress !== "" && this.channel.address === this.loadedAddress) this.channel.stop();
+    this.loadedAddress = "";
     this.isPlaying = false;
     question.cancel("speech");
   }

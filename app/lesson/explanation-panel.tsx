@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import type { ExplanationTopic } from "./use-explanation.tsx";
 import { verbStemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
 import "./explanation-panel.css";
@@ -20,7 +20,7 @@ export function ExplanationPanel({ topic, icon, onClose }: ExplanationPanelProps
     </>
   );
   return (
-    <Panel
+    <ModalPanel
       id="menuVerb"
       class="menuVerb"
       title={heading}
@@ -34,7 +34,7 @@ export function ExplanationPanel({ topic, icon, onClose }: ExplanationPanelProps
           </li>
         ))}
       </ul>
-    </Panel>
+    </ModalPanel>
   );
 }
 

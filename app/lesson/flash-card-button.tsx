@@ -23,7 +23,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     );
     // Shows no notice if the deck couldn't be changed because the device's storage is full.
     if (hasCard(deck.value, card) === isKept) return;
-    if (config.currentDevice === "computer") page.playEffect(isKept ? "quizBad" : "shimmer");
+    if (config.deviceKind === "computer") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
     scope.after("card notice", noticeMs, () => {
       notice.value = "";

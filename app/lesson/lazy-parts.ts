@@ -3,7 +3,7 @@
 
 export { restoreLostFocus } from "../ui/focus-restore.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";
-export { OrientationMessage } from "../ui/orientation-message.tsx";
+export { OrientationNotice } from "../ui/orientation-notice.tsx";
 export { EndScreen } from "./end-screen.tsx";
 export { ExplanationPanel } from "./explanation-panel.tsx";
 export { IntroTipsView } from "./intro-tips-view.tsx";

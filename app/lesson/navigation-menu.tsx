@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { Icon, type IconName } from "../ui/icon.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import type { MenuEntry, MenuEntryName } from "./menu-entries.ts";
 import "./panels.css";
 
@@ -22,7 +22,7 @@ interface NavigationMenuProps {
 
 export function NavigationMenu({ entries, actions, onClose, children }: NavigationMenuProps) {
   return (
-    <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
+    <ModalPanel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
         {(Object.keys(entries) as MenuEntryName[]).map((name) => {
           const { label, disabled, isRecommended } = entries[name];
@@ -43,6 +43,6 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
         })}
       </div>
       {children}
-    </Panel>
+    </ModalPanel>
   );
 }

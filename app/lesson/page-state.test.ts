@@ -189,7 +189,7 @@ describe("playback", () => {
     expect(speech.playing).toBe(false);
     await Promise.resolve();
     clock.advance(500);
-    expect([page.view.value, speech.path, speech.playing]).toEqual(["lesson", "fast1", true]);
+    expect([page.view.value, speech.address, speech.playing]).toEqual(["lesson", "fast1", true]);
     expect(page.exercisesFailed.value).toBe(isSaid);
   });
 

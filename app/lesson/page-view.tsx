@@ -2,8 +2,8 @@ import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
-import { overlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
+import { pausingOverlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
 import { usePauseUnderOverlay } from "./pause-under-overlay.ts";
@@ -22,7 +22,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
   }, [needsLazyParts]);
-  usePauseUnderOverlay(page, overlayCount.value > 0);
+  usePauseUnderOverlay(page, pausingOverlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": lesson.accentColor }}>
       {/* Shows the background picture. A combined practice has none. */}
@@ -48,7 +48,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {lazy && <lazy.VisiblePanels page={page} />}
       {lazy && view === "exercises" && <lazy.NoSoundNotice speech={page.platform.sound.speech} />}
       {page.exercisesFailed.value && <ExercisesLoadError page={page} />}
-      {lazy && <lazy.OrientationMessage />}
+      {lazy && <lazy.OrientationNotice />}
       {page.navigation.isLeaving.value && <LoadingNotice />}
     </div>
   );
@@ -63,12 +63,12 @@ function ExercisesLoadError({ page }: { page: LessonPageState }) {
     page.exercisesFailed.value = false;
   };
   return (
-    <Panel id="noExercises" kind="box" title="The exercises can't be loaded" onClose={close}>
+    <ModalPanel id="noExercises" kind="box" title="The exercises can't be loaded" onClose={close}>
       <p>{connectionAdvice}</p>
       <button type="button" class="button" onClick={() => page.openExercises()}>
         Try Again
       </button>
-    </Panel>
+    </ModalPanel>
   );
 }
 

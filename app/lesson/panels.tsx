@@ -3,7 +3,7 @@ import { lastMenu } from "../progress/last-menu.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
-import { Panel } from "../ui/panel.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { type MenuEntryName, menuEntries } from "./menu-entries.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonPageState } from "./page-state.ts";
@@ -62,7 +62,7 @@ function LessonMenu({ page }: PanelProps) {
 function SettingsPanel({ page }: PanelProps) {
   const { module, teachesEndings } = page.lesson;
   return (
-    <Panel
+    <ModalPanel
       id="optionWrap"
       title={
         <span id="foreignText2" class="sentence-case">
@@ -80,7 +80,7 @@ function SettingsPanel({ page }: PanelProps) {
       {teachesEndings && (
         <p>Note: Playback speed and Subtitle options are not available for the verb endings lessons.</p>
       )}
-    </Panel>
+    </ModalPanel>
   );
 }
 
@@ -111,7 +111,7 @@ function KnowledgePanel({ page }: PanelProps) {
     page.panels.isKnowledgePanelOpen.value = false;
   };
   return (
-    <Panel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>
+    <ModalPanel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>
       {levels.map(([name, description], index) => (
         <button
           type="button"
@@ -131,6 +131,6 @@ function KnowledgePanel({ page }: PanelProps) {
           </span>
         </button>
       ))}
-    </Panel>
+    </ModalPanel>
   );
 }

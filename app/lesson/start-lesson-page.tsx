@@ -3,7 +3,7 @@ import { courseLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
-import { browserPlatform, type Platform } from "../platform/platform.ts";
+import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { plainText } from "../ui/course-text.tsx";
@@ -38,7 +38,7 @@ type Player<Content> = (context: PlayerContext<Content>) => LessonDefinition | P
 export async function startLessonPage<Content extends { lessonNumber: number }>(
   player: Player<Content>,
 ): Promise<void> {
-  const platform = browserPlatform();
+  const platform = createBrowserPlatform();
   try {
     await start(platform, player);
   } catch (error) {

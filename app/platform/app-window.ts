@@ -11,7 +11,7 @@ export type WindowCommand =
 declare global {
   interface Window {
     /** Sends a command to the window of the desktop app. Browsers don't have this function. */
-    tavloShell?(command: string): void;
+    tavloDesktop?(command: string): void;
   }
 }
 
@@ -21,7 +21,7 @@ fullScreen.addEventListener("change", ({ matches }) => {
   isFullScreen.value = matches;
 });
 
-const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
+const send = (command: WindowCommand) => window.tavloDesktop?.(JSON.stringify(command));
 
 const shareOfScreen = 0.8;
 
@@ -30,15 +30,15 @@ export const appWindow = {
   minimize: () => send("minimize"),
   toggleDeveloperTools: () => send("developer tools"),
   close(): void {
-    if (window.tavloShell) send("close");
+    if (window.tavloDesktop) send("close");
     else window.close();
   },
   enterFullScreen(): void {
-    if (window.tavloShell) send("full screen");
+    if (window.tavloDesktop) send("full screen");
     else void document.documentElement.requestFullscreen().catch(() => {});
   },
   leaveFullScreen(): void {
-    if (!window.tavloShell) return void document.exitFullscreen().catch(() => {});
+    if (!window.tavloDesktop) return void document.exitFullscreen().catch(() => {});
     const { availWidth, availHeight } = screen;
     const margin = (1 - shareOfScreen) / 2;
     send({

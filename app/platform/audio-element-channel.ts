@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
+import { appVolume } from "./app-volume.ts";
 import { onNextTap } from "./next-tap.ts";
-import { preloadedSound, preloadSound } from "./preloaded-sounds.ts";
-import { programVolume } from "./program-volume.ts";
+import { preloadedSoundAddress, preloadSound } from "./preloaded-sounds.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
@@ -10,17 +10,17 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * How long to wait before reporting a pause that the app didn't ask for. If the phone has hidden the app, the lesson
- * has paused itself by then, and nothing is reported.
+ * How long to wait before telling the lesson that the phone paused a sound, for example for a call. If the phone has
+ * also hidden the app, the lesson has paused itself by then, and needn't be told.
  */
 const interruptionDelayMs = 500;
 
 export class AudioElementChannel implements SoundChannel {
-  path = "";
+  address = "";
   private readonly isPlaying = signal(false);
-  private readonly isMissing = signal(false);
+  private readonly hasFailed = signal(false);
   private events: SoundEvents = {};
-  private state: "empty" | "loading" | "ready" | "missing" = "empty";
+  private state: "empty" | "loading" | "ready" | "failed" = "empty";
   private timer = 0;
   private ownVolume = 1;
 
@@ -29,11 +29,11 @@ export class AudioElementChannel implements SoundChannel {
     private readonly clock: Clock = browserClock,
   ) {
     element.preload = "auto";
-    programVolume.subscribe(() => {
+    appVolume.subscribe(() => {
       this.volume = this.ownVolume;
     });
     element.addEventListener("canplay", () => this.finishLoading("ready"));
-    element.addEventListener("error", () => this.finishLoading("missing"));
+    element.addEventListener("error", () => this.finishLoading("failed"));
     element.addEventListener("ended", () => this.finish());
     element.addEventListener("pause", () =>
       this.clock.set(() => this.checkInterruption(), interruptionDelayMs),
@@ -48,27 +48,27 @@ export class AudioElementChannel implements SoundChannel {
     this.isPlaying.value = playing;
   }
 
-  get missing(): boolean {
-    return this.isMissing.value;
+  get failed(): boolean {
+    return this.hasFailed.value;
   }
 
-  load(path: string, events: SoundEvents = {}): void {
+  load(address: string, events: SoundEvents = {}): void {
     this.empty();
-    this.path = path;
+    this.address = address;
     this.events = events;
     this.state = "loading";
-    if (preloadedSound(path)) this.open(path);
+    if (preloadedSoundAddress(address)) this.open(address);
     else
-      preloadSound(path).then((isThere) => {
+      preloadSound(address).then((isThere) => {
         if (this.events !== events) return;
-        if (isThere) this.open(path);
-        else this.finishLoading("missing");
+        if (isThere) this.open(address);
+        else this.finishLoading("failed");
       });
   }
 
-  private open(path: string): void {
-    this.timer = this.clock.set(() => this.finishLoading("missing"), loadTimeoutMs);
-    this.element.src = preloadedSound(path) ?? path;
+  private open(address: string): void {
+    this.timer = this.clock.set(() => this.finishLoading("failed"), loadTimeoutMs);
+    this.element.src = preloadedSoundAddress(address) ?? address;
     this.element.load();
   }
 
@@ -76,12 +76,12 @@ export class AudioElementChannel implements SoundChannel {
     if (this.state === "empty") return;
     this.playing = true;
     if (this.state === "ready") this.begin();
-    else if (this.state === "missing") this.endAfterSilence();
+    else if (this.state === "failed") this.endAfterSilence();
   }
 
   pause(): void {
     this.playing = false;
-    if (this.state === "missing") this.clock.clear(this.timer);
+    if (this.state === "failed") this.clock.clear(this.timer);
     this.element.pause();
   }
 
@@ -91,7 +91,7 @@ export class AudioElementChannel implements SoundChannel {
 
   stop(): void {
     this.empty();
-    this.isMissing.value = false;
+    this.hasFailed.value = false;
   }
 
   private empty(): void {
@@ -99,9 +99,9 @@ export class AudioElementChannel implements SoundChannel {
     this.clock.clear(this.timer);
     this.events = {};
     this.state = "empty";
-    this.path = "";
-    // Calls `load` at once, during the learner's tap. Browsers then let the element play the next sound without
-    // another tap.
+    this.address = "";
+    // Removes the sound from the element. `load` must be called here, during the learner's tap: browsers then let the
+    // element play the next sound without another tap.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -111,7 +111,7 @@ export class AudioElementChannel implements SoundChannel {
   }
   set volume(volume: number) {
     this.ownVolume = Math.min(1, Math.max(0, volume));
-    this.element.volume = this.ownVolume * programVolume.peek();
+    this.element.volume = this.ownVolume * appVolume.peek();
   }
 
   get duration(): number {
@@ -125,23 +125,23 @@ export class AudioElementChannel implements SoundChannel {
     if (this.state === "ready") this.element.currentTime = seconds;
   }
 
-  private finishLoading(state: "ready" | "missing"): void {
+  private finishLoading(state: "ready" | "failed"): void {
     if (this.state !== "loading") return;
     this.clock.clear(this.timer);
     this.state = state;
-    this.isMissing.value = state === "missing";
+    this.hasFailed.value = state === "failed";
     this.events.ready?.();
     if (this.playing) this.play();
   }
 
   private begin(): void {
-    const path = this.path;
+    const address = this.address;
     this.element.play().catch((reason: unknown) => {
-      if (this.path !== path || !this.playing) return;
+      if (this.address !== address || !this.playing) return;
       const errorName = reason instanceof DOMException ? reason.name : "";
       // Browsers refuse to play sound before the first tap on a page.
       if (errorName === "NotAllowedError")
-        onNextTap(() => this.path === path && this.playing && this.begin());
+        onNextTap(() => this.address === address && this.playing && this.begin());
       // Ignores an AbortError: the sound was paused or loaded again, and a newer call of `play` starts it.
       else if (errorName !== "AbortError") this.endAfterSilence();
     });

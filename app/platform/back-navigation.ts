@@ -2,7 +2,9 @@ import { signal } from "@preact/signals";
 import type { Platform } from "./platform.ts";
 
 export interface BackNavigation {
-  /** How many times Back stays on the page. Each time it closes a panel or an inner view. Then it leaves the page. */
+  /**
+   * How many times Back only closes something on this page, such as a panel or an exercise, before it leaves the page.
+   */
   readonly stepsInside: number;
   goBack(): void;
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
+import { appVolume } from "./app-volume.ts";
 import { phoneShell } from "./phone-shell.ts";
-import { programVolume } from "./program-volume.ts";
 
 /**
  * Plays long sounds while the phone is locked. Phones allow this only for a single file in one `<audio>`
@@ -11,7 +11,7 @@ export interface BackgroundPlayer {
   play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
   resume(): void;
   stop(): void;
-  /** Whether the phone paused the sound, for example because of a call. */
+  /** True while the sound is paused, for example by a call or by a button on the lock screen. */
   readonly isPaused: boolean;
   readonly position: number;
   showOnLockScreen(content: LockScreenContent, buttons: PhoneButtons): void;
@@ -34,9 +34,9 @@ interface PhoneButtons {
   seekbackward(): void;
 }
 
-export function browserBackgroundPlayer(): BackgroundPlayer {
+export function createBrowserBackgroundPlayer(): BackgroundPlayer {
   const element = new Audio();
-  programVolume.subscribe((volume) => {
+  appVolume.subscribe((volume) => {
     element.volume = volume;
   });
   const isPaused = signal(false);

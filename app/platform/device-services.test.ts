@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { createWakeLock, deletesDataAfterAWeek } from "./device-services.ts";
+import { createWakeLockSwitch, deletesDataAfterAWeek } from "./device-services.ts";
 
 const safari = "(KHTML, like Gecko) Version/18.5 Mobile/15E148 Safari/604.1";
 const iPhone = "Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X) AppleWebKit/605.1.15";
@@ -42,7 +42,7 @@ test("the display is kept on again after the learner has looked at another tab",
     if (isAway) held.clear();
     page.dispatchEvent(new Event("visibilitychange"));
   };
-  const keepAwake = createWakeLock();
+  const keepAwake = createWakeLockSwitch();
   expect(await locksAfter(() => keepAwake(true))).toBe(1);
   expect(await locksAfter(look(true))).toBe(0);
   expect(await locksAfter(look(false))).toBe(1);

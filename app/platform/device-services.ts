@@ -12,11 +12,11 @@ export interface Device {
   openInBrowser(address: string): void;
 }
 
-export function browserDevice(): Device {
+export function createBrowserDevice(): Device {
   return {
-    onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
+    onScreenKeyboard: config.deviceKind === "phone" && matchMedia("(pointer: coarse)").matches,
     deletesDataAfterAWeek: deletesDataAfterAWeek(navigator),
-    keepDisplayOn: createWakeLock(),
+    keepDisplayOn: createWakeLockSwitch(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
     cacheMediaOf: (folder) =>
@@ -29,7 +29,7 @@ export function browserDevice(): Device {
  * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
  * requested again afterwards.
  */
-export function createWakeLock(): Device["keepDisplayOn"] {
+export function createWakeLockSwitch(): Device["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;
   const update = () => {
@@ -53,8 +53,8 @@ export function createWakeLock(): Device["keepDisplayOn"] {
 }
 
 /**
- * True for Safari on iPhones and iPads, unless the app is on the home screen. An iPad calls itself a Mac, but
- * has touch points.
+ * Returns true in Safari on iPhones and iPads, which deletes a site's data after a week without a visit. Returns false
+ * if the app was opened from an icon on the phone's home screen.
  */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },

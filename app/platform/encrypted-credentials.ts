@@ -9,7 +9,10 @@ import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./st
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
-/** Key of an id that changes with every log-out. Session passwords with an older id are ignored. */
+/**
+ * Under this key the device stores an id that changes with every log-out. A password in `sessionStorage` is ignored if
+ * it was stored under an older id. So a log-out in one window ends the login in all windows.
+ */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 

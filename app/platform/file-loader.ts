@@ -9,7 +9,10 @@ import { buildFeatures, courseFilesAddress } from "../config.ts";
  */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Returns the address on another server for pictures and recordings that this build doesn't contain. */
+/**
+ * Returns the address from which a file of the course is loaded. Pictures and recordings that this build doesn't
+ * contain are on another server. All other addresses stay as they are.
+ */
 export function mediaAddress(address: string): string {
   return buildFeatures.loadsMediaFromWeb && isMedia(address)
     ? courseFilesAddress + address.slice(1)
@@ -44,13 +47,13 @@ export async function loadFileOrMissing(
   try {
     for (;;) {
       restartTimer();
-      const answer = await fetch(mediaAddress(address), { signal: controller.signal, cache });
-      const file = await readBody(answer, () => {
+      const reply = await fetch(mediaAddress(address), { signal: controller.signal, cache });
+      const file = await readBody(reply, () => {
         restartTimer();
         onProgress?.();
       });
-      if (answer.status === 404) return "missing";
-      if (answer.status !== statusGenerating) return answer.ok ? file : null;
+      if (reply.status === 404) return "missing";
+      if (reply.status !== statusGenerating) return reply.ok ? file : null;
     }
   } catch {
     return null;
@@ -59,13 +62,13 @@ export async function loadFileOrMissing(
   }
 }
 
-async function readBody(answer: Response, onProgress: () => void): Promise<Blob> {
+async function readBody(reply: Response, onProgress: () => void): Promise<Blob> {
   const parts: BlobPart[] = [];
-  const reader = answer.body?.getReader();
+  const reader = reply.body?.getReader();
   for (;;) {
     onProgress();
     const part = await reader?.read();
-    if (!part?.value) return new Blob(parts, { type: answer.headers.get("Content-Type") ?? "" });
+    if (!part?.value) return new Blob(parts, { type: reply.headers.get("Content-Type") ?? "" });
     parts.push(part.value);
   }
 }

@@ -15,7 +15,7 @@ export interface MicrophoneRecording {
   drop(): void;
 }
 
-export function browserMicrophone(): Microphone {
+export function createBrowserMicrophone(): Microphone {
   let keptAddress = "";
   return {
     async record() {

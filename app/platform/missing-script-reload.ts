@@ -4,8 +4,8 @@
  */
 export function reloadOnMissingScript(): void {
   addEventListener("vite:preloadError", async () => {
-    const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
+    const reply = await fetch(location.href, { cache: "no-store" }).catch(() => null);
     const ownScript = document.querySelector("script[src]")!.getAttribute("src")!;
-    if (answer?.ok && !(await answer.text()).includes(ownScript)) location.reload();
+    if (reply?.ok && !(await reply.text()).includes(ownScript)) location.reload();
   });
 }

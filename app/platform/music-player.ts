@@ -1,7 +1,7 @@
+import { appVolume } from "./app-volume.ts";
 import { loadFile } from "./file-loader.ts";
 import { onNextTap } from "./next-tap.ts";
 import { waitForSoundDownloads } from "./preloaded-sounds.ts";
-import { programVolume } from "./program-volume.ts";
 import type { Music } from "./sound.ts";
 
 const fadeInSeconds = 0.8;
@@ -15,29 +15,29 @@ interface Playback {
 
 /** Plays a tune in a loop. An `<audio>` element would leave a gap at each repetition. */
 export class MusicPlayer implements Music {
-  private path = "";
+  private address = "";
   private playing = false;
   private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
   /** The last tune. It stays here when the music stops, because learners often switch it on again. */
-  private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
+  private decoded: { address: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private playback: Playback | null = null;
   private pausedAt = 0;
 
   constructor() {
-    programVolume.subscribe(() => {
+    appVolume.subscribe(() => {
       this.volume = this.ownVolume;
     });
   }
 
-  load(path: string): void {
+  load(address: string): void {
     this.stop();
-    this.path = path;
-    if (this.decoded?.path !== path) this.decoded = { path, sound: this.decode(path) };
+    this.address = address;
+    if (this.decoded?.address !== address) this.decoded = { address, sound: this.decode(address) };
     this.decoded.sound
       .then((sound) => {
-        if (this.path !== path) return;
+        if (this.address !== address) return;
         this.sound = sound;
         if (this.playing) this.begin();
       })
@@ -47,7 +47,7 @@ export class MusicPlayer implements Music {
   }
 
   play(): void {
-    if (this.path === "" || this.playing) return;
+    if (this.address === "" || this.playing) return;
     this.playing = true;
     this.begin();
   }
@@ -70,7 +70,7 @@ export class MusicPlayer implements Music {
   stop(): void {
     this.pause();
     this.pausedAt = 0;
-    this.path = "";
+    this.address = "";
     this.sound = null;
   }
 
@@ -83,14 +83,14 @@ export class MusicPlayer implements Music {
   }
 
   private get gain(): number {
-    return this.ownVolume * programVolume.peek();
+    return this.ownVolume * appVolume.peek();
   }
 
-  private async decode(path: string): Promise<AudioBuffer> {
-    // Downloads spoken sentences first, because they are more urgent than music.
+  private async decode(address: string): Promise<AudioBuffer> {
+    // Waits for spoken sentences that are being downloaded, because they are more urgent than music.
     await waitForSoundDownloads();
-    const file = await loadFile(path);
-    if (!file) throw new Error(`${path} can't be downloaded`);
+    const file = await loadFile(address);
+    if (!file) throw new Error(`${address} can't be downloaded`);
     return this.openOutput().context.decodeAudioData(await file.arrayBuffer());
   }
 

@@ -5,8 +5,8 @@ import {
   parametersOf,
   placeFromPath,
 } from "../screen-addresses.ts";
+import { BackButtonHistory } from "./back-button-history.ts";
 import type { BackNavigation } from "./back-navigation.ts";
-import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
 
 export interface Navigation {
@@ -21,8 +21,8 @@ export interface Navigation {
   follow(backNavigation: BackNavigation): void;
 }
 
-export function browserNavigation(session: TextStore): Navigation {
-  const history = new BrowserHistory(session);
+export function createBrowserNavigation(session: TextStore): Navigation {
+  const history = new BackButtonHistory(session);
   if (parent === window) history.begin();
   // Reloads a page that the browser restores from memory after Back, because the page's state is outdated.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
@@ -31,7 +31,7 @@ export function browserNavigation(session: TextStore): Navigation {
     parameters: parametersOf(location.search),
     open: (place, parameters) => void history.open(addressOf(place, parameters)),
     openInPlace: (place) => history.replaceWith(addressOf(place)),
-    openInParentWindow: (place) => void new BrowserHistory(session, parent).open(addressOf(place)),
+    openInParentWindow: (place) => void new BackButtonHistory(session, parent).open(addressOf(place)),
     openStored(address) {
       const [path = "", query = ""] = address.split("?");
       void history.open(addressOf(placeFromPath(path)!, parametersOf(query)));

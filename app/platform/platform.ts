@@ -1,21 +1,21 @@
 import { config } from "../config.ts";
 import { type AppEvents, browserAppEvents } from "./app-events.ts";
+import { restoreAppVolume } from "./app-volume.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
-import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
+import { createBrowserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
 import { encryptedCredentials } from "./encrypted-credentials.ts";
 import { retryFailedPictures } from "./file-loader.ts";
 import type { Microphone } from "./microphone.ts";
 import { reloadOnMissingScript } from "./missing-script-reload.ts";
-import { browserNavigation, type Navigation } from "./navigation.ts";
+import { createBrowserNavigation, type Navigation } from "./navigation.ts";
 import { phoneShell } from "./phone-shell.ts";
-import { restoreProgramVolume } from "./program-volume.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { registerServiceWorker } from "./service-worker-client.ts";
 import { shareSession } from "./session-sharing.ts";
-import { browserSoundChannels, type SoundChannels } from "./sound.ts";
+import { createBrowserSoundChannels, type SoundChannels } from "./sound.ts";
 import { checkHttpsAndStorage } from "./startup-error.ts";
-import { browserStore, type TextStore } from "./text-store.ts";
+import { createBrowserStore, type TextStore } from "./text-store.ts";
 import { browserClock, TimerScope } from "./timers.ts";
 
 export interface Platform {
@@ -28,7 +28,7 @@ export interface Platform {
   cookies: Cookies;
   requests: Requests;
   sound: SoundChannels;
-  /** Reports "noMicrophone" by default. Only screens that record replace it by `browserMicrophone`. */
+  /** Reports "noMicrophone" by default. Only screens that record replace it by `createBrowserMicrophone`. */
   microphone: Microphone;
   appEvents: AppEvents;
   navigation: Navigation;
@@ -36,28 +36,28 @@ export interface Platform {
   random(): number;
 }
 
-export function browserPlatform(): Platform {
+export function createBrowserPlatform(): Platform {
   checkHttpsAndStorage();
   registerServiceWorker();
   retryFailedPictures();
   reloadOnMissingScript();
   shareSession();
-  const session = browserStore(() => sessionStorage);
-  const store = browserStore(() => localStorage);
-  if (config.currentDevice === "computer") restoreProgramVolume(store);
+  const session = createBrowserStore(() => sessionStorage);
+  const store = createBrowserStore(() => localStorage);
+  if (config.deviceKind === "computer") restoreAppVolume(store);
   phoneShell.takeWholeScreen?.();
   if (parent === window) keepPhoneUpright();
   return {
-    device: browserDevice(),
+    device: createBrowserDevice(),
     store,
     session,
     credentials: encryptedCredentials(session, store),
     cookies: browserCookies,
     requests: browserRequests,
-    sound: browserSoundChannels(),
+    sound: createBrowserSoundChannels(),
     microphone: { record: async () => "noMicrophone" },
     appEvents: browserAppEvents,
-    navigation: browserNavigation(session),
+    navigation: createBrowserNavigation(session),
     scope: new TimerScope(browserClock),
     random: Math.random,
   };

@@ -8,7 +8,7 @@ import { loadFile } from "./file-loader.ts";
 const downloadTimeoutMs = 30_000;
 
 const maxPreloaded = 24;
-/** Maps the path of each downloaded sound to a `blob:` address, which plays without a request. */
+/** Maps the address of each downloaded sound to a `blob:` address, which plays without a request. */
 const preloaded = new Map<string, string>();
 const inFlight = new Map<string, Download>();
 
@@ -17,29 +17,29 @@ interface Download {
   lastDataAt: number;
 }
 
-export const preloadedSound = (path: string): string | undefined => preloaded.get(path);
+export const preloadedSoundAddress = (address: string): string | undefined => preloaded.get(address);
 
 /** Returns false if the sound can't be loaded, or if no data has come for a while. */
-export async function preloadSound(path: string): Promise<boolean> {
-  if (preloaded.has(path)) return true;
-  const download = startDownload(path);
+export async function preloadSound(address: string): Promise<boolean> {
+  if (preloaded.has(address)) return true;
+  const download = startDownload(address);
   return Promise.race([download.isThere, falseWhenStalled(download)]);
 }
 
 export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
-function startDownload(path: string): Download {
-  const earlier = inFlight.get(path);
+function startDownload(address: string): Download {
+  const earlier = inFlight.get(address);
   const isEarlierStuck = earlier && performance.now() - earlier.lastDataAt >= 2 * connectionTimeoutMs;
   if (earlier && !isEarlierStuck) return earlier;
   const onProgress = () => {
     download.lastDataAt = performance.now();
   };
-  const isThere = load(path, onProgress).finally(
-    () => inFlight.get(path) === download && inFlight.delete(path),
+  const isThere = load(address, onProgress).finally(
+    () => inFlight.get(address) === download && inFlight.delete(address),
   );
   const download: Download = { isThere, lastDataAt: performance.now() };
-  inFlight.set(path, download);
+  inFlight.set(address, download);
   return download;
 }
 
@@ -52,14 +52,14 @@ async function falseWhenStalled(download: Download): Promise<false> {
   return false;
 }
 
-async function load(path: string, onProgress: () => void): Promise<boolean> {
-  const sound = await loadFile(path, { timeoutMs: downloadTimeoutMs, onProgress });
+async function load(address: string, onProgress: () => void): Promise<boolean> {
+  const sound = await loadFile(address, { timeoutMs: downloadTimeoutMs, onProgress });
   if (!sound) return false;
-  preloaded.set(path, URL.createObjectURL(sound));
-  for (const [oldest, address] of preloaded) {
+  preloaded.set(address, URL.createObjectURL(sound));
+  for (const [oldest, blobAddress] of preloaded) {
     if (preloaded.size <= maxPreloaded) break;
     preloaded.delete(oldest);
-    URL.revokeObjectURL(address);
+    URL.revokeObjectURL(blobAddress);
   }
   return true;
 }

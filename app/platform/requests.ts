@@ -18,7 +18,10 @@ export interface Requests {
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** Long, because a screen has nothing to show without this file. */
+/**
+ * How long `read` waits for new data. Long, because without the file, such as a lesson's content, the screen has
+ * nothing to show.
+ */
 const dataTimeoutMs = 30_000;
 
 /** Browsers refuse `keepalive` requests if all that are in flight send more bytes than this. */
@@ -46,7 +49,7 @@ export const browserRequests: Requests = {
   },
 };
 
-/** The server of the desktop app runs on the same machine, and answers without a network. */
+/** Requests to the same machine are sent even without a network, because the desktop app has its server there. */
 const isOnThisMachine = (address: string) =>
   /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
 
@@ -55,14 +58,14 @@ async function send(address: string, fields: Record<string, string>, signal: Abo
   const keepalive = keepaliveBytes + body.length <= keepaliveLimit;
   if (keepalive) keepaliveBytes += body.length;
   try {
-    const answer = await fetch(address, {
+    const reply = await fetch(address, {
       method: "POST",
       headers: { "Content-Type": "application/x-www-form-urlencoded" },
       body,
       signal,
       keepalive,
     });
-    return { kind: "answered", status: answer.status, text: await answer.text() };
+    return { kind: "answered", status: reply.status, text: await reply.text() };
   } catch {
     if (!navigator.onLine && !signal.aborted) return { kind: "unsendable" };
     return { kind: "failed", aborted: signal.aborted };

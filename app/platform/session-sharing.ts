@@ -1,8 +1,10 @@
-// Lets the account server's login pages take over the login of a window with the app. Without this they couldn't,
-// because each window has its own `sessionStorage`.
+// Copies a login from a window with the app to the login pages of the account server, so that learners needn't type it
+// again. Each window has its own `sessionStorage`, so the windows must send it to each other.
 
 const channelName = "session";
-/** Long, because browsers slow down windows in the background. */
+/**
+ * How long to wait until another window sends its login. Long, because browsers slow down windows in the background.
+ */
 const timeoutMs = 3000;
 
 type Session = Record<string, string>;

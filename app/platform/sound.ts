@@ -5,15 +5,15 @@ import { preloadSound } from "./preloaded-sounds.ts";
 /** Plays one sound at a time. A sound that can't play also reports `ended`, so that no lesson hangs. */
 export interface SoundChannel {
   /** Loads a sound without playing it. Calls `events.ready` when the sound can start, or can't be loaded. */
-  load(path: string, events?: SoundEvents): void;
+  load(address: string, events?: SoundEvents): void;
   play(): void;
   pause(): void;
   rewind(): void;
   stop(): void;
   volume: number;
   readonly playing: boolean;
-  readonly missing: boolean;
-  readonly path: string;
+  readonly failed: boolean;
+  readonly address: string;
   /** In seconds. 0 while it is unknown. */
   readonly duration: number;
   position: number;
@@ -32,19 +32,21 @@ export interface SoundEvents {
   progress?(position: number): void;
 }
 
-export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & { load(path: string): void };
+export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & {
+  load(address: string): void;
+};
 
 export interface SoundChannels {
   speech: SoundChannel;
   music: Music;
   effects: SoundChannel;
   /** Loads sounds that will soon play. Returns false if some can't be loaded. */
-  prepare(paths: readonly string[]): Promise<boolean>;
+  prepare(addresses: readonly string[]): Promise<boolean>;
 }
 
-export function browserSoundChannels(): SoundChannels {
+export function createBrowserSoundChannels(): SoundChannels {
   return {
-    prepare: async (paths) => (await Promise.all(paths.map(preloadSound))).every(Boolean),
+    prepare: async (addresses) => (await Promise.all(addresses.map(preloadSound))).every(Boolean),
     speech: new AudioElementChannel(new Audio()),
     music: lazyMusic(),
     effects: new AudioElementChannel(new Audio()),
@@ -56,12 +58,12 @@ function lazyMusic(): Music {
   let volume = 1;
   const withPlayer = (step: (player: MusicPlayer) => void) => void player?.then(step, () => {});
   return {
-    load(path) {
+    load(address) {
       player ??= import("./music-player.ts").then(({ MusicPlayer }) => new MusicPlayer());
       player.catch(() => {
         player = undefined; // ignored: a lesson works without music, and the next `load` tries again
       });
-      withPlayer((player) => player.load(path));
+      withPlayer((player) => player.load(address));
     },
     play: () => withPlayer((player) => player.play()),
     pause: () => withPlayer((player) => player.pause()),
@@ -79,24 +81,24 @@ function lazyMusic(): Music {
 }
 
 export class FakeSoundChannel implements SoundChannel {
-  path = "";
+  address = "";
   playing = false;
-  missing = false;
+  failed = false;
   volume = 1;
   duration = 1;
   position = 0;
   readonly played: string[] = [];
   private events: SoundEvents = {};
 
-  load(path: string, events: SoundEvents = {}): void {
-    this.path = path;
+  load(address: string, events: SoundEvents = {}): void {
+    this.address = address;
     this.events = events;
     this.playing = false;
     events.ready?.();
   }
   play(): void {
-    if (!this.playing && this.path) this.played.push(this.path);
-    this.playing = this.path !== "";
+    if (!this.playing && this.address) this.played.push(this.address);
+    this.playing = this.address !== "";
   }
   pause(): void {
     this.playing = false;
@@ -107,7 +109,7 @@ export class FakeSoundChannel implements SoundChannel {
   stop(): void {
     this.playing = false;
     this.position = 0;
-    this.path = "";
+    this.address = "";
     this.events = {};
   }
   end(wasHeard = true): void {

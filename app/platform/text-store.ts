@@ -7,7 +7,7 @@ export interface TextStore {
 }
 
 /** Ignores errors, because a lesson must go on when storage is full or forbidden. */
-export function browserStore(area: () => Storage): TextStore {
+export function createBrowserStore(area: () => Storage): TextStore {
   const attempt = <Result>(work: (storage: Storage) => Result, otherwise: Result): Result => {
     try {
       return work(area());

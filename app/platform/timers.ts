@@ -1,5 +1,3 @@
-// Each timer belongs to a scope, such as a screen or a question, and is cancelled when the scope ends.
-
 export interface Clock {
   now(): number;
   set(step: () => void, ms: number): number;

@@ -6,7 +6,7 @@ import { learnerBeforePasswordLoads } from "../account/learner-before-password-l
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { ScreenBase } from "../account/screen-base.ts";
 import { type BackNavigation, handleBackButton } from "../platform/back-navigation.ts";
-import { browserPlatform } from "../platform/platform.ts";
+import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../ui/focus-restore.ts";
@@ -49,7 +49,7 @@ export function startSecondaryScreen(
     );
     return;
   }
-  const platform = browserPlatform();
+  const platform = createBrowserPlatform();
   const learner = learnerBeforePasswordLoads(platform, () => returnToLogin(platform));
   if (!learner) {
     returnToLogin(platform);

@@ -3,13 +3,13 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
 const loaded = signal<typeof import("../computer/volume-and-window-buttons.tsx") | null>(null);
-if (config.currentDevice === "computer") {
+if (config.deviceKind === "computer") {
   void import("../computer/volume-and-window-buttons.tsx").then((bar) => {
     loaded.value = bar;
   });
 }
 
-export function LoginWindowButton() {
+export function ComputerLoginControls() {
   const bar = loaded.value;
   return bar && <bar.LoginWindowButton />;
 }

@@ -1,7 +1,7 @@
 import { useEffect } from "preact/hooks";
 import { IconButton } from "./icon-button.tsx";
 import { IframeScreen } from "./iframe-screen.tsx";
-import "./panel.css";
+import "./modal-panel.css";
 import "./dictionary-frame.css";
 
 /**

@@ -1,4 +1,7 @@
-/** SVG paths in a square of 24 x 24, drawn as lines in the color of the text. */
+/**
+ * SVG paths in a square of 24 x 24. They are drawn as lines in the color of the text, and those in `filled` are also
+ * filled with it.
+ */
 const drawings = {
   accent: "M14 4l-4 5M7 19a5 5 0 1 0 10 0 5 5 0 1 0-10 0",
   addCard: "M6 3.5h12v17H6zM12 8.8v6.4M8.8 12h6.4",

@@ -3,7 +3,7 @@ import { Icon } from "./icon.tsx";
 import "./no-sound-notice.css";
 
 export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
-  if (!speech.missing) return null;
+  if (!speech.failed) return null;
   return (
     <p class="no-sound" role="status">
       <Icon name="offline" size={20} />

@@ -3,14 +3,17 @@ import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
-/** Number of open panels and notices. Lessons are paused while it isn't 0. */
-export const overlayCount = signal(0);
+/**
+ * Number of open notices and panels that pause the lesson: those opened with `showOverlay`, and those that call
+ * `usePauseLessonWhile`.
+ */
+export const pausingOverlayCount = signal(0);
 
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
-  overlayCount.value += 1;
+  pausingOverlayCount.value += 1;
   const close = () => {
-    overlayCount.value -= 1;
+    pausingOverlayCount.value -= 1;
     render(null, layer);
     layer.remove();
   };
@@ -45,9 +48,9 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
 export function usePauseLessonWhile(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;
-    overlayCount.value += 1;
+    pausingOverlayCount.value += 1;
     return () => {
-      overlayCount.value -= 1;
+      pausingOverlayCount.value -= 1;
     };
   }, [isOpen]);
 }

@@ -1,7 +1,9 @@
 import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
-/** Screen readers ignore text that appears together with its live region. */
+/**
+ * The text is added this long after its live region. Screen readers ignore text that appears together with the region.
+ */
 const announceDelayMs = 100;
 const removeAfterMs = 5000;
 

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from "preact";
 import type { IconName } from "./icon.tsx";
-import { Picture } from "./picture.tsx";
+import { PictureWithPlaceholder } from "./picture-with-placeholder.tsx";
 import "./tile.css";
 
-export interface TileContent {
+export interface TileDefinition {
   id: string;
   class?: string;
   title: string;
@@ -14,7 +14,7 @@ export interface TileContent {
 }
 
 interface TileProps {
-  tile: TileContent;
+  tile: TileDefinition;
   onClick(): void;
   classes?: string;
   children?: ComponentChildren;
@@ -30,7 +30,7 @@ export function TileButton({ tile, onClick, classes = "", children }: TileProps)
       style={`--accent: var(${tile.accent})`}
       onClick={onClick}
     >
-      <Picture path={tile.picture} placeholder={tile.icon} />
+      <PictureWithPlaceholder path={tile.picture} placeholder={tile.icon} />
       <span class="tile-text">
         {children ?? (
           <>

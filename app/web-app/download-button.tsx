@@ -1,8 +1,8 @@
 import { useComputed } from "@preact/signals";
 import type { LessonKey } from "../../course/lessons.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
-import { Panel } from "../ui/panel.tsx";
 import { supportsDownloads } from "./browser-support.ts";
 import type { DownloadState, Downloads } from "./downloads.ts";
 import "./download-button.css";
@@ -22,7 +22,7 @@ export function DownloadButton({ downloads, target, lessons, of }: DownloadButto
   const state = useComputed(() => downloads.buttonState(target, lessons)).value;
   const label = labelOf(state, of);
   const tap = () => {
-    if (state === "downloaded" && of === "MODULE") confirmRemoval(downloads, lessons);
+    if (state === "downloaded" && of === "MODULE") confirmAndRemoveDownloads(downloads, lessons);
     else void downloads.tap(target, lessons);
   };
   return (
@@ -58,9 +58,9 @@ function Progress({ downloads }: { downloads: Downloads }) {
   );
 }
 
-export function confirmRemoval(downloads: Downloads, lessons: readonly LessonKey[]): void {
+export function confirmAndRemoveDownloads(downloads: Downloads, lessons: readonly LessonKey[]): void {
   showOverlay((close) => (
-    <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
+    <ModalPanel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
       <p>
         {lessons.length === 1 ? "1 lesson" : `${lessons.length} lessons`} will open only with an internet
         connection. Your progress stays.
@@ -75,6 +75,6 @@ export function confirmRemoval(downloads: Downloads, lessons: readonly LessonKey
       >
         Remove
       </button>
-    </Panel>
+    </ModalPanel>
   ));
 }

@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import type { LessonKey } from "../../course/lessons.ts";
+import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 
 const downloaded = new Set<LessonKey>();
 const old = new Set<LessonKey>();
 let broken: LessonKey | null;
-const cache: LessonCache = {
+const cache: DownloadedLessonsCache = {
   lessons: async () => new Set(downloaded),
   totalBytes: async () => downloaded.size,
   outdated: async () => [...old].filter((lesson) => downloaded.has(lesson)),
@@ -97,7 +97,7 @@ describe("with two windows", () => {
 
   beforeEach(() => {
     let last: Promise<unknown> = Promise.resolve();
-    const lockedCache: LessonCache = {
+    const lockedCache: DownloadedLessonsCache = {
       ...cache,
       withLock: (work) => {
         const result = last.then(work, work);

@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
-import type { LessonCache } from "../platform/lesson-cache.ts";
+import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isMultiLessonPage, pagesToDownloadWith } from "./lesson-dependencies.ts";
 
@@ -31,7 +31,7 @@ export class Downloads {
 
   constructor(
     private readonly platform: Pick<Platform, "store" | "session" | "device">,
-    private readonly cache: LessonCache,
+    private readonly cache: DownloadedLessonsCache,
     private readonly onFailure: (isFull: boolean) => void,
   ) {
     this.isOffline = signal(isOfflineSession(platform));
@@ -86,7 +86,10 @@ export class Downloads {
     return this.failedTarget.value === target ? "downloadError" : "";
   }
 
-  /** Starts a download, stops it, or removes the lessons. */
+  /**
+   * Does what the button shows: starts a download, stops the running one, or removes downloaded lessons. Does nothing
+   * while the button is disabled.
+   */
   async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const state = this.buttonState(target, lessons);
     if (state === "downloading") this.stop();

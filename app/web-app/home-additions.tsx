@@ -1,11 +1,11 @@
 import type { Lesson } from "../../course/lessons.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { browserLessonCache } from "../platform/lesson-cache.ts";
+import { downloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
+import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
-import { Panel } from "../ui/panel.tsx";
-import { confirmRemoval, DownloadButton } from "./download-button.tsx";
+import { confirmAndRemoveDownloads, DownloadButton } from "./download-button.tsx";
 import { showDownloadFailedNotice } from "./download-notices.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
@@ -21,7 +21,7 @@ export class HomeAdditions {
     this.offer = new InstallOffer(platform);
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
-    this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
+    this.downloads = new Downloads(platform, downloadedLessonsCache, showDownloadFailedNotice);
     // Ignores errors: private windows may forbid storage, and the app works without downloads.
     this.downloads.open().catch(() => {});
   }
@@ -30,7 +30,10 @@ export class HomeAdditions {
     this.downloads.goOnline().catch(() => {});
   }
 
-  /** Asks first if a download is running, because leaving the page interrupts it. */
+  /**
+   * Calls `open`. If a download is running, first asks the learner whether to leave the page, because this interrupts
+   * the download.
+   */
   openLesson(open: () => void): void {
     if (!this.downloads.runningDownload.peek()) open();
     else this.confirmLeaving(open);
@@ -38,7 +41,7 @@ export class HomeAdditions {
 
   private confirmLeaving(open: () => void): void {
     showOverlay((close) => (
-      <Panel id="downloadRuns" kind="box" title="DOWNLOAD RUNNING" onClose={close}>
+      <ModalPanel id="downloadRuns" kind="box" title="DOWNLOAD RUNNING" onClose={close}>
         <p>Your download needs this page. If you leave, it goes on when you are back here.</p>
         <button type="button" class="button" onClick={close}>
           Stay Here
@@ -53,7 +56,7 @@ export class HomeAdditions {
         >
           Open Lesson
         </button>
-      </Panel>
+      </ModalPanel>
     ));
   }
 
@@ -85,7 +88,7 @@ export class HomeAdditions {
           this computer, {megabytes} MB
         </span>
         {!this.downloads.runningDownload.value && (
-          <button type="button" onClick={() => confirmRemoval(this.downloads, lessons)}>
+          <button type="button" onClick={() => confirmAndRemoveDownloads(this.downloads, lessons)}>
             Remove all
           </button>
         )}

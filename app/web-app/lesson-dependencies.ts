@@ -16,8 +16,8 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the pages to download along with these lessons: exercise pages whose lessons are all there, and the combined
- * practice of each module with at least one of them.
+ * Returns the pages to download in addition to these lessons: each exercise page if all lessons that it asks about are
+ * among them, and the combined practice of a module if at least one of its lessons is.
  */
 export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>

@@ -1,5 +1,5 @@
 import { syncWithServer } from "../account/sync-with-server.ts";
-import { browserLessonCache } from "../platform/lesson-cache.ts";
+import { downloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { showNotDownloadedNotice } from "./download-notices.tsx";
@@ -16,7 +16,7 @@ export async function checkPageIsAvailable(
 ): Promise<boolean> {
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
-  const downloaded = await browserLessonCache.lessons();
+  const downloaded = await downloadedLessonsCache.lessons();
   const opens =
     needed.every((lesson) => downloaded.has(lesson)) || (await syncWithServer(platform)) === "done";
   if (!opens) showNotDownloadedNotice(needed.length > 1);

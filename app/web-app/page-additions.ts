@@ -6,7 +6,7 @@ import { showComputersOnlyPage } from "./computers-only-page.tsx";
 import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
 
 buildKindHooks.checkDeviceIsSupported = () => {
-  const isPhone = config.currentDevice === "mobile";
+  const isPhone = config.deviceKind === "phone";
   if (isPhone) showComputersOnlyPage();
   return !isPhone;
 };

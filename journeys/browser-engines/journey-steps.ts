@@ -22,7 +22,7 @@ export async function logIn({ user, address, email }: Learner): Promise<void> {
 }
 
 /** Counts recordings that were played to their end, in the page's global variable `heard`. */
-const countVoices = (user: SimulatedUser) =>
+const countRecordings = (user: SimulatedUser) =>
   user.window.run(`
     window.heard = 0;
     const { play } = HTMLMediaElement.prototype;
@@ -33,7 +33,7 @@ const countVoices = (user: SimulatedUser) =>
 
 export async function hearLesson({ user, address }: Learner): Promise<void> {
   await user.window.open(`${address}${lesson}/index`);
-  await countVoices(user);
+  await countRecordings(user);
   await user.tap("START LESSON");
   await user.tap("Don't show me tips");
   await user.see("La primavera");
@@ -75,7 +75,7 @@ export async function practiceWithBadConnection(learner: Learner): Promise<void>
   // The practice screen must wait for sentences that load slowly.
   await user.window.open(`${address}extra/index`);
   await user.tap("#act3");
-  await countVoices(user);
+  await countRecordings(user);
   await interceptFetch(user, /(json|mp3)(\?|$)/, lateBy(4500));
   await user.tap(".btnDiff.easy");
   await user.until("the first sentence", "return heard >= 1");
@@ -91,7 +91,7 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   const { user, address } = learner;
   await user.window.open(`${address}${lesson}/index`);
   for (const button of ["TAKE EXERCISES", "BE ALL EARS"]) await user.tap(button);
-  await countVoices(user);
+  await countRecordings(user);
   await interceptFetch(user, /mp3(\?|$)/, hindrance);
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
@@ -145,7 +145,8 @@ const backButtonRoutes: [taps: string[], steps: [left: string, shown: string][]]
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // After taps on the back arrow (#backBtn), the browser's Back must continue from the screen that it led to.
+  // Opens the lesson and its exercises, and leaves them with the back arrow (#backBtn). From the lesson menu, the
+  // browser's Back must then lead to the tiles, and not into the lesson again.
   [
     [
       "#vocabSectionB",

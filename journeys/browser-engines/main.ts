@@ -5,7 +5,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { courseWideFiles } from "../../course/course-wide-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
-import { type RunningApp, startApp, stopProcess } from "../test-server.ts";
+import { type AppUnderTest, startApp, stopProcess } from "../test-server.ts";
 import { engines } from "./engines.ts";
 import {
   hearLesson,
@@ -19,7 +19,7 @@ import { SimulatedUser } from "./simulated-user.ts";
 
 const [engine = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));
-let built: RunningApp | undefined;
+let built: AppUnderTest | undefined;
 
 for (const { name, packages, programs, find, openWindow } of engines) {
   if (!name.toLowerCase().includes(engine.toLowerCase())) continue;

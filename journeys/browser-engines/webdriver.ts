@@ -30,8 +30,8 @@ export async function connectToDriver(address: string, capabilities: object): Pr
 }
 
 /**
- * Firefox needs no driver program. Each message begins with its length, and answers arrive in the order of the
- * requests.
+ * Connects to a running Firefox directly, because Firefox needs no driver program. Each message begins with its length,
+ * and replies arrive in the order of the requests.
  */
 export async function connectToFirefox(port: number): Promise<Send> {
   const socket = connect(port, "127.0.0.1");

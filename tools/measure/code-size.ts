@@ -1,13 +1,13 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
-import { htmlPageFile, playerTitles } from "../../app/html-pages.ts";
+import { htmlPageFile, lessonPageTitles } from "../../app/html-pages.ts";
 import type { Budget } from "./budget.ts";
 
 /** Limits in kB for the compressed scripts and styles of a page. */
 export const codeSizeLimits: [page: string, limit: number][] = [
   ["home", 80],
-  ...Object.keys(playerTitles).map((player): [string, number] => [player, 60]),
+  ...Object.keys(lessonPageTitles).map((player): [string, number] => [player, 60]),
 ];
 
 export const codeSizeBudgets = codeSizeLimits.map(

@@ -1,21 +1,21 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
-import { chromiumPath } from "../../desktop/installed-browser.ts";
+import { requireChromium } from "../../desktop/installed-browser.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
-import type { RunningApp } from "../../journeys/test-server.ts";
+import type { AppUnderTest } from "../../journeys/test-server.ts";
 
 /** The compiler adds calls of `__name` to functions, so functions that run in a page need it. */
 const defineNameHelper = "globalThis.__name = (named) => named";
 
 export class TestBrowser {
   private constructor(
-    readonly app: RunningApp,
+    readonly app: AppUnderTest,
     private readonly browser: Browser,
     readonly context: BrowserContext,
     readonly page: Page,
   ) {}
 
-  static async open(app: RunningApp): Promise<TestBrowser> {
-    const browser = await chromium.launch({ executablePath: chromiumPath() });
+  static async open(app: AppUnderTest): Promise<TestBrowser> {
+    const browser = await chromium.launch({ executablePath: requireChromium() });
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },

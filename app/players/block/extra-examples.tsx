@@ -6,7 +6,7 @@ import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { usePauseUnderOverlay } from "../../lesson/pause-under-overlay.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import "./extra-examples.css";
 
 /** All courses of a learner share this setting, so its key doesn't name the language. */
@@ -79,7 +79,7 @@ export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipPr
     page.nextStep();
   };
   return (
-    <Panel title="Extra examples now?" onClose={close}>
+    <ModalPanel title="Extra examples now?" onClose={close}>
       <p>
         They come from other lessons and bring new words. The plus beside the circles switches them off and
         on.
@@ -90,6 +90,6 @@ export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipPr
       <button type="button" class="quiet-button" onClick={close}>
         Yes, show me more
       </button>
-    </Panel>
+    </ModalPanel>
   );
 }

@@ -38,7 +38,7 @@ export class LineQuestion {
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
   isFree(hint: LineQuestionHintName): boolean {
-    return hint === "repeat" && this.recording.missing.value && !this.run.answered.value;
+    return hint === "repeat" && this.recording.failed.value && !this.run.answered.value;
   }
 
   showHint(hint: LineQuestionHintName): void {

@@ -18,7 +18,7 @@ import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import type { VerbStep } from "./lesson-steps.ts";
 import { VerbFactsMenu } from "./verb-facts.tsx";
 import "./lesson.css";
@@ -130,7 +130,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
         SEE FULL CONJUGATION
       </button>
       {isOpen && (
-        <Panel
+        <ModalPanel
           id="menuConj"
           class="menuConj"
           title={content.pairs[pair]!.title}
@@ -138,7 +138,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
           closeButton={{ class: "closeWinBtn3" }}
         >
           <ConjugationTable {...conjugation} copy="full-" />
-        </Panel>
+        </ModalPanel>
       )}
     </>
   );

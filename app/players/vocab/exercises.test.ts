@@ -99,9 +99,9 @@ describe("pictures", () => {
     on.clock.advance(900);
     choose(run, 7);
     on.clock.advance(900);
-    expect(on.speech.path).toBe("");
+    expect(on.speech.address).toBe("");
     on.clock.advance(100);
-    expect(on.speech.path).toBe(run.question.recording);
+    expect(on.speech.address).toBe(run.question.recording);
     on.clock.advance(400);
     on.speech.end();
     on.clock.advance(10_000);
@@ -118,12 +118,12 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   }
   expect(currentAnswer<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
   on.clock.advance(300);
-  expect(on.speech.path).toBe("quiz1.mp3");
+  expect(on.speech.address).toBe("quiz1.mp3");
   choose(run, "gato");
   on.clock.advance(200);
   choose(run, "vaca");
   on.clock.advance(0);
-  expect(on.speech.path).toBe("quiz2.mp3");
+  expect(on.speech.address).toBe("quiz2.mp3");
   on.clock.advance(300);
   on.speech.end();
   on.clock.advance(1999);

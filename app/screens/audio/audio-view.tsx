@@ -1,5 +1,5 @@
 import { Icon } from "../../ui/icon.tsx";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import { optionNames } from "./audio-options.ts";
 import type { AudioScreen } from "./audio-screen.ts";
@@ -100,7 +100,7 @@ interface ConversationTileProps {
 function ConversationTile({ id, label, number, title, onClick }: ConversationTileProps) {
   return (
     <button type="button" id={id} class="navig" disabled={!onClick} onClick={onClick}>
-      <Picture key={number} path={`screens/convo${number}.jpg`} placeholder="headphones" />
+      <PictureWithPlaceholder key={number} path={`screens/convo${number}.jpg`} placeholder="headphones" />
       <small>{label}</small>
       <strong>{title}</strong>
     </button>

@@ -1,13 +1,13 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { browserBackgroundPlayer } from "../../platform/background-player.ts";
+import { createBrowserBackgroundPlayer } from "../../platform/background-player.ts";
 import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";
 
 startSecondaryScreen(
   (base) => {
-    const screen = new AudioScreen(base, browserBackgroundPlayer());
+    const screen = new AudioScreen(base, createBrowserBackgroundPlayer());
     document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backToLesson());
     render(<AudioView screen={screen} />, document.body);
     return { stepsInside: 0, goBack: screen.backToLesson };

@@ -1,11 +1,11 @@
 import { render } from "preact";
-import { browserPlatform } from "../../platform/platform.ts";
+import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
 import { DictScreen } from "./dict-screen.ts";
 import { DictView } from "./dict-view.tsx";
 
-const screen = new DictScreen(browserPlatform());
+const screen = new DictScreen(createBrowserPlatform());
 render(<DictView screen={screen} />, document.body);
 
 function translateInto(language: DictionarySide): void {

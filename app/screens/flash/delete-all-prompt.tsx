@@ -1,11 +1,11 @@
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { cardFilters } from "./card-filters.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 
 export function DeleteAllPrompt({ screen }: { screen: FlashScreen }) {
   const { deletes } = cardFilters[screen.filter.value];
   return (
-    <Panel id="sprompt" kind="box" title="Delete all your flash cards?" onClose={screen.closePanel}>
+    <ModalPanel id="sprompt" kind="box" title="Delete all your flash cards?" onClose={screen.closePanel}>
       <p>Deleted cards can't be brought back.</p>
       <button
         type="button"
@@ -27,6 +27,6 @@ export function DeleteAllPrompt({ screen }: { screen: FlashScreen }) {
       <button type="button" id="spromptNo" class="quiet-button" onClick={screen.closePanel}>
         No, Keep Them
       </button>
-    </Panel>
+    </ModalPanel>
   );
 }

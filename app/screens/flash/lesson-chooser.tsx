@@ -1,6 +1,6 @@
 import type { Lesson } from "../../../course/lessons.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { codeOfLesson } from "./card-filters.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
@@ -9,7 +9,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
   const lessons = screen.lessons.value;
   const codes = lessons.map(codeOfLesson);
   return (
-    <Panel id="flashChoose" title="Choose your lessons" onClose={screen.closePanel}>
+    <ModalPanel id="flashChoose" title="Choose your lessons" onClose={screen.closePanel}>
       <p class="flNote">Only cards of the lessons ticked here are shown.</p>
       <div class="fl-all">
         <button
@@ -47,7 +47,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
         );
       })}
       <p class="flMoreCards">Cards that you add in other lessons will bring them here.</p>
-    </Panel>
+    </ModalPanel>
   );
 }
 

@@ -1,5 +1,5 @@
 import { modules } from "../../../course/modules.ts";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
@@ -24,7 +24,7 @@ export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: Ho
                 class={`extras extra${module[0]!.toUpperCase()}${module.slice(1)}`}
                 onClick={() => home.opener.openLesson({ module, number: 0 })}
               >
-                <Picture path={picture} placeholder="practice" lazy />
+                <PictureWithPlaceholder path={picture} placeholder="practice" lazy />
                 {/* Uses the short title "Verb Review" on the verb path, which has no other exercises. */}
                 <strong>{menu.isPath && menu.module ? "Verb Review" : title}</strong>
               </button>

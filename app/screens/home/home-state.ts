@@ -22,7 +22,7 @@ type View = "start" | "tiles" | "verbs" | MenuName;
 /**
  * The open panel. An object stands for the panel that asks whether to open exercises about several menu rows.
  */
-type Panel =
+type PanelName =
   | "none"
   | "settings"
   | "user"
@@ -33,7 +33,7 @@ type Panel =
 
 export class HomeState {
   readonly view = signal<View>("start");
-  readonly panel = signal<Panel>("none");
+  readonly panel = signal<PanelName>("none");
   readonly progress: LearnerProgress;
   readonly filter: LessonFilterState;
   readonly paths: LearningPaths;
@@ -110,7 +110,7 @@ export class HomeState {
     else if (this.view.value === "tiles") this.scroll.saveTiles();
   };
 
-  togglePanel = (panel: Panel): void => {
+  togglePanel = (panel: PanelName): void => {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 

@@ -3,7 +3,7 @@ import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { AddToHomeScreen } from "./add-to-home-screen.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LessonMenuView } from "./lesson-menu-view.tsx";
@@ -85,9 +85,9 @@ function Members({ home }: { home: HomeState }) {
   const close = () => home.togglePanel("none");
   if (hasFailed) {
     return (
-      <Panel id="userMenu" title="User Administration" onClose={close}>
+      <ModalPanel id="userMenu" title="User Administration" onClose={close}>
         <LoadError onRetry={load} />
-      </Panel>
+      </ModalPanel>
     );
   }
   if (!loaded) return <LoadingNotice />;

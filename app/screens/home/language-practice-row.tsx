@@ -1,6 +1,6 @@
 import { courseLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 
 const invitations = [
@@ -15,7 +15,7 @@ export function LanguagePracticeRow({ index, home }: { index: number; home: Home
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.opener.leaveFor({ screen: "extra" })}>
-      <Picture path={`common/extra${skill}.jpg`} placeholder="practice" lazy />
+      <PictureWithPlaceholder path={`common/extra${skill}.jpg`} placeholder="practice" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>
         {invitation}

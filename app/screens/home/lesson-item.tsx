@@ -6,7 +6,7 @@ import { modules } from "../../../course/modules.ts";
 import { lessonMedalLimits, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 import "./lesson-item.css";
 
@@ -28,7 +28,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const opener = (
     <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
       {isReady ? (
-        <Picture path={`screens/${key}.jpg`} placeholder={number} lazy />
+        <PictureWithPlaceholder path={`screens/${key}.jpg`} placeholder={number} lazy />
       ) : (
         <span class="picture coming-soon">Coming soon</span>
       )}

@@ -2,7 +2,7 @@ import { render } from "preact";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { continueSession } from "../../account/logged-in-learner.ts";
 import { buildFeatures } from "../../config.ts";
-import { browserPlatform, type Platform } from "../../platform/platform.ts";
+import { createBrowserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
@@ -12,7 +12,7 @@ import { goHomeOnBackspace, handleAppEvents } from "./app-event-handlers.ts";
 import { HomeState } from "./home-state.ts";
 import { HomeView } from "./home-view.tsx";
 
-const platform = browserPlatform();
+const platform = createBrowserPlatform();
 if (buildKindHooks.checkDeviceIsSupported()) {
   start().catch((error) => {
     console.error(error);

@@ -1,5 +1,5 @@
 import { Fragment } from "preact";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { YesNoButtons } from "../../ui/yes-no-buttons.tsx";
 import type { TitlesWithSharedPrefix } from "./row-practice.ts";
 
@@ -13,7 +13,7 @@ interface RowPracticeConfirmationProps {
 export function RowPracticeConfirmation({ question, onYes, onNo }: RowPracticeConfirmationProps) {
   const { prefix, titles } = question;
   return (
-    <Panel id="customConfirm" kind="box" onClose={onNo}>
+    <ModalPanel id="customConfirm" kind="box" onClose={onNo}>
       <p>
         This will load exercises for <b>{prefix}</b>
         {titles.map((title, place) => (
@@ -25,6 +25,6 @@ export function RowPracticeConfirmation({ question, onYes, onNo }: RowPracticeCo
         . Do you wish to continue?
       </p>
       <YesNoButtons id="confirm" no="No" yes="Yes" onNo={onNo} onYes={onYes} />
-    </Panel>
+    </ModalPanel>
   );
 }

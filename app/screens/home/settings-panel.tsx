@@ -1,6 +1,6 @@
 import { modules } from "../../../course/modules.ts";
 import { SettingsForm } from "../../lesson/settings-form.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import type { HomeState } from "./home-state.ts";
 
 export function SettingsPanel({ home }: { home: HomeState }) {
@@ -14,7 +14,7 @@ export function SettingsPanel({ home }: { home: HomeState }) {
     </>
   );
   return (
-    <Panel
+    <ModalPanel
       id="optionWrap"
       title={
         <span id="foreignText2" class="sentence-case">
@@ -24,6 +24,6 @@ export function SettingsPanel({ home }: { home: HomeState }) {
       onClose={() => home.togglePanel("none")}
     >
       <SettingsForm options={settings.options.value} change={settings.change} />
-    </Panel>
+    </ModalPanel>
   );
 }

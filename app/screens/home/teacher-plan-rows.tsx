@@ -1,6 +1,6 @@
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LessonsRow } from "./lessons-row.tsx";
 import type { PlanPart, TeacherPlan } from "./teacher-plan-parts.ts";
@@ -32,7 +32,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
   if (part.kind === "note") {
     return (
       <div class="teacherNote">
-        <Picture path="common/note.jpg" placeholder="pencil" lazy />
+        <PictureWithPlaceholder path="common/note.jpg" placeholder="pencil" lazy />
         <p>
           <strong>Note: </strong>
           <CourseText text={part.text} />
@@ -48,7 +48,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       disabled={!address}
       onClick={() => address && buildKindHooks.openInBrowser(home.platform, address)}
     >
-      <Picture path="common/link.jpg" placeholder="next" lazy />
+      <PictureWithPlaceholder path="common/link.jpg" placeholder="next" lazy />
       <span>
         <CourseText text={text} />
       </span>

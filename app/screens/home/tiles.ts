@@ -1,10 +1,10 @@
 import { courseLanguage } from "../../../course/config.ts";
 import { lessonGroups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
-import type { TileContent } from "../../ui/tile.tsx";
+import type { TileDefinition } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
 
-export interface Tile extends TileContent {
+export interface Tile extends TileDefinition {
   tap(home: HomeState): void;
 }
 

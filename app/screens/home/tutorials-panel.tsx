@@ -2,8 +2,8 @@ import { lessonGroups, modules } from "../../../course/modules.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
-import { Picture } from "../../ui/picture.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { HomeState } from "./home-state.ts";
 import "./tutorials-panel.css";
 
@@ -64,7 +64,7 @@ const webPages = [
 
 export function TutorialsPanel({ home }: { home: HomeState }) {
   return (
-    <Panel id="tutorialMenu" title="Tutorials" onClose={() => home.togglePanel("tutorials")}>
+    <ModalPanel id="tutorialMenu" title="Tutorials" onClose={() => home.togglePanel("tutorials")}>
       <div class="tutorial-links">
         {webPages.map(({ id, title, text, page, icon }) => (
           <button
@@ -75,7 +75,7 @@ export function TutorialsPanel({ home }: { home: HomeState }) {
               buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/`)
             }
           >
-            <Picture path={`common/${id}.jpg`} placeholder={icon} lazy />
+            <PictureWithPlaceholder path={`common/${id}.jpg`} placeholder={icon} lazy />
             <span>
               <strong>{title}</strong>
               {text}
@@ -86,12 +86,12 @@ export function TutorialsPanel({ home }: { home: HomeState }) {
       {tutorials.map(({ id, title, icon, accent, text }) => (
         <section key={id} class="tutWrap" style={`--accent: var(${accent})`}>
           <div id={id}>
-            <Picture path={`common/${id}.jpg`} placeholder={icon} lazy />
+            <PictureWithPlaceholder path={`common/${id}.jpg`} placeholder={icon} lazy />
           </div>
           <h3>{title}</h3>
           <p>{text}</p>
         </section>
       ))}
-    </Panel>
+    </ModalPanel>
   );
 }

@@ -1,7 +1,7 @@
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import type { HomeState } from "./home-state.ts";
 import "./user-menu.css";
 
@@ -13,7 +13,7 @@ export function UserMenu({ home }: { home: HomeState }) {
     buildKindHooks.openInBrowser(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
   };
   return (
-    <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
+    <ModalPanel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
       <div class="user-entries">
         <Entry
           id="userTitle"
@@ -55,7 +55,7 @@ export function UserMenu({ home }: { home: HomeState }) {
           />
         )}
       </div>
-    </Panel>
+    </ModalPanel>
   );
 }
 

@@ -6,7 +6,7 @@ import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { ConversationLines } from "./conversation-lines.ts";
@@ -90,14 +90,14 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScree
       )}
       {stage === "reading" && <ReadingView screen={screen} />}
       {panel.value === "lengths" && (
-        <Panel
+        <ModalPanel
           id="choice2b"
           title="CHOOSE SENTENCE LENGTH"
           onClose={closePanel}
           closeButton={{ id: "x2bBtn" }}
         >
           <SentenceLengthButtons screen={screen} idSuffix="2" />
-        </Panel>
+        </ModalPanel>
       )}
       {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
       {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}

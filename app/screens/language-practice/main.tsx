@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { browserMicrophone } from "../../platform/microphone.ts";
+import { createBrowserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
@@ -8,7 +8,7 @@ import { LanguagePracticeView } from "./language-practice-view.tsx";
 
 startSecondaryScreen(
   (base) => {
-    base.platform.microphone = browserMicrophone();
+    base.platform.microphone = createBrowserMicrophone();
     const screen = new LanguagePracticeScreen(base);
     addKeyboardShortcuts(screen);
     render(<LanguagePracticeView screen={screen} />, document.body);

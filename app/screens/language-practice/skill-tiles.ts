@@ -1,10 +1,10 @@
 import { storyOrder } from "../../../course/map/story-levels.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
-import type { TileContent } from "../../ui/tile.tsx";
+import type { TileDefinition } from "../../ui/tile.tsx";
 import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { storyLevelTexts } from "./reading/story-levels.ts";
 
-export interface SkillTile extends TileContent {
+export interface SkillTile extends TileDefinition {
   open(screen: LanguagePracticeScreen): void;
 }
 

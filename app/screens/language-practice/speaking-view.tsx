@@ -40,7 +40,7 @@ export function SpeakingView({ practice, sentence, skill }: TaskViewProps) {
           onNext={isCompared || isRecordingError(step) ? practice.next : null}
           timerBar={speaking.timerBar.value}
         />
-        {config.currentDevice === "computer" && (
+        {config.deviceKind === "computer" && (
           <VolumeSlider
             id="volCont"
             inputId="volDiv"

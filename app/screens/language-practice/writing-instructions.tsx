@@ -1,9 +1,9 @@
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import "./writing-instructions.css";
 
 export function WritingInstructions({ onClose }: { onClose(): void }) {
   return (
-    <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>
+    <ModalPanel id="explanations" title="Hear & Write Information" onClose={onClose}>
       {/* biome-ignore lint/a11y: a tap anywhere closes it, for keys there is a button */}
       <ul onClick={onClose}>
         <li>
@@ -29,6 +29,6 @@ export function WritingInstructions({ onClose }: { onClose(): void }) {
           green).
         </li>
       </ul>
-    </Panel>
+    </ModalPanel>
   );
 }

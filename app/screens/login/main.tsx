@@ -5,11 +5,11 @@ import { continueSession } from "../../account/logged-in-learner.ts";
 import { createLoginFlow } from "../../account/login-flow.ts";
 import { LoginView } from "../../account/login-view.tsx";
 import { returnToLogin } from "../../account/return-to-login.tsx";
-import { browserPlatform } from "../../platform/platform.ts";
+import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
 
-const platform = browserPlatform();
+const platform = createBrowserPlatform();
 const { credentials, appEvents, navigation, scope, session } = platform;
 
 const goHome = (delayMs: number) => {

@@ -1,7 +1,7 @@
 import { courseLanguage } from "../../../course/config.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { dayInWords } from "./calendar.ts";
 import { externalActivityStyles } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
@@ -10,7 +10,7 @@ import "./activity-checklist.css";
 export function ActivityChecklist({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today.value);
   return (
-    <Panel
+    <ModalPanel
       id="goalCont"
       class="goalCont"
       title={`How did you practice ${courseLanguage} ${day}?`}
@@ -45,6 +45,6 @@ export function ActivityChecklist({ date, screen }: { date: Date; screen: Progre
       <button type="button" class="button closeWin" onClick={screen.closePanel}>
         DONE
       </button>
-    </Panel>
+    </ModalPanel>
   );
 }

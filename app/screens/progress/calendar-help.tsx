@@ -1,11 +1,11 @@
 import { Icon } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./calendar-help.css";
 
 export function CalendarHelp({ onClose }: { onClose(): void }) {
   return (
-    <Panel title="Tavlo Calendar Information" onClose={onClose}>
+    <ModalPanel title="Tavlo Calendar Information" onClose={onClose}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the panel has its own button and key to close it */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
       <div class="explanations" onClick={onClose}>
@@ -30,6 +30,6 @@ export function CalendarHelp({ onClose }: { onClose(): void }) {
           </li>
         </ul>
       </div>
-    </Panel>
+    </ModalPanel>
   );
 }

@@ -1,7 +1,7 @@
-import { TileButton, type TileContent } from "../../ui/tile.tsx";
+import { TileButton, type TileDefinition } from "../../ui/tile.tsx";
 import type { ProgressScreen, ViewName } from "./progress-screen.ts";
 
-const trackerTiles: readonly (TileContent & { view: ViewName })[] = [
+const trackerTiles: readonly (TileDefinition & { view: ViewName })[] = [
   {
     id: "act1",
     view: "progress",

@@ -1,4 +1,4 @@
-import { OrientationMessage } from "../../ui/orientation-message.tsx";
+import { OrientationNotice } from "../../ui/orientation-notice.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import { ActivityChecklist } from "./activity-checklist.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
@@ -40,7 +40,7 @@ export function ProgressView({ screen }: { screen: ProgressScreen }) {
         ))}
       </main>
       <CurrentPanel screen={screen} />
-      <OrientationMessage />
+      <OrientationNotice />
     </SecondaryScreenLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { mediaAddress } from "../../platform/file-loader.ts";
-import { browserMicrophone } from "../../platform/microphone.ts";
+import { createBrowserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
@@ -8,7 +8,7 @@ import { PronunView } from "./pronun-view.tsx";
 
 startSecondaryScreen(
   (base) => {
-    base.platform.microphone = browserMicrophone();
+    base.platform.microphone = createBrowserMicrophone();
     const screen = new PronunScreen(base);
     const { appEvents, session } = base.platform;
     appEvents.on("pause", screen.stop);

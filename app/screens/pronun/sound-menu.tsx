@@ -1,6 +1,6 @@
 import { courseLanguage, courseLanguageCode } from "../../../course/config.ts";
 import { soundGroups } from "../../../course/pronunciation.ts";
-import { Picture } from "../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import "./sound-menu.css";
 
@@ -91,7 +91,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
       class="card"
       onClick={() => screen.base.leaveFor({ screen: "extra" }, { pronun: "true" })}
     >
-      <Picture path="common/square7.jpg" placeholder="star" lazy />
+      <PictureWithPlaceholder path="common/square7.jpg" placeholder="star" lazy />
       <span>
         Once you've learned all the different sounds in {courseLanguage}, you can practice with{" "}
         <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.

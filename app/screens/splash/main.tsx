@@ -1,12 +1,12 @@
 import { render } from "preact";
 import { courseLanguage } from "../../../course/config.ts";
-import { browserPlatform } from "../../platform/platform.ts";
+import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import "./splash.css";
 
 const showForMs = 1000;
 
-const { appEvents, navigation, scope } = browserPlatform();
+const { appEvents, navigation, scope } = createBrowserPlatform();
 
 render(
   <main class="start">

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import type { StoryLevel } from "../../../../course/lesson-content.ts";
 import { Icon } from "../../../ui/icon.tsx";
-import { Picture } from "../../../ui/picture.tsx";
+import { PictureWithPlaceholder } from "../../../ui/picture-with-placeholder.tsx";
 import type { ReadingPractice, StoryRow } from "./reading-practice.ts";
 import { storyLevelTexts } from "./story-levels.ts";
 import "./story-list.css";
@@ -11,7 +11,7 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
   return (
     <main id="storyWrap" class="fades">
       <header class={`${className} head`}>
-        <Picture path={`common/extraStories${level}.jpg`} placeholder="book" lazy />
+        <PictureWithPlaceholder path={`common/extraStories${level}.jpg`} placeholder="book" lazy />
         <div>
           <h2 class="sentence-case">{name.toUpperCase()} STORIES</h2>
           <p>{description}</p>
@@ -44,7 +44,7 @@ function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">
-        <Picture path={`extra/story/thumb${number}.jpg`} placeholder="book" lazy />
+        <PictureWithPlaceholder path={`extra/story/thumb${number}.jpg`} placeholder="book" lazy />
         {isRead && (
           <span class="story-read" role="img" aria-label="Read">
             <Icon name="check" size={18} />

@@ -2,16 +2,16 @@ import { signal } from "@preact/signals";
 import type { TextStore } from "./text-store.ts";
 
 /** The volume of everything that the course plays, from 0 to 1. Only computers show a slider for it. */
-export const programVolume = signal(1);
+export const appVolume = signal(1);
 
 const key = "programVolume";
 
-export function restoreProgramVolume(store: Pick<TextStore, "get">): void {
-  programVolume.value = storedVolume(store, key, 1);
+export function restoreAppVolume(store: Pick<TextStore, "get">): void {
+  appVolume.value = storedVolume(store, key, 1);
 }
 
-export function setProgramVolume(store: Pick<TextStore, "set">, volume: number): void {
-  programVolume.value = volume;
+export function setAppVolume(store: Pick<TextStore, "set">, volume: number): void {
+  appVolume.value = volume;
   store.set(key, String(volume));
 }
 

@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import type { Readable, Writable } from "node:stream";
 import type { WindowCommand } from "../app/platform/app-window.ts";
 import { DevTools, type DevToolsMessage } from "./devtools-connection.ts";
-import { chromiumPath } from "./installed-browser.ts";
+import { requireChromium } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
 /** Turns off the browser's password manager, because the app itself can keep learners logged in. */
@@ -17,14 +17,14 @@ function preparePreferences(profile: string): void {
   writeFileSync(file, JSON.stringify(preferences));
 }
 
-export async function openAppWindow(
+export async function showWindowUntilClosed(
   address: string,
   profile: string,
   switches: string[] = [],
 ): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
-    chromiumPath({ withWindows: true }),
+    requireChromium({ mayBeHeadless: false }),
     [
       `--app=${address}`,
       `--user-data-dir=${profile}`,
@@ -54,7 +54,7 @@ export async function openAppWindow(
       if (targetInfo.type !== "page") return;
       page = { targetId: targetInfo.targetId, sessionId };
       await devTools.send("Runtime.enable", {}, sessionId);
-      await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
+      await devTools.send("Runtime.addBinding", { name: "tavloDesktop" }, sessionId);
     } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
       // Ends the browser, which would keep running without a window.
       await devTools.send("Browser.close");

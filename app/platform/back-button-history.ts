@@ -25,7 +25,8 @@ export function historyChangeFor(
   earlier: readonly string[],
 ): HistoryChange {
   const last = earlier.findLastIndex((page) => isSamePage(page, address));
-  // A page with new parameters has to load again, so going back isn't enough.
+  // Goes back to the page if it is in the history. If it now has other parameters, it must load again, and the next
+  // line replaces it.
   if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
   const parent = parentAddressOf(address);
@@ -57,7 +58,7 @@ const timeoutMs = 10_000;
  * Example: during an exercise the entries are the tiles of home, an open menu of home, the lesson's cover, its
  * list of exercises, and the exercise.
  */
-export class BrowserHistory {
+export class BackButtonHistory {
   private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 
@@ -122,7 +123,8 @@ export class BrowserHistory {
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // Home has two history entries: one for its tiles, one for an open lesson menu.
+    // Adds the entry of an open lesson menu. After the login a lesson may open at once. Back then leads to its menu,
+    // and from there to the tiles of the home screen.
     this.addStep();
   }
 
@@ -135,7 +137,10 @@ export class BrowserHistory {
     this.session.set(handoverKey, JSON.stringify(handover));
   }
 
-  /** Adds a history entry for each open panel, and removes it when the panel closes. */
+  /**
+   * Keeps one history entry for each open panel and inner view of the page (`stepsInside`), and closes the last one at
+   * the browser's Back.
+   */
   follow(backNavigation: BackNavigation): void {
     const adjustEntries = async (): Promise<void> => {
       if (this.pendingStep || this.isLeaving) return;

@@ -7,7 +7,7 @@ import { loadFileOrMissing } from "./file-loader.ts";
 /** Inserted by the build. Changes whenever a lesson, picture or recording may have changed. */
 declare const COURSE_VERSION: string;
 
-export interface LessonCache {
+export interface DownloadedLessonsCache {
   lessons(): Promise<Set<LessonKey>>;
   totalBytes(): Promise<number>;
   outdated(): Promise<LessonKey[]>;
@@ -34,7 +34,7 @@ const folderOf = (lesson: LessonKey) => `${courseFilesAddress}${lesson.replace(/
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const sizesFileOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
-export const browserLessonCache: LessonCache = {
+export const downloadedLessonsCache: DownloadedLessonsCache = {
   async lessons() {
     const cache = await caches.open(downloadedLessonsCacheName);
     const keys = (await cache.keys()).map(({ url }) => /([a-z]+)\/(\d+)\/images\/background\.png$/.exec(url));
@@ -111,7 +111,7 @@ export const browserLessonCache: LessonCache = {
 
 async function sizesOfNeededFiles(): Promise<FileSizes> {
   const cache = await caches.open(downloadedLessonsCacheName);
-  const lessons = [...(await browserLessonCache.lessons())];
+  const lessons = [...(await downloadedLessonsCache.lessons())];
   const sizesOfLessons = await Promise.all(
     lessons.map(async (lesson) => (await cache.match(sizesFileOf(lesson)))?.json()),
   );

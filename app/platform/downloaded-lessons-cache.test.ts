@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { downloadedLessonsCache } from "./downloaded-lessons-cache.ts";
 import { FakeCache } from "./fake-cache.ts";
-import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 
 const add = () =>
-  browserLessonCache.add(
+  downloadedLessonsCache.add(
     "block10",
     () => {},
     () => true,
@@ -60,7 +60,7 @@ const together = (words: readonly string[]) => words.map((word) => [word, word])
 test("an interrupted update leaves the old lesson complete; the next one downloads only new files", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout"] });
   await add();
-  expect(await browserLessonCache.lessons()).toEqual(new Set(["block10"]));
+  expect(await downloadedLessonsCache.lessons()).toEqual(new Set(["block10"]));
   version = "new";
   vi.stubGlobal("COURSE_VERSION", "new");
   for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
@@ -69,15 +69,15 @@ test("an interrupted update leaves the old lesson complete; the next one downloa
     await vi.runAllTimersAsync();
     await renewed;
     expect(await wordsAndSounds(), end).toEqual(together(versions.old));
-    await browserLessonCache.deleteUnneededFiles();
+    await downloadedLessonsCache.deleteUnneededFiles();
     expect(await wordsAndSounds(), end).toEqual(together(versions.old));
   }
   vi.useRealTimers();
   faults = {};
-  expect(await browserLessonCache.outdated()).toEqual(["block10"]);
+  expect(await downloadedLessonsCache.outdated()).toEqual(["block10"]);
   await add();
   expect(await wordsAndSounds()).toEqual(together(versions.new));
-  expect(await browserLessonCache.outdated()).toEqual([]);
+  expect(await downloadedLessonsCache.outdated()).toEqual([]);
   asked = [];
   await add();
   expect(asked.filter((address) => address.includes(".mp3"))).toEqual([]);
@@ -97,7 +97,7 @@ test("recordings that an earlier version cached under addresses without a hash a
   await cache.put(older, new Response("la casa", { headers }));
   await add();
   expect(asked.filter((address) => address.startsWith(older))).toEqual([]);
-  await browserLessonCache.deleteUnneededFiles();
+  await downloadedLessonsCache.deleteUnneededFiles();
   expect(await cache.match(older)).toBeUndefined();
   expect(await wordsAndSounds()).toEqual(together(versions.old));
 });

@@ -2,9 +2,9 @@ import type { ComponentChildren } from "preact";
 import { useId, useLayoutEffect, useRef } from "preact/hooks";
 import { IconButton } from "./icon-button.tsx";
 import { useCloseOnBack } from "./overlay.tsx";
-import "./panel.css";
+import "./modal-panel.css";
 
-interface PanelProps {
+interface ModalPanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
@@ -16,7 +16,7 @@ interface PanelProps {
   children: ComponentChildren;
 }
 
-export function Panel({
+export function ModalPanel({
   id,
   class: name = "",
   title,
@@ -24,7 +24,7 @@ export function Panel({
   closeButton,
   kind = "sheet",
   children,
-}: PanelProps) {
+}: ModalPanelProps) {
   const panel = useRef<HTMLDialogElement>(null);
   const heading = useId();
   useCloseOnBack(onClose);
@@ -45,7 +45,10 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /** Opens a panel without `onClose` again. Browsers close any dialog when Escape is pressed repeatedly. */
+  /**
+   * Called when the dialog has closed. Browsers close any dialog when Escape is pressed repeatedly, so one without
+   * `onClose` is shown again.
+   */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { BrowserHistory, type HistoryChange, historyChangeFor } from "./browser-history.ts";
+import { BackButtonHistory, type HistoryChange, historyChangeFor } from "./back-button-history.ts";
 import { fakeStore } from "./text-store.ts";
 
 const add: HistoryChange = { way: "add" };
@@ -47,7 +47,7 @@ test("a page that was left opens no other page later", async () => {
     history: { state: { below: ["home"], stepsInside: 0 }, go: vi.fn() },
     location: { pathname: "/block/2/index", search: "", replace: vi.fn() },
   });
-  const open = () => new BrowserHistory(fakeStore(), view as never).open("home");
+  const open = () => new BackButtonHistory(fakeStore(), view as never).open("home");
   await open();
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();

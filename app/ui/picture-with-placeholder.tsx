@@ -1,13 +1,13 @@
 import { Icon, type IconName } from "./icon.tsx";
-import "./picture.css";
+import "./picture-with-placeholder.css";
 
-interface PictureProps {
+interface PictureWithPlaceholderProps {
   path: string;
   placeholder: IconName | number;
   lazy?: boolean;
 }
 
-export function Picture({ path, placeholder, lazy }: PictureProps) {
+export function PictureWithPlaceholder({ path, placeholder, lazy }: PictureWithPlaceholderProps) {
   return (
     <span class="picture">
       {typeof placeholder === "number" ? placeholder : <Icon name={placeholder} size={36} />}

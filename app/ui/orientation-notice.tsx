@@ -2,10 +2,10 @@ import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
 import { landscapePhoneQuery } from "./landscape-phone-query.ts";
 import { showAsPopover, usePauseLessonWhile } from "./overlay.tsx";
-import "./orientation-message.css";
+import "./orientation-notice.css";
 
 /** Asks to turn the phone, because the app has too little height in landscape mode. */
-export function OrientationMessage() {
+export function OrientationNotice() {
   const isLandscape = useLandscapePhone();
   usePauseLessonWhile(isLandscape);
   if (!isLandscape) return null;
@@ -21,7 +21,8 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhoneQuery);
-    // While the learner types, the open keyboard can make a window wider than high.
+    // Shows no notice while the learner types, because the open keyboard can make the window of an upright phone wider
+    // than high.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);
