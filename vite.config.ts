@@ -65,7 +65,7 @@ const pageAdditions = (folder: string): Plugin => ({
   },
 });
 
-/** Lessons load these modules only when they are needed. */
+/** Lessons load these files only when they are needed. */
 const loadedLater =
   /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
@@ -106,13 +106,13 @@ export default defineConfig({
         "app/ui/web-page.css",
       ],
       output: {
-        // Bundles shared modules into a few files, because each file costs a request. Every screen loads
-        // "shared", lessons also "lesson", and exercises also "exercise".
+        // Bundles shared files into a few scripts, because each script costs a request. Every screen loads "shared",
+        // lessons also "lesson", and exercises also "exercise".
         codeSplitting: {
           groups: [
             {
               name: "shared",
-              // Of the folder `course`, the home screen needs only the modules named here.
+              // Of the folder `course`, the home screen needs only the files named here.
               test: (id) =>
                 /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,

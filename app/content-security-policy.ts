@@ -1,4 +1,5 @@
-// Lets pages load scripts only from the app's own server, so that an injected script can't run.
+// Lets pages load scripts only from the app's own server and the one with the course's files, so that an injected
+// script can't run.
 
 import { config, courseFilesAddress } from "./config.ts";
 

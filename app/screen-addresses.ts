@@ -13,11 +13,11 @@ export type Place = { screen: ScreenName } | LessonPlace;
 
 export interface LessonPlace {
   module: ModuleKey;
-  /** The number of the lesson. 0 is the module's practice, which asks about several lessons. */
+  /** The number of the lesson. 0 is the module's combined practice, which asks about several lessons. */
   lesson: number;
   /**
-   * Set for "verb/00", a second practice of the module "verb". It only asks about the lessons on individual verbs.
-   * No menu leads there.
+   * Set for "verb/00", a second combined practice of the module "verb". It only asks about the lessons on individual
+   * verbs. No menu leads there.
    */
   ofIndividualVerbs?: true;
 }

@@ -8,7 +8,7 @@ let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
 let progressMessages: (number | "failed")[];
-/** How many requests block a connection because they get no answer. */
+/** How many requests block a connection because the server never replies. */
 let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());

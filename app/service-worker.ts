@@ -164,7 +164,7 @@ const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(add
 const mayCache = (address: string) =>
   !downloadedLessonsLocation || !(address.split("/")[1]! in downloadedLessonsLocation.pages);
 
-/** True for answers about an account. They aren't cached, because another person may use the browser next. */
+/** True for replies about an account. They aren't cached, because another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
 function cacheAddress({ mode, url }: Request): string {
@@ -269,7 +269,7 @@ function noteReply(reply: Response): Response {
 }
 
 /**
- * Returns the reply, or fails when the server has answered no request for a while. It fails sooner for cached
+ * Returns the reply, or fails when the server hasn't replied to any request for a while. It fails sooner for cached
  * files if the connection is known to be lost.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {

@@ -69,7 +69,7 @@ test("a wrong password is reported, the right one opens the home screen, and the
 
   const nextStart = await device.newPage();
   await nextStart.goto("init");
-  // The second login shows a tip.
+  // Closes the tip that appears at the second login.
   await nextStart.click(".tipCont");
   await nextStart.waitForURL("**/home");
   await nextStart.click("#userBtn");

@@ -31,12 +31,12 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
   return builtApp;
 }
 
-/** Answers with the files of another build in place of the server's. */
-export async function answerFromBuild(device: BrowserContext, builtApp: string): Promise<void> {
+/** Makes the browser load the app from this build, although the server serves another one. */
+export async function serveFilesOfBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // The server's service worker may still need files of the server's own build.
+    // Leaves files that this build lacks to the server, because its service worker may still ask for them.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

@@ -15,7 +15,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   expect(await page.textContent("#stringCont4")).toContain("You haven't typed anything yet.");
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
-  // A key that is held down must not skip the verdict.
+  // Holds down the Enter key. This must not skip the text that says whether the sentence was right.
   await page.keyboard.down("Enter");
   await page.waitForSelector("#ctrlBtn3:focus");
   await page.keyboard.down("Enter");
@@ -89,7 +89,7 @@ it("continues a story on another device", async () => {
   const other = await newPage();
   await other.goto("init");
   await submitLogin(other, learner);
-  // The second login shows a tip, then asks whether to return to the last page.
+  // Closes the tip that appears at the second login. Then the app asks whether to return to the last page.
   await other.click("text=to go on");
   await other.click("text=YES");
   await other.click("#act2");

@@ -101,7 +101,7 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
-  // The second login shows a tip, then asks whether to return to the last page.
+  // Closes the tip that appears at the second login. Then the app asks whether to return to the last page.
   await otherDevice.click("text=to go on");
   await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");

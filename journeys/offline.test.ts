@@ -123,7 +123,7 @@ test("after an update, lessons that were opened before it open without the serve
     }, picture);
   await stopProcess(server, "SIGTERM");
 
-  // Another kind of build stands for a new version, because its scripts differ, too.
+  // Uses another kind of build as the new version of the app, because its scripts have other names, too.
   const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");

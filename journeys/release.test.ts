@@ -32,7 +32,7 @@ test("a school's server serves the built files, and the app still opens when the
     // Uses only existing recordings, and generates none.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
-  // Our server could generate these files, but other web servers can't.
+  // The release must contain this file. Our own server could generate it, but other web servers can't.
   expect(existsSync(join(release, courseBasePath, "block/12/content.json"))).toBe(true);
 
   // Starts the server without the settings with which the app was built.

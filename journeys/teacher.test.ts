@@ -74,7 +74,7 @@ test("the app and the teacher's page share one login", async () => {
   await page.waitForSelector("text=Please log in");
 
   await submitLogin(app, email);
-  // The second login shows a tip.
+  // Closes the tip that appears at the second login.
   await app.click(".tipCont");
   await app.waitForSelector("#userBtn");
   await device.clearCookies({ name: "tavlo-account" });

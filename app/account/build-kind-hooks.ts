@@ -2,7 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
 
 /**
- * Functions that differ between the kinds of the app, which `app/build-kinds.ts` lists. The web app and the desktop app
+ * Functions that differ between the kinds of builds, which `app/build-kinds.ts` lists. The web app and the desktop app
  * replace some of the defaults before a screen starts.
  */
 interface BuildKindHooks {

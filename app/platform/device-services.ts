@@ -60,6 +60,7 @@ export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
 ): boolean {
   const isSafari = /Version\/[\d.]+ (Mobile\/\w+ )?Safari\/[\d.]+$/.test(browser.userAgent);
+  // An iPad calls itself a Mac, but only the iPad has touch points.
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 

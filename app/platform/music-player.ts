@@ -2,7 +2,7 @@ import { appVolume } from "./app-volume.ts";
 import { loadFile } from "./file-loader.ts";
 import { onNextTap } from "./next-tap.ts";
 import { waitForSoundDownloads } from "./preloaded-sounds.ts";
-import type { Music } from "./sound.ts";
+import type { MusicChannel } from "./sound.ts";
 
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
@@ -14,7 +14,7 @@ interface Playback {
 }
 
 /** Plays a tune in a loop. An `<audio>` element would leave a gap at each repetition. */
-export class MusicPlayer implements Music {
+export class MusicPlayer implements MusicChannel {
   private address = "";
   private playing = false;
   private ownVolume = 1;

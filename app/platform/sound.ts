@@ -32,13 +32,13 @@ export interface SoundEvents {
   progress?(position: number): void;
 }
 
-export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & {
+export type MusicChannel = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & {
   load(address: string): void;
 };
 
 export interface SoundChannels {
   speech: SoundChannel;
-  music: Music;
+  music: MusicChannel;
   effects: SoundChannel;
   /** Loads sounds that will soon play. Returns false if some can't be loaded. */
   prepare(addresses: readonly string[]): Promise<boolean>;
@@ -53,7 +53,7 @@ export function createBrowserSoundChannels(): SoundChannels {
   };
 }
 
-function lazyMusic(): Music {
+function lazyMusic(): MusicChannel {
   let player: Promise<MusicPlayer> | undefined;
   let volume = 1;
   const withPlayer = (step: (player: MusicPlayer) => void) => void player?.then(step, () => {});

@@ -10,6 +10,7 @@ export const browserClock: Clock = {
   clear: (handle) => clearTimeout(handle),
 };
 
+/** The timers of a screen or question. They are cancelled when it ends. */
 export class TimerScope {
   private readonly timers = new Map<string, number>();
   private readonly cleanUps = new Set<() => void>();

@@ -13,7 +13,8 @@ const declarationsIn = (sheet: string) =>
   );
 
 test("only tokens.css sets its variables", () => {
-  // Only `tokens.css` may set these values. Modules may change `--accent`.
+  // `tokens.css` sets these variables for the whole app, so no other style sheet may change them. Only `--accent` may
+  // differ: each module of the course has its own color.
   const reservedNames = new Set(declarationsIn(tokens).map(([name]) => name));
   reservedNames.delete("--accent");
   const problems = sheets.flatMap((sheet) =>
