@@ -268,9 +268,9 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // A new phone was set up as a copy of this one after update 10, and has a name of its own. It got no
-    // answers, so it sends the changes of its updates 10 and 20 again. The server has number 10 already, and
-    // must take over only number 20.
+    // A new phone was set up as a copy of this phone after update 10, and is now called "copy". It got no
+    // answers to updates 10 and 20, so it sends their changes again. The server already has update 10, and must
+    // take over only the 4 from update 20.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });
@@ -532,16 +532,16 @@ test.each([
   ["error", 500],
   ["html", 200],
   ["drop", null],
-])("the fault %s strikes the account it is meant for", async (fault, status) => {
-  const order = (fault: string) =>
-    fetch(`${address}development/faults`, {
+])("the simulated failure %s only affects the given account", async (failure, status) => {
+  const simulate = (failure: string) =>
+    fetch(`${address}development/failures`, {
       method: "POST",
-      body: new URLSearchParams({ endpoint: "getContent", fault, email }),
+      body: new URLSearchParams({ endpoint: "getContent", failure, email }),
     });
-  await order(fault);
+  await simulate(failure);
   const reply = await login().catch(() => null);
   expect(reply?.status ?? null).toBe(status);
   expect(reply?.text ?? "").not.toMatch(/false|^0,/);
-  await order("none");
+  await simulate("none");
   expect((await login()).text.length).toBeGreaterThan(500);
 });

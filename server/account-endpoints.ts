@@ -194,13 +194,14 @@ function serveMessages(
 }
 
 /**
- * Parses a device's name and the number of its update: "phone|12". `earlier` lists the last updates under the
- * device's former names: "b2|25:a1|10". Returns undefined for older apps, which send neither.
+ * Parses the id of an update, "phone|12": the device's name and a number. Devices change their names from time
+ * to time, so `formerIds` has the last ids under their former names: "b2|25:a1|10". Returns undefined for older
+ * apps, which send no ids.
  */
-export function parseUpdateId(text: string, earlier = ""): UpdateId | undefined {
+export function parseUpdateId(text: string, formerIds = ""): UpdateId | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => parseUpdateId(one) ?? []);
+  const former = formerIds.split(":", maxFormerDeviceNames).flatMap((one) => parseUpdateId(one) ?? []);
   return { device, number: Number(number), former };
 }
 

@@ -23,7 +23,7 @@ export interface Account {
   groupId: number | null;
   ownsGroup: 0 | 1;
   orderNumber: number;
-  /** A random number. An account that is removed and added again gets a new one. */
+  /** A random number by which devices notice that the account was removed and added again. */
   creationId: number;
 }
 
@@ -31,7 +31,10 @@ export interface Account {
 export interface UpdateId {
   device: string;
   number: number;
-  /** The last update under each former name of the device. */
+  /**
+   * The last update under each name that the device had before. They tell which of its changes the server
+   * already has.
+   */
   former?: readonly UpdateId[];
 }
 
@@ -315,8 +318,9 @@ export class Accounts {
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.fieldValue(account, language, field.position);
-      // The device's last updates under its former names, as far as the server has stored them. Higher numbers
-      // under these names come from another device, of which this one is a copy.
+      // The last updates that the server has stored under the device's former names. A number higher than the
+      // one that the device sent doesn't count: it comes from another device with the same name, because one
+      // was set up as a copy of the other.
       const formerNumbers = (updateId?.former ?? []).map((one) =>
         Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );

@@ -24,8 +24,8 @@ export class Authenticator {
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
   /**
-   * Messages need no login, and a spammer may have thousands of networks. So all unknown devices share this
-   * limit.
+   * Limits the messages that people write to the operator from devices without a known login, all together. A
+   * limit for each network wouldn't be enough, because a spammer may have thousands of them.
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 

@@ -9,7 +9,10 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
-/** Refuses a path in the app's folder, because an update may delete files there. */
+/**
+ * Returns the full path for a backup. Throws an error if it is in the app's folder, where an update may delete
+ * it. Only the data folder is safe there.
+ */
 export function checkedBackupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))

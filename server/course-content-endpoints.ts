@@ -71,8 +71,8 @@ function serveCourseWideFiles(server: FastifyInstance): void {
   };
   for (const { address } of courseWideFileCompilers)
     server.get(address, async (_request, reply) => send(reply, await fileAt(address)));
-  // Compiles everything after the first page was opened. The dictionary comes first, because learners may
-  // need it soon.
+  // Compiles all files with content from the whole course as soon as the first page was opened. The dictionary
+  // comes first, because learners may need it soon.
   server.addHook("onResponse", async ({ url }) => {
     if (files.size > 0 || !placeFromPath(url.split("?")[0]!)) return;
     const addresses = courseWideFileCompilers.map(({ address }) => address);

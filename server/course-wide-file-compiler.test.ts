@@ -7,7 +7,8 @@ afterAll(() => compiler.end());
 test("files that were lost with their process are compiled by another one", async () => {
   const lost = [compiler.text("/extra/stories.json")];
   compiler.end();
-  // Blocks this process until the other one has ended, so that it can't notice the end before the next request.
+  // Blocks the test for half a second. The compiler's process ends meanwhile, but the test notices that only
+  // after its next request.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   lost.push(compiler.text("/dict/words/0.json"));
   for (const file of lost) await expect(file).rejects.toThrow("ended");

@@ -1,4 +1,7 @@
-/** Old databases have no version number, and may already have some of these tables. */
+/**
+ * Creates only the tables that are missing: databases from before there were version numbers may already have
+ * some of them.
+ */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
     id INTEGER PRIMARY KEY,
@@ -42,7 +45,7 @@ const firstTables = `
     PRIMARY KEY (account_id, language, field)
   ) STRICT, WITHOUT ROWID;
 
-  -- Number of the last send of a field by each device. Older sends that arrive late are ignored.
+  -- Number of each device's last update of a field. Older updates that arrive late are ignored.
   CREATE TABLE IF NOT EXISTS last_turn (
     account_id INTEGER NOT NULL REFERENCES account,
     field INTEGER NOT NULL,
@@ -74,7 +77,10 @@ const deviceKey = `
   INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
-/** Gives the table a separate index. Without one, each search of a record also read the long lists of others. */
+/**
+ * Builds the table again with its key in a separate index. Before, rows were stored in the index itself, so
+ * each search also read long lists that it didn't need.
+ */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (
     account_id INTEGER NOT NULL REFERENCES account,

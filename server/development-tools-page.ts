@@ -9,7 +9,7 @@ import { html } from "./html.ts";
 import { readUnsentMail } from "./unsent-mail.ts";
 import { sendPage } from "./web-page.ts";
 
-const faults = {
+const failures = {
   none: "work again",
   wait: "wait before it answers",
   silence: "never answer",
@@ -17,26 +17,26 @@ const faults = {
   html: "answer with an HTML page",
   drop: "drop the connection",
 } as const;
-type Fault = keyof typeof faults;
+type Failure = keyof typeof failures;
 
 const longestWait = 60_000;
 
 export function serveDevelopmentTools(server: FastifyInstance, dataDir: string): void {
-  const activeFaults = new Map<string, { fault: Fault; ms: number }>();
-  const faultKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
+  const activeFailures = new Map<string, { failure: Failure; ms: number }>();
+  const failureKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
 
   server.get("/development/", async (_request, reply) => {
     const mails = await readUnsentMail(dataDir);
-    const choices = Object.entries(faults).map(
+    const choices = Object.entries(failures).map(
       ([name, text]) => html`<option value="${name}">${text}</option>`,
     );
     const content = html`
 <h2>Mail that was not sent</h2>
 ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : html`<p>None so far.</p>`}
-<h2>Faults on demand</h2>
-<form method="post" action="/development/faults" class="card fields">
+<h2>Simulated failures</h2>
+<form method="post" action="/development/failures" class="card fields">
 <label class="field">Endpoint<input name="endpoint" value="getContent" required></label>
-<label class="field">is to<select name="fault">${choices}</select></label>
+<label class="field">is to<select name="failure">${choices}</select></label>
 <label class="field">Milliseconds to wait<input name="ms" type="number" value="3000" min="0" max="${longestWait}"></label>
 <label class="field">Only for the account<input name="email" placeholder="any account"></label>
 <button class="button">Set</button>
@@ -44,13 +44,13 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
     return sendPage(reply, { title: "Development", content });
   });
 
-  server.post("/development/faults", (request, reply) => {
+  server.post("/development/failures", (request, reply) => {
     const form = formInRequest(request);
-    const fault = form.get("fault") ?? "";
-    if (!(fault in faults)) return reply.code(400).send("There is no such fault.");
+    const failure = form.get("failure") ?? "";
+    if (!(failure in failures)) return reply.code(400).send("There is no such failure.");
     const ms = Math.min(Number(form.get("ms")) || 0, longestWait);
-    activeFaults.set(faultKey(form.get("endpoint") ?? "", form.get("email") ?? ""), {
-      fault: fault as Fault,
+    activeFailures.set(failureKey(form.get("endpoint") ?? "", form.get("email") ?? ""), {
+      failure: failure as Failure,
       ms,
     });
     return reply.redirect("/development/", 303);
@@ -61,13 +61,14 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
     if (!endpoint) return;
     const form = formInRequest(request);
     const email = form.get("adminEmail") ?? form.get("email") ?? "";
-    const active = activeFaults.get(faultKey(endpoint, email)) ?? activeFaults.get(faultKey(endpoint, ""));
-    if (active) return simulateFault(active.fault, active.ms, reply);
+    const active =
+      activeFailures.get(failureKey(endpoint, email)) ?? activeFailures.get(failureKey(endpoint, ""));
+    if (active) return simulateFailure(active.failure, active.ms, reply);
   });
 }
 
-async function simulateFault(fault: Fault, ms: number, reply: FastifyReply): Promise<unknown> {
-  switch (fault) {
+async function simulateFailure(failure: Failure, ms: number, reply: FastifyReply): Promise<unknown> {
+  switch (failure) {
     case "none":
       return;
     case "wait":

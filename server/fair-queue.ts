@@ -10,20 +10,21 @@ export interface QueueEntry {
 }
 
 /**
- * If one sender has more requests waiting, the oldest is refused. When a whole school logs in, a few hundred
- * wait.
+ * The number of requests of one sender that may wait. If there are more, the oldest is refused. A whole school
+ * that logs in at once stays below it, with a few hundred.
  */
 const maxWaitingPerSender = 1000;
 
 /**
- * A sender's next job is picked at random from this many of its newest. Otherwise an attacker who always
- * sends new ones would be served before everybody else in the same school.
+ * A sender's next job is picked at random from this many of its newest. If the newest always ran, an attacker
+ * in a school's network could keep sending, and nobody else there would get a turn.
  */
 const randomPickSize = 6;
 
 /**
- * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs
- * doesn't delay the others. Newer jobs run first, because people may have given up on older ones.
+ * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't
+ * delay the others. A sender's newer jobs run first, because people may have given up on older ones. Every
+ * twentieth job that starts is its sender's oldest.
  */
 export class FairQueue {
   private running = 0;

@@ -6,8 +6,9 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * Creates an account if there is none, and returns its login, which the server prints at each start. Returns
- * null if the account was removed, or if another account owns a group.
+ * Returns the login of the first account, which the server prints at each start. Creates the account if the
+ * database has none. Returns null if the operator has made accounts instead: if the first one was removed, or
+ * if another one owns a group.
  */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,
@@ -30,7 +31,10 @@ export async function findOrCreateFirstAccount(
   return { email, password };
 }
 
-/** DATA_DIR may be a folder that was not mounted, and then no learner can log in. */
+/**
+ * Warns if the database has no accounts. DATA_DIR may then name the wrong folder, for example one that was not
+ * mounted, and no learner can log in.
+ */
 export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
   if (accounts.isEmpty())
     console.error(

@@ -1,5 +1,5 @@
-// Answers the requests of the app. When the app logs in, it takes the answer "false" with status 200 for a
-// wrong password. So errors must have another status.
+// Answers the app's requests, which are forms sent to /php/NAME.php. Errors must not have status 200: at login, the
+// app takes the answer "false" with status 200 for a wrong password.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -9,7 +9,10 @@ import { BadFormError, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
 
-/** An update contains a list twice, and form encoding can triple its length. */
+/**
+ * An update contains a list and its merge base (the last list that device and server both had), and form
+ * encoding can triple their length.
+ */
 const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
 
 const longestUncountedAnswer = 16 * 1024;
@@ -57,7 +60,10 @@ export class FormEndpoints {
     this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
   }
 
-  /** Requests of one account run in the order in which they arrived. */
+  /**
+   * Adds an endpoint that first checks the e-mail and password in the form. Requests of one account run in the
+   * order in which they arrived.
+   */
   serveWithLogin<Name extends string>(
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],

@@ -73,8 +73,8 @@ export class GroupTeacherPlans {
     };
     const holders = otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
-    // If nobody else has the plan, a new note or link is only for this member. So it isn't added to the copies
-    // that other members had before, and can bring back.
+    // True if a note or link was added to a plan that nobody else has now. It is only for this member, so the
+    // removed copies that others can restore don't get it.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isMemberOnly ? [] : holders.map(changedCopy))];
     const earlierTexts =
@@ -89,8 +89,9 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Gives a plan to other members, without the entries in `excluded`. The receivers keep the notes and links of
-   * their own plans.
+   * Gives a plan to other members, without the entries in `excluded`. If a receiver's own plan still has its
+   * default title, its notes and links are kept. A receiver who had this plan before gets back the notes and
+   * links of that copy, if somebody else still has the plan.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

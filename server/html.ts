@@ -1,4 +1,7 @@
-/** Markup that is safe to send. The template function `html` escapes all texts that are inserted. */
+/**
+ * Markup that is safe to send. Make it with the template function `html`, which escapes all texts that are
+ * inserted. `new Html(text)` escapes nothing.
+ */
 export class Html {
   constructor(readonly text: string) {}
 }

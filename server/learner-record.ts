@@ -29,7 +29,10 @@ export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   return record;
 }
 
-/** Adds a blank after each comma, because the app splits a record at commas without one. */
+/**
+ * Adds a blank after each comma, and removes commas at the end. The app splits a record at each comma that no
+ * blank follows.
+ */
 export function withSpacedCommas(text: string): string {
   return (
     text
@@ -48,9 +51,15 @@ export interface FieldUpdate {
   value: string;
   /** The last value that device and server both had. Older apps don't send it. */
   mergeBase?: string | undefined;
-  /** The record's id at the device's last login. */
+  /**
+   * The id that the record had at the device's last login. If the record has another id now, the server has
+   * lost progress, and the entries of both sides are kept.
+   */
   recordId?: string | undefined;
-  /** The number of this device's last update that the server has stored. */
+  /**
+   * The number of this device's last update that the server has stored. Changes up to this number are not
+   * merged again.
+   */
   lastStoredUpdate?: number | undefined;
 }
 

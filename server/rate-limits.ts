@@ -67,7 +67,10 @@ export class RateLimit {
     return known && this.now() - known.since < this.minutes * 60_000 ? known : undefined;
   }
 
-  /** The map is sorted by age, so expired entries come first. */
+  /**
+   * Deletes expired entries, and the oldest ones if there are 100,000. The map is sorted by age, so the search
+   * ends at the first entry that stays.
+   */
   private deleteExpired(): void {
     for (const who of this.tries.keys()) {
       if (this.currentEntry(who) && this.tries.size < 100_000) return;

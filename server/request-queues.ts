@@ -22,7 +22,10 @@ export class RequestQueue {
     });
   }
 
-  /** A negative index counts from the end. Returns false if there is no such request. */
+  /**
+   * Lets the request at this index begin, and removes it from the queue. A negative index counts from the end.
+   * Returns false if there is no such request.
+   */
   start(index: number): boolean {
     const request = [...this.requests].at(index);
     if (!request) return false;

@@ -20,7 +20,10 @@ export interface Settings {
   smtpUrl: string;
   mailFrom: string;
   messagesTo: string;
-  /** If empty, the dictionary uses only the course's own texts. */
+  /**
+   * Address of the service that translates for the dictionary. If empty, the dictionary uses only the course's
+   * own texts.
+   */
   translationUrl: string;
   translationKey: string;
   translationFormat: TranslationServiceFormat;

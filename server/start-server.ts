@@ -24,7 +24,8 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
       `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
     );
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
-  // Scripts parse the next two lines.
+  // Keep the wording of the next two lines: `journeys/test-server.ts` reads the address and the login from
+  // them.
   console.log(address);
   console.log(
     first

@@ -177,7 +177,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   });
 }
 
-/** The page offers to restore an entry that was just removed, unless the plan was changed since. */
+/**
+ * Returns the entry that was just removed, so that the page can offer to restore it. Returns undefined if the
+ * plan was changed since.
+ */
 function removedEntry({ query }: LoggedInVisit, plan: TeacherPlan) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;

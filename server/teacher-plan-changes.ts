@@ -17,8 +17,8 @@ export interface PlanFormResult {
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /**
-   * Set if an entry that only one member had is given to all: the plan without this entry. The entry then counts
-   * as new, and is added to the other members' copies.
+   * The plan without the entry that is now given to all members. Only set if one member alone had this entry.
+   * Compared with this plan the entry is new, so it is added to the other members' copies.
    */
   before?: TeacherPlan;
 }
@@ -43,7 +43,10 @@ export function applyPlanForm(
     plan: { title, entries: entries.toSpliced(addIndex, 0, ...added) },
     nextInsertionIndex: addIndex + added.length,
   });
-  /** A title moves with all entries below it, past another title and its entries. */
+  /**
+   * Moves an entry up or down by one place. A section title takes its whole section along, past the whole
+   * neighboring section.
+   */
   const move = (isUp: boolean): PlanFormResult => {
     if (!entry) return { plan };
     const end = endIndexOfPlanPart(entries, from);
@@ -108,8 +111,8 @@ export function applyPlanForm(
 const isSectionTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
 
 /**
- * Returns the index behind the entries that move together: a single entry, or a title with all entries up to
- * the next title.
+ * Returns the index behind the entries that move together: a single entry, or a section title with all entries
+ * up to the next section title.
  */
 export function endIndexOfPlanPart(entries: readonly PlanEntry[], from: number): number {
   if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
@@ -162,7 +165,10 @@ export function parseStoredLink(text: string): { text: string; address: string }
   return { text: plainText(before).trim(), address: plainText(address) };
 }
 
-/** Also removes characters that would begin a new entry or change its kind. */
+/**
+ * Prepares a typed text for a stored plan: removes characters that would begin a new entry or change its kind,
+ * and escapes HTML.
+ */
 export function sanitizePlanText(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");

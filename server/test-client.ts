@@ -28,10 +28,10 @@ export async function postForm(
   };
 }
 
-/** The server closes connections with many more open requests. */
+/** Stays below the 50 open requests at which the server closes a connection. */
 const maxPipelined = 40;
 
-/** Doesn't wait for the answers, so that the forms arrive in this order. */
+/** Sends all forms on one connection without waiting for each answer, so that they arrive in this order. */
 export function postPipelined(
   address: string,
   endpoint: string,

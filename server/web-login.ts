@@ -150,8 +150,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // Tells the app in this browser who is logged in, unless its cookie already names this account. The cookie
-    // may contain a former e-mail of the account. If it changed, the app would log out.
+    // Sets the cookie that tells the app in this browser who is logged in. If it names this account already,
+    // even by a former e-mail, it stays as it is: the app would log out if it changed.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
   }
 

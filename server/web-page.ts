@@ -47,11 +47,14 @@ export function redirectToFolder(server: FastifyInstance, address: string): void
   );
 }
 
-/** Scripts and media players need a plain error instead of a page. */
+/** True if the request is for a page that people read. Scripts and media players get errors as plain text. */
 export const expectsHtmlPage = ({ headers }: FastifyRequest) =>
   headers.accept?.includes("text/html") ?? false;
 
-/** The target "_top" keeps the home screen from opening inside a frame. */
+/**
+ * Returns links that look like buttons. All but "Try Again" open in the whole window ("_top"), because the page
+ * with the links may be shown in a frame of the app.
+ */
 export const linkButtons = (...links: Link[]) =>
   html`<p class="ways-on">${links.map(
     ([address, label], at) =>

@@ -13,20 +13,20 @@ const soundOf = (word: string, at: number) =>
 let cache: FakeCache;
 let version: keyof typeof versions;
 /** The HTTP status of files that fail, by the end of their address. */
-let faults: Record<string, number>;
+let failures: Record<string, number>;
 let asked: string[];
 
 beforeEach(() => {
   cache = new FakeCache();
   version = "old";
-  faults = {};
+  failures = {};
   asked = [];
   vi.stubGlobal("location", { href: "http://x/" });
   vi.stubGlobal("caches", { open: async () => cache });
   vi.stubGlobal("COURSE_VERSION", "old");
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
-    const status = Object.entries(faults).find(([end]) => address.endsWith(end))?.[1];
+    const status = Object.entries(failures).find(([end]) => address.endsWith(end))?.[1];
     if (status) return new Response("", { status });
     const words = versions[version];
     const sounds = words.map(soundOf);
@@ -64,7 +64,7 @@ test("an interrupted update leaves the old lesson complete; the next one downloa
   version = "new";
   vi.stubGlobal("COURSE_VERSION", "new");
   for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
-    faults = { [end]: 502 };
+    failures = { [end]: 502 };
     const renewed = expect(add()).rejects.toThrow("can't be downloaded");
     await vi.runAllTimersAsync();
     await renewed;
@@ -73,7 +73,7 @@ test("an interrupted update leaves the old lesson complete; the next one downloa
     expect(await wordsAndSounds(), end).toEqual(together(versions.old));
   }
   vi.useRealTimers();
-  faults = {};
+  failures = {};
   expect(await downloadedLessonsCache.outdated()).toEqual(["block10"]);
   await add();
   expect(await wordsAndSounds()).toEqual(together(versions.new));
@@ -84,7 +84,7 @@ test("an interrupted update leaves the old lesson complete; the next one downloa
 });
 
 test("a lesson is downloaded even if one of its files doesn't exist", async () => {
-  faults = { [soundOf("el gato", 2)]: 404 };
+  failures = { [soundOf("el gato", 2)]: 404 };
   await add();
   expect((await wordsAndSounds()).map(([, said]) => said)).toEqual(
     versions.old.map((word) => (word === "el gato" ? undefined : word)),

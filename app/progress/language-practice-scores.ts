@@ -6,8 +6,9 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Skills in the language practice whose results are stored. "1.1" to "1.3" are for speaking, and count the
- * learner's recordings. "3" (listening) and "4" (writing) store the longest streak of right answers.
+ * Skills in the language practice whose results are stored. "1.1" to "1.3" are the three levels of speaking,
+ * and count the learner's recordings. "3" (listening) and "4" (writing) store the longest streak of right
+ * answers.
  */
 export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedSkill = (typeof countedSkills)[number];
@@ -23,7 +24,10 @@ export interface LanguagePracticeScores {
   readingSeconds: number;
   /** The step that the learner reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
-  /** 0: both languages, 1: alternating, 2: only the course language. */
+  /**
+   * How stories show their text. 0: in both languages at once, 1: first in English, then in the course
+   * language, 2: only in the course language.
+   */
   storyMode: number;
   /** Numbers such as "500000". They tell which versions of the app have written the list. */
   versionMarks: readonly string[];
@@ -35,8 +39,8 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Marks that older versions of the app added at the end of the list. Where the list was too short, a mark now
- * stands in the place of a counter.
+ * Version marks that older apps added at the end of the list. If the list was too short, the mark now stands
+ * where a counter belongs.
  */
 const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 

@@ -15,5 +15,7 @@ export type RecordFieldName = Exclude<(typeof learnerRecordFields)[number], "">;
 
 export const positionInRecord = (field: RecordFieldName): number => learnerRecordFields.indexOf(field);
 
-/** In requests, the field "pronunStars" is also called "pronun". */
+/**
+ * The names of fields in requests. "pronun" is a second name for "pronunStars", and the server accepts both.
+ */
 export type RequestFieldName = RecordFieldName | "pronun";

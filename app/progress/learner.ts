@@ -9,7 +9,10 @@ export interface Learner {
    * automatically.
    */
   readonly storedTexts: StoredTexts;
-  /** Sends a field to the account server. Store the value on the device first. */
+  /**
+   * Sends a field to the account server. Store the value on the device first: if the request must be repeated,
+   * the value is read from there.
+   */
   sendField(name: RequestFieldName, value: string): void;
 }
 

@@ -83,7 +83,7 @@ export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   }).join(":");
 };
 
-/** A name that is missing counts as an entry "0". */
+/** The entries of a list by their names, for example by flash card. A missing name means the entry "0". */
 export type NamedEntries = ReadonlyMap<string, string>;
 
 export function mergeByName(

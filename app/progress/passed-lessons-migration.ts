@@ -3,7 +3,10 @@ import type { Learner } from "./learner.ts";
 import { recordLessonTaken } from "./learning-path-position.ts";
 import { entriesOf } from "./stored-list.ts";
 
-/** Records lessons as taken that earlier versions of the app stored only on the device. */
+/**
+ * Moves the lists of passed lessons, which earlier versions of the app stored only on the device, into the
+ * learner's scores. These are also sent to the server.
+ */
 export function migratePassedLessons(learner: Learner): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.storedTexts.get(key) ?? "", "|")) {

@@ -31,4 +31,5 @@ export function choosePlan({ storedTexts }: Learner, choice: PlanChoice): void {
   storedTexts.set("filterSTORE2", choice);
 }
 
+/** Forgets which path the learner follows, but not that they decided against the teacher's plan. */
 export const forgetPlanChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");

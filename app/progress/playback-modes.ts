@@ -17,7 +17,7 @@ interface PlaybackModeRules {
   rules: Rule[];
 }
 
-/** Each name begins with the speed of the first recording. */
+/** Each key must begin with the speed of the first recording, because `firstRecording` reads it from there. */
 export const playbackModes = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },

@@ -1,4 +1,4 @@
-// Stores how the lessons of a module are presented. The server has one text for all options:
+// Stores how the lessons of a module are presented. The server has one text for each module, with all its options:
 // "on:fastFirst:4:both".
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
@@ -63,7 +63,10 @@ export function readOptionsText(
   return optionNames.map((name) => storedTexts.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/** Removes options that the server doesn't have, so that their defaults apply. */
+/**
+ * Stores a module's options from the server's text on the device. Removes options that are missing in the text,
+ * so that their defaults apply. Returns false if the device has no room.
+ */
 export function storeOptionsText(storedTexts: StoredTexts, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

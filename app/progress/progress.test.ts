@@ -168,7 +168,8 @@ test.each([
 test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: number[]]>([
   [[1, 2, 3, 4], [60, 70, 0, 0], 3, [1, 2, 3]],
   [[1, 2, 3, 4], [80, 0, 0, 0], 1, []],
-  // Exercise 5 is the easiest, although its number is the highest. So its result counts for no other exercise.
+  // A result also counts for all easier exercises. Exercise 5 is the easiest here, so its result counts only
+  // for itself.
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
 ])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {

@@ -10,7 +10,10 @@ import type { RecordFieldName, RequestFieldName } from "./learner-record-fields.
 
 export interface StoredList<Value> {
   key: string;
-  /** Gets "" if nothing is stored. Damaged entries become empty values. */
+  /**
+   * Parses the stored text, or "" if nothing is stored. Must not fail: damaged entries are left out, or become
+   * empty values.
+   */
   parse(text: string): Value;
   /** If it returns null, the key is removed. */
   format(value: Value): string | null;
@@ -24,7 +27,10 @@ export function readStored<Value>(learner: Learner, list: StoredList<Value>): Va
   return list.parse(learner.storedTexts.get(list.key) ?? "");
 }
 
-/** Writes nothing if `change` returns its argument. */
+/**
+ * Changes a list on the device, without sending it, and returns the list that is stored then. Writes nothing if
+ * `change` returns its argument.
+ */
 export function changeStored<Value>(
   learner: Learner,
   list: StoredList<Value>,
@@ -35,7 +41,10 @@ export function changeStored<Value>(
   return after === before || store(learner, list, after) ? after : before;
 }
 
-/** Sends nothing if the device has no room to store the list. */
+/**
+ * Changes a list on the device, and sends it to the account server. If the device has no room, the list stays
+ * as it was, and nothing is sent.
+ */
 export function changeAndSend<Value>(
   learner: Learner,
   list: SyncedList<Value, RequestFieldName>,

@@ -150,7 +150,10 @@ export function mergeKeepingAll(
   return mergeLists(ours, theirs, "", mergeUnlessMissing(mergeEntry));
 }
 
-/** Returns undefined if devices may not change the field. */
+/**
+ * Finds a field whose values device and server merge. Returns undefined for all others, such as the login
+ * count.
+ */
 export function findSyncedField(name: string): SyncedField | undefined {
   const listed = name === pronunciationProgress.field ? "pronunStars" : name;
   return syncedFields.find((field) => field.name === listed);

@@ -4,7 +4,10 @@
 import { findLesson, type Lesson } from "../../course/lessons.ts";
 import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
 
-/** A link's text ends with its address: "Songs <b>https://example.org/songs</b>". */
+/**
+ * A lesson, or a text that the teacher wrote. The text of a link ends with its address: "Songs
+ * <b>https://example.org/songs</b>".
+ */
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
