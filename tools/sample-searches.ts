@@ -1,5 +1,5 @@
 import { groupedLessons } from "../app/screens/search/grouped-lessons.ts";
-import { lessonsInGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
+import { allLessonsOfGroups, loadSearchIndex, textsByLesson } from "../app/screens/search/keyword-search.ts";
 import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search-outcome.ts";
 import { courseLanguageBuildData } from "../course/language-build-data.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
@@ -12,7 +12,7 @@ export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searc
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "loose matches") return shown.fuzzyResult?.lessons ?? [];
-  const lessons = lessonsInGroups(shown.groups).map(({ lesson }) => lesson);
+  const lessons = allLessonsOfGroups(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ parts }) => parts !== "quizOnly").map(({ key }) => key);
 }
 

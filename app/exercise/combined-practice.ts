@@ -90,8 +90,8 @@ export function drawQuestions(
   learner: Learner,
   random: () => number,
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
-  const deck = readStored(learner, flashCards);
-  if (flash) return { drawn: itemsBehindCards(lessons, deck), ofFlashCards: deck.length > 0 };
+  const storedCards = readStored(learner, flashCards);
+  if (flash) return { drawn: itemsBehindCards(lessons, storedCards), ofFlashCards: storedCards.length > 0 };
   const chosen = named ? parseLessonList(named, lessons) : takenLessonNumbers(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
@@ -119,9 +119,9 @@ function drawItems(
 
 function itemsBehindCards(
   lessons: CombinedPracticeContent["lessons"],
-  deck: readonly Card[],
+  storedCards: readonly Card[],
 ): ExerciseItem[] {
-  const items = deck.flatMap((card) =>
+  const items = storedCards.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
   );
   return [...new Set(items)];

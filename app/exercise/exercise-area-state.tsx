@@ -139,11 +139,11 @@ export class ExerciseAreaState implements ExerciseArea {
   addMissedToCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
-    const deck = changeAndSend(this.page.learner, flashCards, (storedCards) =>
+    const stored = changeAndSend(this.page.learner, flashCards, (storedCards) =>
       withCards(storedCards, ...missed),
     );
     // True only if the cards were really stored. On a device whose storage is full, the learner's flash cards stay
     // unchanged.
-    this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
+    this.cardsAdded.value = missed.every((card) => hasCard(stored, card));
   }
 }

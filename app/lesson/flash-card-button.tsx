@@ -13,16 +13,16 @@ const noticeMs = 1400;
 
 export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
-  const deck = useMemo(() => signal(readStored(learner, flashCards)), [learner]);
+  const cards = useMemo(() => signal(readStored(learner, flashCards)), [learner]);
   const notice = useMemo(() => signal(""), []);
-  const isKept = hasCard(deck.value, card);
+  const isKept = hasCard(cards.value, card);
   useAnnouncement(notice.value, notice.value);
   const change = () => {
-    deck.value = changeAndSend(learner, flashCards, (storedCards) =>
+    cards.value = changeAndSend(learner, flashCards, (storedCards) =>
       isKept ? withoutCard(storedCards, card) : withCards(storedCards, card),
     );
-    // Shows no notice if the deck couldn't be changed because the device's storage is full.
-    if (hasCard(deck.value, card) === isKept) return;
+    // Shows no notice if the cards couldn't be changed because the device's storage is full.
+    if (hasCard(cards.value, card) === isKept) return;
     if (config.deviceKind === "computer") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
     scope.after("card notice", noticeMs, () => {

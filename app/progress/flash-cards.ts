@@ -7,16 +7,16 @@ export const flashCards: SyncedList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
   parse: (text) => [...copiesByCard(text)].flatMap(parseCard),
-  format: (deck) => deck.map(formatCard).join(":"),
+  format: (storedCards) => storedCards.map(formatCard).join(":"),
 };
 
 /**
  * Maps the name of each stored flash card to the number of its copies in the learner's deck. The name "12|5|a"
  * means item 5 of lesson 12 in the module with the letter "a". An empty list may be stored as "0".
  */
-function copiesByCard(deck: string): NamedEntries {
+function copiesByCard(text: string): NamedEntries {
   return new Map(
-    entriesOf(deck).flatMap((entry): [string, string][] => {
+    entriesOf(text).flatMap((entry): [string, string][] => {
       const [lesson, item, letter, copies = "1"] = entry.split("|");
       return letter ? [[`${lesson}|${item}|${letter}`, copies]] : [];
     }),
@@ -44,20 +44,20 @@ export function isSameCard(one: Card, other: Card): boolean {
   return one.lesson === other.lesson && one.item === other.item && one.category === other.category;
 }
 
-export function hasCard(deck: readonly Card[], card: Card): boolean {
-  return deck.some((one) => isSameCard(one, card));
+export function hasCard(storedCards: readonly Card[], card: Card): boolean {
+  return storedCards.some((one) => isSameCard(one, card));
 }
 
-export function withCards(deck: readonly Card[], ...added: readonly Card[]): readonly Card[] {
-  let longer = deck;
+export function withCards(storedCards: readonly Card[], ...added: readonly Card[]): readonly Card[] {
+  let longer = storedCards;
   for (const card of added) if (!hasCard(longer, card)) longer = [...longer, card];
   return longer;
 }
 
-export function withoutCard(deck: readonly Card[], card: Card): readonly Card[] {
-  return hasCard(deck, card) ? deck.filter((one) => !isSameCard(one, card)) : deck;
+export function withoutCard(storedCards: readonly Card[], card: Card): readonly Card[] {
+  return hasCard(storedCards, card) ? storedCards.filter((one) => !isSameCard(one, card)) : storedCards;
 }
 
-export function withCopyCount(deck: readonly Card[], card: Card, copies: number): readonly Card[] {
-  return deck.map((one) => (isSameCard(one, card) ? { ...one, copies } : one));
+export function withCopyCount(storedCards: readonly Card[], card: Card, copies: number): readonly Card[] {
+  return storedCards.map((one) => (isSameCard(one, card) ? { ...one, copies } : one));
 }

@@ -14,19 +14,18 @@ export function dealDeck(storedCards: readonly Card[], random: () => number): De
 }
 
 /**
- * Separates equal cards that are next to each other. The second one moves to another position. If none is
- * suitable, it is removed, as are all further copies.
+ * Separates equal cards that follow each other. The first card stays. The second moves between other cards,
+ * or is removed if there is no such place. Any further ones are removed.
  */
 export function separateEqualCards(deck: Deck): Deck {
-  const isAt = (position: number, card: Card) =>
-    deck[position] !== undefined && isSameCard(deck[position], card);
-  const apart = deck.filter((card, position) => !isAt(position - 1, card));
-  const second = deck.filter((card, position) => isAt(position - 1, card) && !isAt(position - 2, card));
+  const isAt = (index: number, card: Card) => deck[index] !== undefined && isSameCard(deck[index], card);
+  const apart = deck.filter((card, index) => !isAt(index - 1, card));
+  const second = deck.filter((card, index) => isAt(index - 1, card) && !isAt(index - 2, card));
   for (const card of second) {
-    const place = apart.findLastIndex(
-      (next, position) => position >= 2 && !isSameCard(next, card) && !isSameCard(apart[position - 1]!, card),
+    const target = apart.findLastIndex(
+      (next, index) => index >= 2 && !isSameCard(next, card) && !isSameCard(apart[index - 1]!, card),
     );
-    if (place > 0) apart.splice(place, 0, card);
+    if (target > 0) apart.splice(target, 0, card);
   }
   return apart;
 }
@@ -36,8 +35,11 @@ export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
-/** Returns all positions of the deck. Begins next to `from`, and ends with `from` itself. */
-export function positionsAfter(deck: Deck, from: number, step: 1 | -1): number[] {
+/**
+ * Returns all indexes of the deck, in the order in which they follow `from`. After the last index comes the
+ * first, so `from` itself is at the end. With `step` -1, the order is backward.
+ */
+export function cyclicIndexesAfter(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }

@@ -14,7 +14,7 @@ import { FlashScreen } from "./flash/flash-screen.ts";
 import { LanguagePracticeScreen } from "./language-practice/language-practice-screen.ts";
 import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
-import { SecondaryScreenBase } from "./secondary-screen.tsx";
+import { SecondaryScreenContext } from "./secondary-screen.tsx";
 
 const settled = () => new Promise((done) => setTimeout(done));
 const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
@@ -29,7 +29,7 @@ const lesson = {
 };
 
 /** Each function opens a screen and returns an action, which the test runs on the next day. */
-const screens: Record<string, (base: SecondaryScreenBase) => Promise<() => unknown>> = {
+const screens: Record<string, (context: SecondaryScreenContext) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, lesson as unknown as LessonDefinition);
     page.startLesson();
@@ -48,23 +48,23 @@ const screens: Record<string, (base: SecondaryScreenBase) => Promise<() => unkno
     });
     return () => run.handleRightAnswer();
   },
-  async "flash cards"(base) {
-    base.learner.storedTexts.set("cardsSTORE", "1|1|c:1|2|c");
-    base.learner.storedTexts.set("flashInstruct", "ON");
-    return new FlashScreen(base).nextCard;
+  async "flash cards"(context) {
+    context.learner.storedTexts.set("cardsSTORE", "1|1|c:1|2|c");
+    context.learner.storedTexts.set("flashInstruct", "ON");
+    return new FlashScreen(context).nextCard;
   },
-  async pronunciation(base) {
-    const screen = new PronunScreen(base);
+  async pronunciation(context) {
+    const screen = new PronunScreen(context);
     return () => screen.openSound(2);
   },
-  async "sentences to write"(base) {
-    const screen = new LanguagePracticeScreen(base);
+  async "sentences to write"(context) {
+    const screen = new LanguagePracticeScreen(context);
     screen.chooseSkill("4");
     screen.practiceRandom("easy");
     return () => screen.practice.value!.next();
   },
-  async "a story"(base) {
-    const reading = new ReadingPractice(base);
+  async "a story"(context) {
+    const reading = new ReadingPractice(context);
     await reading.chooseLevel(1);
     await reading.openStory(reading.stories.value[0]!);
     return reading.currentStory.value!.next;
@@ -83,7 +83,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
     ],
   });
   const learner = fakeLearner(platform.store);
-  const goOn = await open(new SecondaryScreenBase(platform, learner));
+  const goOn = await open(new SecondaryScreenContext(platform, learner));
   await settled();
   const days = () => readStored(learner, activityCalendar).length;
   expect(days()).toBe(1);

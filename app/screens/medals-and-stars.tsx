@@ -12,10 +12,10 @@ export function MedalCounts({ totals }: { totals: MedalTotals }) {
   ];
   return (
     <ul class="medal-counts">
-      {medals.map(([kind, count], place) => (
+      {medals.map(([kind, count], index) => (
         <li key={kind}>
           <Medal kind={kind} size={32} />
-          <strong class={`medalNum${place}`}>{count}</strong>/
+          <strong class={`medalNum${index}`}>{count}</strong>/
           <span class="medalTotal">{totals.exercises}</span>
         </li>
       ))}

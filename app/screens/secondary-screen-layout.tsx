@@ -4,11 +4,11 @@ import { Background } from "../ui/background.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
-import type { SecondaryScreenBase } from "./secondary-screen.tsx";
+import type { SecondaryScreenContext } from "./secondary-screen.tsx";
 import "./secondary-screen-layout.css";
 
 interface LayoutProps {
-  base: SecondaryScreenBase;
+  context: SecondaryScreenContext;
   title: string;
   onTitle?(): void;
   onBack(): void;
@@ -19,12 +19,12 @@ interface LayoutProps {
 }
 
 export function SecondaryScreenLayout(props: LayoutProps) {
-  const { base, title, onTitle, onBack, accent, background, buttons, children } = props;
+  const { context, title, onTitle, onBack, accent, background, buttons, children } = props;
   return (
     <div class="side-screen" style={`--accent: var(${accent})`}>
-      {background && <Background picture={background} scope={base.platform.scope} />}
+      {background && <Background picture={background} scope={context.platform.scope} />}
       <header class="menuBar">
-        <BackButtons onBack={onBack} onHome={base.homeMenu} />
+        <BackButtons onBack={onBack} onHome={context.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>
@@ -35,11 +35,11 @@ export function SecondaryScreenLayout(props: LayoutProps) {
           )}
         </h1>
         {buttons}
-        <ComputerControls platform={base.platform} />
+        <ComputerControls platform={context.platform} />
       </header>
       {children}
-      <NoSoundNotice speech={base.platform.sound.speech} />
-      {base.isLeaving.value && <LoadingNotice />}
+      <NoSoundNotice speech={context.platform.sound.speech} />
+      {context.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }

@@ -13,10 +13,10 @@ import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
 /**
- * What flash cards, language practice, pronunciation, audio course and progress share: the learner, the
- * platform, and the ways to other screens.
+ * What flash cards, language practice, pronunciation, audio course and progress get when they start: the
+ * learner, the platform, and the ways to other screens.
  */
-export class SecondaryScreenBase extends ScreenBase {
+export class SecondaryScreenContext extends ScreenBase {
   homeMenu = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 
@@ -35,11 +35,11 @@ interface SecondaryScreenOptions {
 }
 
 /**
- * Starts a screen for the logged-in learner. Without one, it returns to the login. `show` renders the screen,
- * and returns what going back does there.
+ * Starts a screen for the logged-in learner, or returns to the login if there is none. `show` renders the
+ * screen, and returns what the Back button of the browser or device does there.
  */
 export function startSecondaryScreen(
-  show: (base: SecondaryScreenBase) => BackNavigation,
+  show: (context: SecondaryScreenContext) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !hasAnyLessons()) {
@@ -60,5 +60,5 @@ export function startSecondaryScreen(
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  handleBackButton(platform, show(new SecondaryScreenBase(platform, learner)));
+  handleBackButton(platform, show(new SecondaryScreenContext(platform, learner)));
 }

@@ -4,20 +4,19 @@ import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder-controls.css";
 
-/** "unheard" means that the recording is empty. */
-export type RecordingError = MicrophoneError | "unheard";
+export type RecordingError = MicrophoneError | "empty";
 
 export const recordingErrorTexts: Record<RecordingError, string> = {
   noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
   refused:
     "The microphone is blocked. Allow it in the settings beside this page's address, then record again.",
-  unheard: "Nothing was recorded. Please try again.",
+  empty: "Nothing was recorded. Please try again.",
 };
 
 export const isRecordingError = (step: string): step is RecordingError => step in recordingErrorTexts;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
-export interface TimerBarAnimation {
+export interface TimerBarState {
   count: number;
   ms: number;
 }
@@ -32,7 +31,7 @@ interface RecorderProps {
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
-  timerBar: TimerBarAnimation | null;
+  timerBar: TimerBarState | null;
 }
 
 export function VoiceRecorderControls(props: RecorderProps) {

@@ -10,7 +10,7 @@ interface RecordingEvents {
 
 /**
  * Records the learner for `ms` milliseconds. If `scope` ends before, because the learner goes on or leaves,
- * the recording is deleted, and none of the `events` is called.
+ * the recording is deleted, and no further `events` are called.
  */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
@@ -28,6 +28,6 @@ export async function recordLearner(
     const path = await recording.keep();
     if (scope.ended) return;
     if (path) events.finished(path);
-    else events.failed("unheard");
+    else events.failed("empty");
   });
 }

@@ -3,12 +3,15 @@
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModeKeys, playbackModes } from "../../progress/playback-modes.ts";
 
-/** Returns the text that is stored for a mode, such as "Fast twice". Lessons spell it "Fast Twice". */
+/**
+ * Returns the label of a mode, such as "Fast twice". Devices store this label, so it keeps its small "t",
+ * unlike the one in `playbackModes`.
+ */
 const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
 export const playbackModeWithLabel = (label: string) =>
   playbackModeKeys.find((mode) => playbackLabel(mode) === label)!;
 
-export const optionValues = {
+export const audioOptionValues = {
   interval: [
     "1 second",
     "2 seconds",
@@ -25,10 +28,10 @@ export const optionValues = {
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;
 
-export type OptionName = keyof typeof optionValues;
-export type AudioOptions = { [Name in OptionName]: (typeof optionValues)[Name][number] };
+export type AudioOptionName = keyof typeof audioOptionValues;
+export type AudioOptions = { [Name in AudioOptionName]: (typeof audioOptionValues)[Name][number] };
 
-export const optionNames = Object.keys(optionValues) as OptionName[];
+export const audioOptionNames = Object.keys(audioOptionValues) as AudioOptionName[];
 
 const defaults: AudioOptions = {
   interval: "4 seconds",
@@ -38,15 +41,15 @@ const defaults: AudioOptions = {
 };
 
 export function readAudioOptions({ storedTexts }: Learner): AudioOptions {
-  const chosen = optionNames.map((name) => {
+  const chosen = audioOptionNames.map((name) => {
     const text = storedTexts.get(name);
-    return [name, optionValues[name].find((value) => value === text) ?? defaults[name]];
+    return [name, audioOptionValues[name].find((value) => value === text) ?? defaults[name]];
   });
   return Object.fromEntries(chosen);
 }
 
-export function withOptionChanged(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
-  const values: readonly string[] = optionValues[name];
-  const place = values.indexOf(options[name]) + step + values.length;
-  return { ...options, [name]: values[place % values.length] };
+export function withOptionStepped(options: AudioOptions, name: AudioOptionName, step: 1 | -1): AudioOptions {
+  const values: readonly string[] = audioOptionValues[name];
+  const index = values.indexOf(options[name]) + step + values.length;
+  return { ...options, [name]: values[index % values.length] };
 }

@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import type { AudioOptions } from "./audio-options.ts";
 import { AudioScreen } from "./audio-screen.ts";
 import { passagesOf } from "./conversation-passages.ts";
@@ -59,7 +59,7 @@ async function openScreen(convo?: string, options: Partial<AudioOptions> = {}, r
     ]);
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
   const player = new FakeBackgroundPlayer();
-  const screen = new AudioScreen(new SecondaryScreenBase(platform, learner), player);
+  const screen = new AudioScreen(new SecondaryScreenContext(platform, learner), player);
   await settled();
   const heard = async () => {
     await settled();

@@ -5,8 +5,8 @@ import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { storeHiddenSince } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
-import { type OptionName, readAudioOptions, withOptionChanged } from "./audio-options.ts";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { type AudioOptionName, readAudioOptions, withOptionStepped } from "./audio-options.ts";
 import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";
 
@@ -43,10 +43,10 @@ export class AudioScreen {
   }));
 
   constructor(
-    readonly base: SecondaryScreenBase,
+    readonly context: SecondaryScreenContext,
     readonly player: BackgroundPlayer,
   ) {
-    const { learner, platform } = base;
+    const { learner, platform } = context;
     this.playback = new Playback(platform, player);
     this.options = signal(readAudioOptions(learner));
     const opened = Number.parseInt(platform.navigation.parameters.convo ?? "", 10);
@@ -54,14 +54,14 @@ export class AudioScreen {
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       saveMenuOfSavedPage(platform, learner);
-      base.savePage();
+      context.savePage();
     }
     void this.load();
   }
 
   load = async (): Promise<void> => {
     this.conversations.value = undefined;
-    const { requests } = this.base.platform;
+    const { requests } = this.context.platform;
     this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
     const [first] = this.playableNumbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
@@ -82,13 +82,13 @@ export class AudioScreen {
 
   private adjacentConversation(step: 1 | -1): number {
     const numbers = this.playableNumbers.value;
-    const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
-    return numbers[place % numbers.length] ?? this.conversationNumber.value;
+    const index = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
+    return numbers[index % numbers.length] ?? this.conversationNumber.value;
   }
 
-  changeOption = (name: OptionName, step: 1 | -1): void => {
-    this.options.value = withOptionChanged(this.options.value, name, step);
-    this.base.learner.storedTexts.set(name, this.options.value[name]);
+  changeOption = (name: AudioOptionName, step: 1 | -1): void => {
+    this.options.value = withOptionStepped(this.options.value, name, step);
+    this.context.learner.storedTexts.set(name, this.options.value[name]);
   };
 
   nextConversation = (): void => this.selectConversation(this.adjacentConversations.value.next);
@@ -102,11 +102,11 @@ export class AudioScreen {
 
   startAudio = (): void => {
     if (!this.lines.value) return;
-    this.base.recordDayOfUse();
-    this.base.platform.device.keepDisplayOn(true);
+    this.context.recordDayOfUse();
+    this.context.platform.device.keepDisplayOn(true);
     // After an hour in the background, the app returns to the login. This hour begins anew here, because a
     // learner who listens is still using the app.
-    storeHiddenSince(this.base.platform);
+    storeHiddenSince(this.context.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();
@@ -116,8 +116,8 @@ export class AudioScreen {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.currentPassage.value);
-    // With the option "Play after", the English comes last in a line. Once it was heard, the next start
-    // begins with the next line.
+    // With the option "Play after", a line ends with its English. If the learner has heard this, the next
+    // start begins with the following line.
     const isLineOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.nextLine = Math.min(Math.max(0, isLineOver ? line + 1 : line), lines.value - 1);
     this.stop();
@@ -125,21 +125,21 @@ export class AudioScreen {
 
   private stop(): void {
     this.playback.stop();
-    this.base.platform.device.keepDisplayOn(false);
+    this.context.platform.device.keepDisplayOn(false);
     this.isPlaying.value = false;
   }
 
   /**
-   * `place` is a position on the progress bar, from 0 to 1. Phones need two taps, because a single tap may be
-   * an accident.
+   * `share` says where the progress bar was tapped: 0 is its beginning, 1 its end. Phones need two taps,
+   * because a single tap may be an accident.
    */
-  jumpToLine = (place: number, isTouch: boolean): void => {
-    const { scope } = this.base.platform;
+  jumpToLine = (share: number, isTouch: boolean): void => {
+    const { scope } = this.context.platform;
     if (isTouch && !scope.pending("double tap")) {
       scope.after("double tap", doubleTapMs, () => {});
       return;
     }
-    const line = Math.max(0, Math.floor(place * this.lines.value));
+    const line = Math.max(0, Math.floor(share * this.lines.value));
     this.playFrom(passageOf(Math.min(line, this.lines.value)));
   };
 
@@ -150,7 +150,7 @@ export class AudioScreen {
       ended: () => this.conversationEnded(),
       recordingsMissing: () => {
         this.stopAtLine();
-        this.stopReason.value = this.base.platform.device.isOnline() ? "not loaded" : "offline";
+        this.stopReason.value = this.context.platform.device.isOnline() ? "not loaded" : "offline";
       },
     };
     void this.playback.play(conversation, passage);
@@ -166,8 +166,8 @@ export class AudioScreen {
 
   private upcomingPassages(): Passage[] {
     const numbers = this.playableNumbers.value;
-    const place = numbers.indexOf(this.conversationNumber.value);
-    const next = [...numbers, ...numbers].slice(place + 1, place + 1 + prefetchedConversations);
+    const index = numbers.indexOf(this.conversationNumber.value);
+    const next = [...numbers, ...numbers].slice(index + 1, index + 1 + prefetchedConversations);
     if (this.options.value.whenDone !== "Play next") return [];
     return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
   }
@@ -189,10 +189,10 @@ export class AudioScreen {
   }
 
   backToLesson = (): void => {
-    const { navigation } = this.base.platform;
+    const { navigation } = this.context.platform;
     if (navigation.parameters.convo)
-      this.base.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
-    else this.base.homeMenu();
+      this.context.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
+    else this.context.homeMenu();
   };
 }
 

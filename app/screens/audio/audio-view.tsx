@@ -1,7 +1,7 @@
 import { Icon } from "../../ui/icon.tsx";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
-import { optionNames } from "./audio-options.ts";
+import { audioOptionNames } from "./audio-options.ts";
 import type { AudioScreen } from "./audio-screen.ts";
 import { OptionRow } from "./option-row.tsx";
 import { PlayingView } from "./playing-view.tsx";
@@ -12,7 +12,7 @@ export function AudioView({ screen }: { screen: AudioScreen }) {
   const number = screen.conversationNumber.value;
   return (
     <SecondaryScreenLayout
-      base={screen.base}
+      context={screen.context}
       title={`Tavlo Audio: ${screen.titleOf(number)}`}
       onBack={screen.backToLesson}
       accent="--convo"
@@ -34,7 +34,7 @@ function SoundOptions({ screen }: { screen: AudioScreen }) {
       <section class="card">
         <h2>Audio: {screen.titleOf(number)}</h2>
         <p>Just listen. You don't need the screen.</p>
-        {optionNames.map((name) => (
+        {audioOptionNames.map((name) => (
           <OptionRow key={name} name={name} screen={screen} />
         ))}
         <StartButton screen={screen} />

@@ -6,8 +6,8 @@ import { AudioScreen } from "./audio-screen.ts";
 import { AudioView } from "./audio-view.tsx";
 
 startSecondaryScreen(
-  (base) => {
-    const screen = new AudioScreen(base, createBrowserBackgroundPlayer());
+  (context) => {
+    const screen = new AudioScreen(context, createBrowserBackgroundPlayer());
     document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backToLesson());
     render(<AudioView screen={screen} />, document.body);
     return { stepsInside: 0, goBack: screen.backToLesson };

@@ -1,17 +1,17 @@
 import { courseLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import type { OptionName } from "./audio-options.ts";
+import type { AudioOptionName } from "./audio-options.ts";
 import type { AudioScreen } from "./audio-screen.ts";
 import "./option-row.css";
 
-const labels: Record<OptionName, string> = {
+const labels: Record<AudioOptionName, string> = {
   interval: `Pause after ${courseLanguage}`,
   playback: courseLanguage,
   english: "English",
   whenDone: "At the end",
 };
 
-export function OptionRow({ name, screen }: { name: OptionName; screen: AudioScreen }) {
+export function OptionRow({ name, screen }: { name: AudioOptionName; screen: AudioScreen }) {
   return (
     <div id={name} class="playOptions">
       <button

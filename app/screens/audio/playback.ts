@@ -7,7 +7,7 @@ import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.t
 import { RecordingCache } from "./recording-cache.ts";
 
 const passagesBeforeStart = 2;
-/** How long playback waits for the whole conversation before it starts with the first passages. */
+/** How long playback waits for the rest of the conversation after the first passages have loaded. */
 const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
@@ -48,7 +48,10 @@ export class Playback {
     return this.playScope;
   }
 
-  /** If a recording is missing, plays everything before it, then tries again from there. */
+  /**
+   * Plays a conversation from passage `from` to its end. If a later recording hasn't loaded yet, plays up to
+   * there, waits for it, and goes on.
+   */
   async play(conversation: Conversation, from: number): Promise<void> {
     const { recordings, player } = this;
     const playScope = this.newPlayScope();

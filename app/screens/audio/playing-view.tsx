@@ -8,8 +8,8 @@ import "./playing-view.css";
 const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
 /**
- * Returns false for touch screens of laptops. They are never in a pocket, where a phone is tapped by
- * accident.
+ * Whether a phone or tablet was touched. This may happen by accident in a pocket, so a single tap doesn't
+ * stop playback there. Touch screens of laptops don't count.
  */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 

@@ -70,6 +70,6 @@ export class CourseSentences {
       removeAccents(row[indexInTranslationPair[side]].toLowerCase()),
     );
     const texts = this.withoutAccents[side];
-    return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];
+    return longest ? this.sentences.filter((_, index) => texts[index]!.includes(longest)) : [];
   }
 }

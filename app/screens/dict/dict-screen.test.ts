@@ -11,7 +11,10 @@ import type { Reply } from "../../platform/requests.ts";
 import { DictScreen } from "./dict-screen.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
-/** Has so many translations that the dictionary's entry for "sube" has no room for the command "climb!". */
+/**
+ * The verb "subir" with five translations. The dictionary shows only some of them for "sube", and the command
+ * "climb!" isn't among these.
+ */
 const ascend = ["climb", "go up", "get on", "get in", "upload"].map((english) => ({
   infinitive: "subir",
   english,

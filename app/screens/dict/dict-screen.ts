@@ -50,7 +50,10 @@ export class DictScreen {
 
   switchDirection = (): void => this.switchTo(otherLanguage[this.targetLanguage.value]);
 
-  /** If several translations are in flight, the result that arrives last is shown. */
+  /**
+   * Translates a text and shows the result. After several quick requests, the result that arrives last stays,
+   * even if it belongs to an earlier text.
+   */
   translate = async (text: string): Promise<void> => {
     this.translationsInFlight.value++;
     const result = await this.resultFor(text, this.targetLanguage.value);
@@ -68,6 +71,7 @@ export class DictScreen {
     // translation service.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
+    // Servers without a translation service answer with one of these codes. They aren't asked again.
     this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
@@ -87,7 +91,6 @@ export class DictScreen {
     return courseResult(found, text, !isConnected || !found);
   }
 
-  /** Servers without a translation service answer "no content" or "not found". */
   private async askService(text: string, from: DictionarySide, into: DictionarySide): Promise<Reply> {
     const { requests, scope } = this.platform;
     const fields = { text, from: codes[from], to: codes[into] };

@@ -61,8 +61,9 @@ export class LoadedDictionary {
   }
 
   /**
-   * Accents that were typed must match. "papa" is not "papá", but "nino" finds "niño", because "nino" is no
-   * word. Plurals and feminine forms are tried last.
+   * Looks for exactly what was typed. If this is no word and has no accents, adds accents: "nino" finds
+   * "niño". But "papa" (potato) is a word, and doesn't find "papá". Plurals and feminine forms are tried
+   * last.
    */
   private lookUpForeign(typed: string): readonly string[] {
     const word = typed.replace(startIgnoredByLookups.foreign, "");
@@ -80,8 +81,8 @@ export class LoadedDictionary {
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
     const get = (form: string) => {
-      // Adds all translations of verb forms, because `entry` has only the most common ones, which are seldom
-      // commands.
+      // `entry` returns only the most common translations of a verb form, which are seldom commands. So all
+      // others are added here.
       const forms = this.verbFormsWith(removeAccents(form), "foreign").get(form) ?? [];
       const meanings = [
         ...this.entry(form, "foreign"),
@@ -165,5 +166,8 @@ const verbsWithPronouns = [
   /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
 ];
 
-/** Verb forms have no plural or feminine form, so "quisas" doesn't find "quiso" (he wanted). */
+/**
+ * Returns false for translations of verb forms, which begin with a subject: "he wanted". Verb forms have no
+ * plural or feminine form, so "quisas" doesn't find "quiso".
+ */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

@@ -105,7 +105,7 @@ export class DictionaryLookUp {
     const unknown = withoutEntry.filter((word) => !typoCorrector?.has(word)).length;
     const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && typoCorrector;
     const found =
-      composed(text, typedIn, dictionary, typoCorrector) ??
+      composeTranslation(text, typedIn, dictionary, typoCorrector) ??
       (mayBeMisspelled ? await this.corrected(text, typedIn, dictionary, typoCorrector) : null);
     if (found) return found;
     const parts = translatePartsOf(dictionary, text, typedIn);
@@ -136,7 +136,7 @@ export class DictionaryLookUp {
     const translations = correctedDictionary?.translationsOf(meant, side) ?? [];
     const found = translations.length
       ? { ...emptyResult, typedIn: side, translations }
-      : correctedDictionary && composed(meant, side, correctedDictionary, typoCorrector);
+      : correctedDictionary && composeTranslation(meant, side, correctedDictionary, typoCorrector);
     return found ? { ...found, correctedText: meant } : null;
   }
 
@@ -170,8 +170,11 @@ function wordByWord(dictionary: LoadedDictionary, text: string, chosen: Dictiona
   return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
-/** Puts a translation together from the text's parts. Returns null if the result would be doubtful. */
-function composed(
+/**
+ * Translates an English text by putting its parts together. Returns null for texts in the course language,
+ * and if the result would be doubtful.
+ */
+function composeTranslation(
   text: string,
   side: DictionarySide,
   dictionary: LoadedDictionary,

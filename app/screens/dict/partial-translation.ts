@@ -23,7 +23,7 @@ const hasOnlyFunctionWords = (part: string) =>
 
 /**
  * Returns the longest phrases of a text that the dictionary lists, with their translations. From an English
- * text, it returns only phrases with a single likely translation, if there are any.
+ * text, it returns only phrases with a single likely translation. If there are none, it returns the others.
  */
 export function translatePartsOf(
   dictionary: LoadedDictionary,

@@ -71,7 +71,10 @@ export function matchesFilter(card: Card, filter: CardFilter, chosenLessons: rea
 
 const cardsForExercises = 15;
 
-/** A card that is shown several times counts once. */
+/**
+ * Returns how many cards the learner must still add before the card exercises open. A card that is shown
+ * several times counts once.
+ */
 export function cardsMissingForExercises(storedCards: readonly Card[], filter: CardFilter): number {
   const module = cardFilters[filter].exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - storedCards.filter((card) => moduleOfCard(card) === module).length);

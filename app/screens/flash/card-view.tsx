@@ -126,8 +126,8 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
       <span id={id} class={`card-text ${isLong ? "long" : ""}`}>
         {keyWords.length > 0 && (
           <span class="key-words">
-            {keyWords.map((word, place) => (
-              <b key={`${place} ${word}`}>
+            {keyWords.map((word, index) => (
+              <b key={`${index} ${word}`}>
                 <CourseText text={word} />
               </b>
             ))}

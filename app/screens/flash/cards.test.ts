@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
-import { dealDeck, positionsAfter, separateEqualCards } from "../card-deck.ts";
+import { cyclicIndexesAfter, dealDeck, separateEqualCards } from "../card-deck.ts";
 import { cardsMissingForExercises, matchesFilter } from "./card-filters.ts";
 import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";
@@ -25,14 +25,14 @@ it.each([
 it("deals a card as often as it is to be shown, never twice in a row", () => {
   const deck = dealDeck(flashCards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
   expect(deck.filter(({ lesson }) => lesson === 5).length).toBeGreaterThan(1);
-  expect(deck.some((card, place) => card.lesson === deck[place - 1]?.lesson)).toBe(false);
+  expect(deck.some((card, index) => card.lesson === deck[index - 1]?.lesson)).toBe(false);
 });
 
 it("goes round the deck in both directions", () => {
   const deck = deckOf("abcd");
-  expect(positionsAfter(deck, 2, 1)).toEqual([3, 0, 1, 2]);
-  expect(positionsAfter(deck, 0, -1)).toEqual([3, 2, 1, 0]);
-  expect(positionsAfter(deck, -1, 1)).toEqual([0, 1, 2, 3]);
+  expect(cyclicIndexesAfter(deck, 2, 1)).toEqual([3, 0, 1, 2]);
+  expect(cyclicIndexesAfter(deck, 0, -1)).toEqual([3, 2, 1, 0]);
+  expect(cyclicIndexesAfter(deck, -1, 1)).toEqual([0, 1, 2, 3]);
 });
 
 it("asks for fifteen cards before there are exercises", () => {

@@ -5,26 +5,26 @@ import { type CardFilter, cardFilters } from "./card-filters.ts";
  * The filter "custom" shows the cards of these lessons. Null if the learner has never chosen lessons: then it
  * shows all cards.
  */
-export const chosenLessonCodes: StoredList<readonly string[] | null> = {
+export const storedLessonCodes: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
   // ":" means that no lesson is chosen. An empty text would mean that all are.
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 
-export const frontLanguage: StoredList<"english" | "foreign"> = {
+export const storedFrontLanguage: StoredList<"english" | "foreign"> = {
   key: "flashLang",
   parse: (text) => (text === "english" ? text : "foreign"),
   format: (language) => language,
 };
 
-export const chosenFilter: StoredList<CardFilter> = {
+export const storedFilter: StoredList<CardFilter> = {
   key: "flashCate",
   parse: (text) => (Object.hasOwn(cardFilters, text) ? (text as CardFilter) : "all"),
   format: (filter) => filter,
 };
 
-export const hasReadInstructions: StoredList<boolean> = {
+export const storedInstructionsRead: StoredList<boolean> = {
   key: "flashInstruct",
   parse: (text) => text === "ON",
   format: (hasRead) => (hasRead ? "ON" : null),

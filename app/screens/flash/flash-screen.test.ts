@@ -4,8 +4,8 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SecondaryScreenBase } from "../secondary-screen.tsx";
-import { chosenLessonCodes } from "./flash-card-options.ts";
+import { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { storedLessonCodes } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
@@ -23,7 +23,7 @@ async function openScreen(
   for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
     learner.storedTexts.set(key, value);
   }
-  const screen = new FlashScreen(new SecondaryScreenBase(platform, learner));
+  const screen = new FlashScreen(new SecondaryScreenContext(platform, learner));
   await settled();
   return { screen, platform, learner };
 }
@@ -88,7 +88,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.closePanel();
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
-  expect(readStored(learner, chosenLessonCodes)).toEqual([]);
+  expect(readStored(learner, storedLessonCodes)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.visibleCards.value, learner.storedTexts.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");

@@ -6,15 +6,15 @@ import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
   copyCount,
+  cyclicIndexesAfter,
   type Deck,
   dealDeck,
   limitCopies,
-  positionsAfter,
   separateEqualCards,
   withCardLessOften,
   withCardMoreOften,
 } from "../card-deck.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import {
   cardFilters,
   cardsMissingForExercises,
@@ -25,7 +25,12 @@ import {
   nextFilter,
 } from "./card-filters.ts";
 import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
-import { chosenFilter, chosenLessonCodes, frontLanguage, hasReadInstructions } from "./flash-card-options.ts";
+import {
+  storedFilter,
+  storedFrontLanguage,
+  storedInstructionsRead,
+  storedLessonCodes,
+} from "./flash-card-options.ts";
 
 interface ShownCard {
   /** Increases each time a card is shown, even if it is the same card again. */
@@ -56,7 +61,7 @@ export class FlashScreen {
   /** The action that follows when the learner lifts the key or finger. The view highlights its button. */
   readonly pendingAction = signal<CardAction | null>(null);
   readonly panel = signal<"none" | "lessons" | "delete">("none");
-  private position = -1;
+  private currentIndex = -1;
   private searches = 0;
   private showings = 0;
   private readonly contents = new Map<string, AnyLessonContent>();
@@ -74,18 +79,18 @@ export class FlashScreen {
     return lessons.filter((lesson) => codes.has(codeOfLesson(lesson)));
   });
 
-  constructor(readonly base: SecondaryScreenBase) {
-    const { learner, platform } = base;
+  constructor(readonly context: SecondaryScreenContext) {
+    const { learner, platform } = context;
     this.storedCards = signal(readStored(learner, flashCards));
     this.deck = signal(dealDeck(this.storedCards.value, platform.random));
-    this.filter = signal(readStored(learner, chosenFilter));
-    this.frontLanguage = signal(readStored(learner, frontLanguage));
-    const chosen = readStored(learner, chosenLessonCodes);
+    this.filter = signal(readStored(learner, storedFilter));
+    this.frontLanguage = signal(readStored(learner, storedFrontLanguage));
+    const chosen = readStored(learner, storedLessonCodes);
     this.chosen = signal(chosen);
-    if (this.storedCards.value.length > 0) base.recordDayOfUse();
+    if (this.storedCards.value.length > 0) context.recordDayOfUse();
     learner.storedTexts.set("saved", "flash/index?extra=true");
-    base.sendPosition();
-    if (this.storedCards.value.length === 0 || readStored(learner, hasReadInstructions))
+    context.sendPosition();
+    if (this.storedCards.value.length === 0 || readStored(learner, storedInstructionsRead))
       void this.showAdjacentCard(1);
     else this.showsInstructions.value = true;
   }
@@ -95,38 +100,38 @@ export class FlashScreen {
   }
 
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
-    changeStored(this.base.learner, list, () => value);
+    changeStored(this.context.learner, list, () => value);
   }
 
   nextCard = (): void => void this.showAdjacentCard(1);
   prevCard = (): void => void this.showAdjacentCard(-1);
 
   private async showAdjacentCard(step: 1 | -1): Promise<void> {
-    this.base.platform.scope.cancel("next card");
+    this.context.platform.scope.cancel("next card");
     const search = ++this.searches;
     const deck = this.deck.value;
     const current = this.shown.value?.card;
-    const fitting = positionsAfter(deck, this.position, step).filter((position) =>
-      this.matchesFilter(deck[position]!),
+    const fitting = cyclicIndexesAfter(deck, this.currentIndex, step).filter((index) =>
+      this.matchesFilter(deck[index]!),
     );
     // Shows the same card again only if there is no other.
-    const isSame = (position: number) => current !== undefined && isSameCard(deck[position]!, current);
-    const others = fitting.filter((position) => !isSame(position));
+    const isSame = (index: number) => current !== undefined && isSameCard(deck[index]!, current);
+    const others = fitting.filter((index) => !isSame(index));
     const missing = new Set<string>();
-    for (const position of [...others, ...fitting.filter(isSame)]) {
-      const card = deck[position]!;
+    for (const index of [...others, ...fitting.filter(isSame)]) {
+      const card = deck[index]!;
       const code = lessonCodeOfCard(card);
       const content = missing.has(code) ? null : await this.read(card);
       if (search !== this.searches) return;
       if (!content) missing.add(code);
       const sides = content && cardSidesOf(card, content);
       if (!sides) continue;
-      this.position = position;
+      this.currentIndex = index;
       this.isAnswered = false;
       this.show(card, sides);
       return;
     }
-    this.base.platform.sound.speech.stop();
+    this.context.platform.sound.speech.stop();
     this.shown.value = null;
     if (deck.length === 0) this.emptyReason.value = "no cards";
     else if (fitting.length > 0) this.emptyReason.value = "unreadable";
@@ -139,18 +144,18 @@ export class FlashScreen {
     if (!findLesson(key)) return null;
     const address = `/${moduleOfCard(card)}/${card.lesson}/content.json`;
     const content =
-      this.contents.get(key) ?? (await this.base.platform.requests.read<AnyLessonContent>(address));
+      this.contents.get(key) ?? (await this.context.platform.requests.read<AnyLessonContent>(address));
     if (content) this.contents.set(key, content);
     return content;
   }
 
   private show(card: Card, sides: CardSides): void {
-    this.base.recordDayOfUse();
+    this.context.recordDayOfUse();
     this.emptyReason.value = null;
     this.isFlipped.value = false;
     this.shown.value = { showing: ++this.showings, card, sides };
-    this.base.platform.scope.cancel("say");
-    this.base.platform.sound.speech.stop();
+    this.context.platform.scope.cancel("say");
+    this.context.platform.sound.speech.stop();
     this.speakIfForeign();
   }
 
@@ -161,7 +166,7 @@ export class FlashScreen {
   };
 
   private speakIfForeign(): void {
-    const { scope, sound } = this.base.platform;
+    const { scope, sound } = this.context.platform;
     const isForeign = (this.frontLanguage.value === "foreign") !== this.isFlipped.value;
     if (!this.shown.value || !isForeign) return;
     sound.speech.load(this.shown.value.sides.recording, {
@@ -174,7 +179,7 @@ export class FlashScreen {
   removeCard = (): void => this.answer(withoutCard);
 
   private answer(change: (storedCards: readonly Card[], card: Card) => readonly Card[]): void {
-    const { learner, platform } = this.base;
+    const { learner, platform } = this.context;
     const { scope } = platform;
     const card = this.shown.value?.card;
     if (!card || this.isAnswered) return;
@@ -196,14 +201,14 @@ export class FlashScreen {
     ({ know: this.showLess, repeat: this.showMore, next: this.nextCard, previous: this.prevCard })[action]();
 
   closeInstructions = (): void => {
-    this.storeOption(hasReadInstructions, true);
+    this.storeOption(storedInstructionsRead, true);
     this.showsInstructions.value = false;
     this.nextCard();
   };
 
   switchLanguage = (): void => {
     this.frontLanguage.value = this.frontLanguage.value === "english" ? "foreign" : "english";
-    this.storeOption(frontLanguage, this.frontLanguage.value);
+    this.storeOption(storedFrontLanguage, this.frontLanguage.value);
     if (this.showsInstructions.value) {
       this.showsInstructions.value = false;
       this.nextCard();
@@ -214,7 +219,7 @@ export class FlashScreen {
 
   switchFilter = (): void => {
     this.filter.value = nextFilter(this.filter.value);
-    this.storeOption(chosenFilter, this.filter.value);
+    this.storeOption(storedFilter, this.filter.value);
     this.showsInstructions.value = false;
     this.nextCard();
   };
@@ -224,7 +229,7 @@ export class FlashScreen {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
     this.chosen.value = lessons.map(codeOfLesson).filter((code) => ticked.has(code));
-    this.storeOption(chosenLessonCodes, this.chosen.value);
+    this.storeOption(storedLessonCodes, this.chosen.value);
   };
 
   closePanel = (): void => {
@@ -234,20 +239,20 @@ export class FlashScreen {
   };
 
   deleteCards = (which: "all" | "category"): void => {
-    const { learner, platform } = this.base;
+    const { learner, platform } = this.context;
     const { category } = cardFilters[this.filter.value].deletes;
     this.storedCards.value = changeAndSend(learner, flashCards, (storedCards) =>
       which === "all" ? [] : storedCards.filter((card) => card.category !== category),
     );
     this.deck.value = dealDeck(this.storedCards.value, platform.random);
-    this.position = -1;
+    this.currentIndex = -1;
     this.panel.value = "none";
     this.nextCard();
   };
 
   takeExercises = (): void => {
     const { exercise } = cardFilters[this.filter.value];
-    if (exercise) this.base.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
+    if (exercise) this.context.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
   };
 
   goBack = (): void => {
@@ -256,7 +261,7 @@ export class FlashScreen {
   };
 
   leave = (): void => {
-    if (this.base.platform.navigation.parameters.extra) this.base.leaveFor({ screen: "extra" });
-    else this.base.homeMenu();
+    if (this.context.platform.navigation.parameters.extra) this.context.leaveFor({ screen: "extra" });
+    else this.context.homeMenu();
   };
 }

@@ -14,10 +14,10 @@ import { LessonChooser } from "./lesson-chooser.tsx";
 import "./flash-view.css";
 
 export function FlashView({ screen }: { screen: FlashScreen }) {
-  const { base, goBack, emptyReason, visibleCards, panel, showsInstructions } = screen;
+  const { context, goBack, emptyReason, visibleCards, panel, showsInstructions } = screen;
   return (
     <SecondaryScreenLayout
-      base={base}
+      context={context}
       title={`CARDS: ${visibleCards.value || "NONE"}`}
       onBack={goBack}
       accent={cardFilters[screen.filter.value].accent}
@@ -163,7 +163,7 @@ function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }
       <h2>{title}</h2>
       <p>{text}</p>
       {reason === "no cards" && (
-        <button type="button" class="button" onClick={screen.base.openPath}>
+        <button type="button" class="button" onClick={screen.context.openPath}>
           Go to Your Learning Path
         </button>
       )}

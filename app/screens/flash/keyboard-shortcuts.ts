@@ -12,11 +12,11 @@ const holdMs = 1500;
 
 /** Pressing an arrow key highlights an action, and releasing the key triggers it. */
 export function addKeyboardShortcuts(screen: FlashScreen): void {
-  const { scope } = screen.base.platform;
+  const { scope } = screen.context.platform;
   let isHeld = false;
   window.addEventListener("keydown", (event) => {
     const target = event.target instanceof HTMLElement ? event.target : null;
-    // Combinations such as Alt with an arrow key are shortcuts of the browser.
+    // Ignores combinations such as Alt with an arrow key, because they are shortcuts of the browser.
     const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
     const isForCards = isAlone && screen.shown.value !== null && screen.panel.value === "none";
     if (isHeld || !isForCards) return;

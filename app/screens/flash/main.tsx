@@ -5,8 +5,8 @@ import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
 import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
 
-startSecondaryScreen((base) => {
-  const screen = new FlashScreen(base);
+startSecondaryScreen((context) => {
+  const screen = new FlashScreen(context);
   addKeyboardShortcuts(screen);
   render(<FlashView screen={screen} />, document.body);
   return { stepsInside: 0, goBack: screen.goBack };

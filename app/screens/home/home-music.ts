@@ -18,7 +18,9 @@ export class HomeMusic {
     this.set(this.isSwitchedOn);
   }
 
-  /** Plays on after a pause, unless another window has switched the music off meanwhile. */
+  /**
+   * Plays on after a pause. If another window has switched the music on or off meanwhile, does the same here.
+   */
   resume(): void {
     const { isSwitchedOn } = this;
     if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);

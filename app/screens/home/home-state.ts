@@ -8,21 +8,21 @@ import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
 import { LessonFilterState } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
-import { ModuleSettings } from "./module-settings.ts";
 import type { TitlesWithSharedPrefix } from "./row-practice.ts";
 import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
+import { SettingsPanelState } from "./settings-panel-state.ts";
 
 /**
- * "start" only asks the learner to tap the logo. It shows after a login on a lesson page, if no menu was
- * opened since.
+ * "start" is the home screen before any menu was opened. It only asks the learner to tap the logo. Learners
+ * see it if they logged in on a lesson page.
  */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
 /**
  * The open panel. An object stands for the panel that asks whether to open exercises about several menu rows.
  */
-type PanelName =
+type OpenPanel =
   | "none"
   | "settings"
   | "user"
@@ -33,12 +33,12 @@ type PanelName =
 
 export class HomeState {
   readonly view = signal<View>("start");
-  readonly panel = signal<PanelName>("none");
+  readonly panel = signal<OpenPanel>("none");
   readonly progress: LearnerProgress;
   readonly filter: LessonFilterState;
   readonly paths: LearningPaths;
   readonly music: HomeMusic;
-  readonly settings: ModuleSettings;
+  readonly settings: SettingsPanelState;
   readonly scroll: ScrollMemory;
   readonly opener: ScreenOpener;
 
@@ -52,7 +52,7 @@ export class HomeState {
     this.filter = new LessonFilterState(learner, this.progress);
     this.paths = new LearningPaths(platform.store, learner, this.progress);
     this.music = new HomeMusic(platform, learner);
-    this.settings = new ModuleSettings(learner, this.music);
+    this.settings = new SettingsPanelState(learner, this.music);
     this.scroll = new ScrollMemory(platform, learner);
     this.opener = new ScreenOpener(platform, learner, this.saveScroll, webApp);
   }
@@ -110,12 +110,13 @@ export class HomeState {
     else if (this.view.value === "tiles") this.scroll.saveTiles();
   };
 
-  togglePanel = (panel: PanelName): void => {
+  togglePanel = (panel: OpenPanel): void => {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 
   openSearch = (): void => {
-    // Forgets the scroll position, because a lesson found by the search leads back to another menu.
+    // Forgets the scroll position. It belongs to the open menu, but a lesson found by the search leads back
+    // to its own menu.
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };

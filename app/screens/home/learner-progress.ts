@@ -6,37 +6,40 @@ import type { Learner } from "../../progress/learner.ts";
 import { moduleScores } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
-import { averageScore, knowledgeTotals, medalTotals, type ScoresAndKnowledge } from "./progress-totals.ts";
+import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } from "./progress-totals.ts";
 
 export class LearnerProgress {
-  readonly scoresAndKnowledge: Signal<ScoresAndKnowledge>;
+  readonly progressByModule: Signal<ProgressByModule>;
   /**
    * Changes only when the stored progress is read again. A new knowledge level doesn't change it, so what
    * depends on scores isn't redrawn.
    */
-  readonly scores = computed(() => this.scoresAndKnowledge.value.scores);
-  readonly medalTotals = computed(() => medalTotals(this.scoresAndKnowledge.value));
-  readonly knowledgeTotals = computed(() => knowledgeTotals(this.scoresAndKnowledge.value));
-  /** Each lesson has its own signal, so that a new level redraws only this lesson. */
+  readonly scores = computed(() => this.progressByModule.value.scores);
+  readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));
+  readonly knowledgeTotals = computed(() => knowledgeTotals(this.progressByModule.value));
+  /**
+   * The knowledge level of a lesson is the 0 to 4 stars that the learner gave it. Each lesson has its own
+   * signal, so that a new level redraws only this lesson.
+   */
   private readonly knowledgeLevels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
-    this.scoresAndKnowledge = signal(this.readScoresAndKnowledge());
+    this.progressByModule = signal(this.readProgressByModule());
   }
 
-  private readScoresAndKnowledge(): ScoresAndKnowledge {
+  private readProgressByModule(): ProgressByModule {
     return {
       scores: valuesByModule((module) => readStored(this.learner, moduleScores(module))),
-      knowledge: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
+      knowledgeLevels: valuesByModule((module) => readStored(this.learner, knowledgeLevels(module))),
     };
   }
 
   reload(): void {
-    const scoresAndKnowledge = this.readScoresAndKnowledge();
-    this.scoresAndKnowledge.value = scoresAndKnowledge;
+    const progressByModule = this.readProgressByModule();
+    this.progressByModule.value = progressByModule;
     for (const [key, level] of this.knowledgeLevels) {
       const { module, number } = lessonOfKey(key);
-      level.value = knowledgeLevelOf(scoresAndKnowledge.knowledge[module], number);
+      level.value = knowledgeLevelOf(progressByModule.knowledgeLevels[module], number);
     }
     this.storeTotals();
   }
@@ -54,7 +57,7 @@ export class LearnerProgress {
   knowledgeLevelOf({ key, module, number }: Lesson): number {
     const known = this.knowledgeLevels.get(key);
     if (known) return known.value;
-    const level = signal(knowledgeLevelOf(this.scoresAndKnowledge.peek().knowledge[module], number));
+    const level = signal(knowledgeLevelOf(this.progressByModule.peek().knowledgeLevels[module], number));
     this.knowledgeLevels.set(key, level);
     return level.value;
   }
@@ -66,8 +69,8 @@ export class LearnerProgress {
     );
     const shown = this.knowledgeLevels.get(key);
     if (shown) shown.value = knowledgeLevelOf(levels, number);
-    const { scores, knowledge: all } = this.scoresAndKnowledge.value;
-    this.scoresAndKnowledge.value = { scores, knowledge: { ...all, [module]: levels } };
+    const { scores, knowledgeLevels: all } = this.progressByModule.value;
+    this.progressByModule.value = { scores, knowledgeLevels: { ...all, [module]: levels } };
     this.storeTotals();
   }
 }

@@ -92,7 +92,10 @@ export class LearningPaths {
     this.notice.value = null;
   };
 
-  /** Stores the lessons of the teacher plan. The lesson page finds the next lesson there. */
+  /**
+   * Stores the lessons of the teacher plan, or none if the learner follows the recommended path. The lesson
+   * page finds the next lesson there.
+   */
   private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);

@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { knowledgeLevelOf } from "../../progress/knowledge-levels.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
-import { averageScore, type ScoresAndKnowledge } from "./progress-totals.ts";
+import { averageScore, type ProgressByModule } from "./progress-totals.ts";
 
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
@@ -35,20 +35,20 @@ function isFiltering(filter: LessonFilterName): boolean {
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilterName,
-  scoresAndKnowledge: ScoresAndKnowledge,
+  progressByModule: ProgressByModule,
 ): readonly Item[] {
   if (!isFiltering(filter)) return items;
   const limit = Number.parseInt(filter, 10);
   if (filter.endsWith("star")) {
     return items.filter(({ lesson }) => {
-      const level = knowledgeLevelOf(scoresAndKnowledge.knowledge[lesson.module], lesson.number);
+      const level = knowledgeLevelOf(progressByModule.knowledgeLevels[lesson.module], lesson.number);
       return level >= 1 && level <= limit;
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.parts !== "noQuiz" && isAvailable(lesson.key) && averageScore(scoresAndKnowledge, lesson) <= limit;
-  const isWeakCategory = items.some((item) => item.lesson.parts === "quizOnly" && isWeak(item));
-  return isWeakCategory ? items : items.filter(isWeak);
+    lesson.parts !== "noQuiz" && isAvailable(lesson.key) && averageScore(progressByModule, lesson) <= limit;
+  const isWeakRow = items.some((item) => item.lesson.parts === "quizOnly" && isWeak(item));
+  return isWeakRow ? items : items.filter(isWeak);
 }
 
 export class LessonFilterState {
@@ -75,6 +75,6 @@ export class LessonFilterState {
    * changed lesson could disappear.
    */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
-    return filteredItems(items, this.choice.value, this.progress.scoresAndKnowledge.peek());
+    return filteredItems(items, this.choice.value, this.progress.progressByModule.peek());
   }
 }

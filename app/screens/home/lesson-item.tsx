@@ -101,7 +101,8 @@ const starWidth = 20;
 const stripMargin = 8;
 
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position, and adds a star. With four stars already, it clears them.
+  // A key press has no position, so it adds a star. At four stars, it chooses the fourth again, which clears
+  // all.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

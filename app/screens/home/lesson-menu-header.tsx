@@ -32,7 +32,7 @@ export function LessonMenuHeader({
             {otherOrder.name}
           </button>
         )}
-        <Choice
+        <Dropdown
           class="selectFilter"
           label="Filter lessons"
           value={home.filter.choice.value}
@@ -40,7 +40,7 @@ export function LessonMenuHeader({
           onChange={home.filter.choose}
         />
         {menu.number === 9 && home.paths.teacherPlan && (
-          <Choice
+          <Dropdown
             class="selectFilter2"
             label="Lesson plan"
             value={home.paths.planChoice.value}
@@ -64,7 +64,7 @@ export function LessonMenuHeader({
   );
 }
 
-/** Titles are stored in capitals: "KEY VERBS" becomes "Key Verbs". */
+/** Shows a title in normal letters, even if it is stored in capitals: "KEY VERBS" becomes "Key Verbs". */
 function MenuTitle({ capitals }: { capitals: string }) {
   const words = capitals.split(/(\s)/);
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
@@ -76,7 +76,7 @@ const planChoices: Record<PlanChoice, string> = {
   teach: "Chosen by Teacher",
 };
 
-interface ChoiceProps<Value extends string> {
+interface DropdownProps<Value extends string> {
   class: string;
   label: string;
   value: Value;
@@ -84,7 +84,13 @@ interface ChoiceProps<Value extends string> {
   onChange(value: Value): void;
 }
 
-function Choice<Value extends string>({ class: name, label, value, texts, onChange }: ChoiceProps<Value>) {
+function Dropdown<Value extends string>({
+  class: name,
+  label,
+  value,
+  texts,
+  onChange,
+}: DropdownProps<Value>) {
   return (
     <span class="menu-choice">
       <select

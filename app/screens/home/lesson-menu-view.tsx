@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { MenuItem } from "../../../course/map/menus.ts";
+import { practiceBreak } from "../../../course/map/recommended-paths.ts";
 import { CombinedPracticeRow } from "./combined-practice-row.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LanguagePracticeRow } from "./language-practice-row.tsx";
@@ -37,11 +38,11 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   // disappear.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
-  const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
-  const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // A path opens at its top if the learner hasn't begun it, because notes there explain it, or if the filter
-  // hides the next lesson.
-  const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
+  const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);
+  const nextLessonSlot = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
+  // Whether a path opens at its top, and not at the next lesson. This is so if the learner hasn't begun the
+  // path, because notes at the top explain it, or if the filter hides the next lesson.
+  const pathOpensAtTop = !plan && (nextLessonSlot < 0 || !hasBegun);
 
   useLayoutEffect(() => {
     if (wasOpened.current) home.scroll.toTop();
@@ -82,8 +83,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
           home={home}
           page={page}
           opensAtNext={opensAtNext}
-          nextPlace={nextPlace}
-          startsAtTop={wasOpened.current || (opensAtNext ? isNextAtTop : home.scroll.wasLeftAtTop(menu))}
+          nextLessonSlot={nextLessonSlot}
+          startsAtTop={wasOpened.current || (opensAtNext ? pathOpensAtTop : home.scroll.wasLeftAtTop(menu))}
           onComplete={setComplete}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
@@ -100,8 +101,11 @@ interface SlotsProps {
   page: { current: HTMLElement | null };
   /** Whether the menu scrolls to the next lesson when it opens, not to where the learner left it. */
   opensAtNext: boolean;
-  /** Index of the slot with the next lesson. -1 in a teacher plan, whose rows aren't slots. */
-  nextPlace: number;
+  /**
+   * Index of the slot with the next lesson. -1 if no slot has it: in a teacher plan, in a menu that is no
+   * path, or if the filter hides the lesson.
+   */
+  nextLessonSlot: number;
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;
 }
@@ -121,7 +125,7 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
     if (!options.opensAtNext) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
     else {
       const next =
-        rows[options.nextPlace] ?? scroller.querySelector(".up-next")?.closest<HTMLElement>(".Lsection");
+        rows[options.nextLessonSlot] ?? scroller.querySelector(".up-next")?.closest<HTMLElement>(".Lsection");
       const isInSight = next && bottomOf(next) < scroller.clientHeight - closedProgressPanelHeight;
       if (!isInSight) next?.scrollIntoView({ block: "center" });
     }
@@ -141,10 +145,12 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
   }, [home, slots, from, to, isScrolled, onComplete]);
 
   // A menu that opens further down needs all placeholders, or it would be too short to scroll there.
-  const places = startsAtTop ? slots.slice(0, to) : slots;
+  const shownSlots = startsAtTop ? slots.slice(0, to) : slots;
   return (
     <div class="lesson-rows insideMenu" ref={list}>
-      {places.map(({ placeholder, content }, place) => (place >= from && place < to ? content : placeholder))}
+      {shownSlots.map(({ placeholder, content }, index) =>
+        index >= from && index < to ? content : placeholder,
+      )}
     </div>
   );
 }
@@ -152,26 +158,26 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
 const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 function slotsOf(menu: LessonMenu, home: HomeState): Slot[] {
-  let index = countRowsOfEarlierMenus(menu);
+  let scrollKey = countRowsOfEarlierMenus(menu);
   const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
     <section key={key} class="Lsection" style={rowHeightVariables(items)} />
   );
   const chapters = menu.chapters.flatMap(({ title, subtitle, rows }) => {
-    const slots = rows.flatMap((row, place): Slot[] => {
-      const key = `${title}${place}`;
-      if (row === "practice") {
+    const slots = rows.flatMap((row, index): Slot[] => {
+      const key = `${title}${index}`;
+      if (row === practiceBreak) {
         return home.filter.isOn
           ? []
-          : [fixedSlot(<LanguagePracticeRow key={key} index={place} home={home} />)];
+          : [fixedSlot(<LanguagePracticeRow key={key} index={index} home={home} />)];
       }
-      index += 1;
+      scrollKey += 1;
       const items = home.filter.itemsOf(row.items);
       if (items.length === 0) return [];
       return [
         {
           placeholder: emptyRow(key, items),
-          content: <LessonsRow key={key} row={row} items={items} index={index - 1} home={home} />,
+          content: <LessonsRow key={key} row={row} items={items} scrollKey={scrollKey - 1} home={home} />,
           items,
         },
       ];

@@ -8,7 +8,7 @@ import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/s
 import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
-import { averageScore, knowledgeTotals, medalTotals, type ScoresAndKnowledge } from "./progress-totals.ts";
+import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } from "./progress-totals.ts";
 import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
 import { teacherPlanIn } from "./teacher-plan-parts.ts";
 
@@ -16,22 +16,22 @@ import { teacherPlanIn } from "./teacher-plan-parts.ts";
  * `best` maps lessons to their exercise scores, such as "90|80|0|0". `levels` maps them to their knowledge
  * levels.
  */
-function scoresAndKnowledge(
+function progressByModule(
   best: Record<string, string>,
   levels: Record<string, number> = {},
-): ScoresAndKnowledge {
-  const all: ScoresAndKnowledge = {
+): ProgressByModule {
+  const all: ProgressByModule = {
     scores: valuesByModule(() => []),
-    knowledge: valuesByModule(() => []),
+    knowledgeLevels: valuesByModule(() => []),
   };
-  const lists = all as unknown as Record<"scores" | "knowledge", Record<string, unknown[]>>;
+  const lists = all as unknown as Record<"scores" | "knowledgeLevels", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
     const { module, number } = lessonOfKey(key as LessonKey);
     lists.scores[module]![number - 1] = moduleScores(module).parse(text)[0];
   }
   for (const [key, level] of Object.entries(levels)) {
     const { module, number } = lessonOfKey(key as LessonKey);
-    lists.knowledge[module]![number - 1] = level;
+    lists.knowledgeLevels[module]![number - 1] = level;
   }
   return all;
 }
@@ -52,7 +52,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
-  const found = averageScore(scoresAndKnowledge({ [key]: best }), lessonOfKey(key));
+  const found = averageScore(progressByModule({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
 
@@ -61,11 +61,11 @@ describe("the totals", () => {
 
   it("count what there is to reach, in the order of the summaries", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
-    expect(storedMedalTotals.format(medalTotals(scoresAndKnowledge({}), written))).toBe(
+    expect(storedMedalTotals.format(medalTotals(progressByModule({}), written))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
-    const stars = scoresAndKnowledge({}, { block2: 4, verb141: 3, verb1: 2 });
+    const stars = progressByModule({}, { block2: 4, verb141: 3, verb1: 2 });
     expect(storedKnowledgeTotals.format(knowledgeTotals(stars, written))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
@@ -73,21 +73,18 @@ describe("the totals", () => {
   });
 
   it("round an average of 14.5 up", () => {
-    const totals = medalTotals(scoresAndKnowledge({ convo1: "58|0" }), among("convo1-2"));
+    const totals = medalTotals(progressByModule({ convo1: "58|0" }), among("convo1-2"));
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
   it("count no stars of a page of exercises, which has none to reach", () => {
-    const { Block } = knowledgeTotals(
-      scoresAndKnowledge({}, { block12: 3, block13: 4 }),
-      among("block12-13"),
-    );
+    const { Block } = knowledgeTotals(progressByModule({}, { block12: 3, block13: 4 }), among("block12-13"));
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
   it("leave out scores of exercises that a lesson lacks", () => {
     const best = { verb1: "90|80|100|70", verb117: "100|60|80|0" };
-    const totals = medalTotals(scoresAndKnowledge(best), among("verb1-2 verb117"));
+    const totals = medalTotals(progressByModule(best), among("verb1-2 verb117"));
     expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 40 });
     expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 70 });
     expect(totals.AllVerb).toMatchObject({ bronze: 4, exercises: 8 });
@@ -96,12 +93,12 @@ describe("the totals", () => {
 
 it("a course that is still being written counts and asks for just what is there", () => {
   const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
-  expect(medalTotals(scoresAndKnowledge({ block2: "90|90|90|0" }), written)).toMatchObject({
+  expect(medalTotals(progressByModule({ block2: "90|90|90|0" }), written)).toMatchObject({
     Block: { exercises: 6, percentage: 45 },
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
   });
-  expect(knowledgeTotals(scoresAndKnowledge({}, { block2: 4 }), written).Block).toEqual({
+  expect(knowledgeTotals(progressByModule({}, { block2: 4 }), written).Block).toEqual({
     sum: 4,
     highest: 4,
     percentage: 100,
@@ -122,7 +119,7 @@ describe("a filter", () => {
   const atLimit = scoreSlotsOfModule("vocab")
     .map(() => 70)
     .join("|");
-  const learner = scoresAndKnowledge(
+  const learner = progressByModule(
     { block8: "70|70|70|0", block13: "71|71|71|0", vocab1: atLimit, vocab2: "71|71|71|71" },
     { vocab1: 1, vocab2: 2, vocab3: 3 },
   );

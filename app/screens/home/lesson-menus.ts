@@ -13,6 +13,7 @@ import {
   verbsByInfinitiveMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
+import { practiceBreak } from "../../../course/map/recommended-paths.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { TotalsGroup } from "../../progress/stored-totals.ts";
@@ -35,7 +36,7 @@ export interface LessonMenu {
 interface Chapter {
   title?: string;
   subtitle?: string;
-  rows: readonly (MenuRow | "practice")[];
+  rows: readonly (MenuRow | typeof practiceBreak)[];
 }
 
 const verbs = { accent: modules.verb.accent, module: "verb", combined: ["verb"] } as const;
@@ -136,7 +137,7 @@ export const lessonMenus: Record<MenuName, LessonMenu> = {
 };
 
 export function rowsOfMenu({ chapters }: LessonMenu): MenuRow[] {
-  return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
+  return chapters.flatMap(({ rows }) => rows.filter((row) => row !== practiceBreak));
 }
 
 export function countRowsOfEarlierMenus({ number }: LessonMenu): number {

@@ -13,15 +13,15 @@ interface RowProps {
   /** The lessons of the row that match the filter. */
   items: readonly MenuItem[];
   /**
-   * Number of the row, counted through all menus. Its scroll position is stored under this number. Negative
-   * in a teacher plan.
+   * The row's scroll position is stored under this number. It counts the rows of all menus. Rows of a teacher
+   * plan have negative numbers, so that they never share one with a menu row.
    */
-  index: number;
+  scrollKey: number;
   home: HomeState;
   opacityOf?(item: MenuItem): number | undefined;
 }
 
-export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
+export function LessonsRow({ row, items, scrollKey, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const next = strip.current!.querySelector<HTMLElement>(".up-next");
@@ -29,12 +29,12 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
       strip.current!.scrollLeft = next.offsetLeft;
       return;
     }
-    const left = items.length > 2 && home.scroll.rowScrollLeft(index);
+    const left = items.length > 2 && home.scroll.rowScrollLeft(scrollKey);
     if (left) strip.current!.scrollLeft = left;
-  }, [home, index, items]);
+  }, [home, scrollKey, items]);
   const saveScroll = () =>
-    home.platform.scope.after(`row ${index}`, 200, () => {
-      if (items.length > 2 && strip.current) home.scroll.saveRow(index, strip.current.scrollLeft);
+    home.platform.scope.after(`row ${scrollKey}`, 200, () => {
+      if (items.length > 2 && strip.current) home.scroll.saveRow(scrollKey, strip.current.scrollLeft);
     });
   const classes = ["Lsection", row.isTravelStory && "Lstory", !row.title && "untitled"]
     .filter(Boolean)
@@ -51,8 +51,8 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
         </header>
       )}
       <div class="lesson-strip" ref={strip} onScroll={saveScroll}>
-        {items.map((item, place) => (
-          <LessonItem key={item.lesson.key + place} item={item} home={home} opacity={opacityOf?.(item)} />
+        {items.map((item, index) => (
+          <LessonItem key={item.lesson.key + index} item={item} home={home} opacity={opacityOf?.(item)} />
         ))}
       </div>
     </section>

@@ -7,7 +7,7 @@ import { countUntriedMultipleChoice } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { storedRecommendedPath } from "../../progress/stored-paths.ts";
-import type { ScoresAndKnowledge } from "./progress-totals.ts";
+import type { ProgressByModule } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
@@ -19,13 +19,14 @@ export interface PathProgress {
 }
 
 /**
- * Finds the next lesson. This is the last lesson taken, if it has exercises left, or else the first
- * unfinished one after it. If there is none, it is the first unfinished one before it.
+ * Returns how far the learner is on a path. The next lesson is the first one with something left to do. The
+ * search begins at the last lesson taken, and goes on from the start of the path. If everything is done, the
+ * first lesson is next.
  */
 export function pathProgress(
   learner: Learner,
   path: typeof storedRecommendedPath,
-  { scores }: Pick<ScoresAndKnowledge, "scores">,
+  { scores }: Pick<ProgressByModule, "scores">,
   isIncluded = isAvailable,
 ): PathProgress {
   const stops = availableLessonsOnPath(readStored(learner, path), isIncluded);

@@ -23,7 +23,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
   const open = () => {
     // Switches the filter off, because it might hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
-    tile.tap(home);
+    tile.open(home);
   };
   if (!hasBegun || !next) {
     return (
@@ -70,7 +70,7 @@ export function ProgressCountsTile({ tile, home }: PersonalTileProps) {
     { count: stars, of: "star", sign: <Icon name="star" size={22} /> },
   ].filter(({ count }) => count > 0);
   return (
-    <TileButton tile={tile} classes="wide" onClick={() => tile.tap(home)}>
+    <TileButton tile={tile} classes="wide" onClick={() => tile.open(home)}>
       <strong>{tile.title}</strong>
       {figures.length === 0 && <span>Your days, medals and stars are counted here.</span>}
       {figures.length > 0 && (

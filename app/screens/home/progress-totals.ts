@@ -12,24 +12,24 @@ import {
 } from "../../progress/stored-totals.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
-export interface ScoresAndKnowledge {
+export interface ProgressByModule {
   scores: Record<ModuleKey, readonly LessonScores[]>;
-  knowledge: Record<ModuleKey, readonly number[]>;
+  knowledgeLevels: Record<ModuleKey, readonly number[]>;
 }
 
-function exerciseScores({ scores }: Pick<ScoresAndKnowledge, "scores">, lesson: Lesson): number[] {
+function exerciseScores({ scores }: Pick<ProgressByModule, "scores">, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
   return scoreSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of the best exercise scores. An exercise that was never taken counts as 0. */
-export function averageScore(progress: Pick<ScoresAndKnowledge, "scores">, lesson: Lesson): number {
+export function averageScore(progress: Pick<ProgressByModule, "scores">, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
 
 export function medalTotals(
-  progress: ScoresAndKnowledge,
+  progress: ProgressByModule,
   isIncluded = isAvailable,
 ): TotalsByGroup<MedalTotals> {
   return totals((group) => {
@@ -52,13 +52,13 @@ export function medalTotals(
 }
 
 export function knowledgeTotals(
-  { knowledge: stars }: ScoresAndKnowledge,
+  { knowledgeLevels }: ProgressByModule,
   isIncluded = isAvailable,
 ): TotalsByGroup<KnowledgeTotals> {
   return totals((group) => {
     // Leaves out pages that consist only of exercises, because menus offer no stars for them.
     const rated = lessonsIn(group, isIncluded).filter(({ parts }) => parts !== "quizOnly");
-    const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(stars[module], number)));
+    const earned = sum(rated.map(({ module, number }) => knowledgeLevelOf(knowledgeLevels[module], number)));
     const highest = 4 * rated.length;
     return { sum: earned, highest, percentage: percent(earned, highest) };
   });

@@ -16,9 +16,9 @@ export function RowPracticeConfirmation({ question, onYes, onNo }: RowPracticeCo
     <ModalPanel id="customConfirm" kind="box" onClose={onNo}>
       <p>
         This will load exercises for <b>{prefix}</b>
-        {titles.map((title, place) => (
+        {titles.map((title, index) => (
           <Fragment key={title}>
-            {place > 0 && (place === titles.length - 1 ? " and " : ", ")}
+            {index > 0 && (index === titles.length - 1 ? " and " : ", ")}
             <b class="unbroken">{title}</b>
           </Fragment>
         ))}

@@ -12,10 +12,10 @@ interface RowPractice {
 }
 
 /**
- * Decides a tie. If several modules have the most lessons in a menu row, the practice is about the first
- * module of this list with at least two lessons there.
+ * The modules that the practice of a row can be about. The one with the most lessons in the row is chosen. In
+ * a tie, it is the first of this list with at least two lessons there.
  */
-const preferredModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
+const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
 export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPractice | null {
   if (row.exercises) {
@@ -23,7 +23,7 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }
-  const choices = [...preferredModules].map((module) => ({
+  const choices = [...rowPracticeModules].map((module) => ({
     module,
     lessons: row.items.filter(
       ({ lesson }) => lesson.module === module && hasQuestions(lesson) && isIncluded(lesson.key),

@@ -14,7 +14,10 @@ const nextKey = "nextTemp";
 /** Menus open a little above the stored position, because their height differs between devices. */
 const fractionOfHeight = 0.94;
 
-/** Stores scroll positions: exactly for this session, and roughly for other days and devices. */
+/**
+ * Stores scroll positions. Those of menus are exact during this session, and rough on other days and devices.
+ * Those of tiles and rows are exact, but stay on this device.
+ */
 export class ScrollMemory {
   scroller: Scroller | null = null;
 
@@ -55,8 +58,11 @@ export class ScrollMemory {
     this.platform.session.remove(this.learner.storeKeyPrefix + nextKey);
   }
 
-  /** Returns false if the next lesson hasn't changed since the last visit. The menu then restores its position. */
-  shouldScrollTo(next: string): boolean {
+  /**
+   * Whether the menu opens at the next lesson. If the next lesson is still the same as when the learner left
+   * the menu, it opens where they left it.
+   */
+  opensAtNextLesson(next: string): boolean {
     return this.platform.session.get(this.learner.storeKeyPrefix + nextKey) !== next;
   }
 

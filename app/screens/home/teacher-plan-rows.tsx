@@ -8,14 +8,14 @@ import type { PlanPart, TeacherPlan } from "./teacher-plan-parts.ts";
 export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeState }) {
   return (
     <>
-      {plan.parts.map((part, place) => (
-        <PlanPartView key={`${part.kind}${place}`} part={part} place={place} home={home} />
+      {plan.parts.map((part, index) => (
+        <PlanPartView key={`${part.kind}${index}`} part={part} index={index} home={home} />
       ))}
     </>
   );
 }
 
-function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: HomeState }) {
+function PlanPartView({ part, index, home }: { part: PlanPart; index: number; home: HomeState }) {
   if (part.kind === "lessons") {
     // A teacher plan makes lessons that don't match the filter transparent, instead of hiding them.
     const fitting = home.filter.itemsOf(part.items);
@@ -23,7 +23,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       <LessonsRow
         row={part}
         items={part.items}
-        index={-1 - place}
+        scrollKey={-1 - index}
         home={home}
         opacityOf={home.filter.isOn ? (item) => (fitting.includes(item) ? 0.9 : 0.2) : undefined}
       />

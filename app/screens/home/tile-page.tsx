@@ -7,7 +7,7 @@ import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./
 import { homeTiles, type Tile, verbMenuTiles } from "./tiles.ts";
 import "./tile-page.css";
 
-export function HomeTiles({ home }: { home: HomeState }) {
+export function HomeTilePage({ home }: { home: HomeState }) {
   const page = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     page.current!.scrollTop = home.scroll.tilesTop;
@@ -25,7 +25,7 @@ export function HomeTiles({ home }: { home: HomeState }) {
   );
 }
 
-export function VerbMenuTiles({ home }: { home: HomeState }) {
+export function VerbTilePage({ home }: { home: HomeState }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
@@ -50,7 +50,7 @@ function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: HomeState }) {
         const button = Personal ? (
           <Personal key={tile.id} tile={tile} home={home} />
         ) : (
-          <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />
+          <TileButton key={tile.id} tile={tile} onClick={() => tile.open(home)} />
         );
         if (!home.webApp) return button;
         return (

@@ -5,7 +5,7 @@ import type { TileDefinition } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
 
 export interface Tile extends TileDefinition {
-  tap(home: HomeState): void;
+  open(home: HomeState): void;
 }
 
 const openMenu = (menu: MenuName) => (home: HomeState) => home.open(menu);
@@ -23,26 +23,26 @@ export const learningPathTexts = {
   },
 };
 
-const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap">> = {
+const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "open">> = {
   block: {
     description: `Discover how to create your own ${courseLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
-    tap: openMenu("blockSection"),
+    open: openMenu("blockSection"),
   },
   verb: {
     description: "Learn hundreds of verbs and understand how to conjugate in different tenses & moods.",
     picture: "common/square5.jpg",
-    tap: (home) => home.verbMenu(),
+    open: (home) => home.verbMenu(),
   },
   vocab: {
     description: `Learn essential ${courseLanguage} words and phrases used extensively in everyday speech.`,
     picture: "common/square2.jpg",
-    tap: openMenu("vocabSection"),
+    open: openMenu("vocabSection"),
   },
   convo: {
     description: `Learn ${courseLanguage} expressions and practice your comprehension of native ${courseLanguage} dialogue.`,
     picture: "common/square3.jpg",
-    tap: openMenu("convoSection"),
+    open: openMenu("convoSection"),
   },
 };
 
@@ -54,7 +54,7 @@ export const homeTiles: readonly Tile[] = [
     picture: "common/square6.jpg",
     icon: "path",
     accent: "--path",
-    tap: openMenu("guidedSection"),
+    open: openMenu("guidedSection"),
   },
   ...(Object.keys(lessonTiles) as ModuleKey[]).map((module) => ({
     ...modules[module],
@@ -70,7 +70,7 @@ export const homeTiles: readonly Tile[] = [
     picture: "common/square4.jpg",
     icon: "microphone",
     accent: "--pronun",
-    tap: (home) => home.opener.openPronunciation(),
+    open: (home) => home.opener.openPronunciation(),
   },
   {
     id: "extraSectionB",
@@ -81,7 +81,7 @@ export const homeTiles: readonly Tile[] = [
     picture: "common/square7.jpg",
     icon: "practice",
     accent: "--extra",
-    tap: (home) => home.opener.leaveFor({ screen: "extra" }),
+    open: (home) => home.opener.leaveFor({ screen: "extra" }),
   },
   {
     id: "userSectionB",
@@ -90,7 +90,7 @@ export const homeTiles: readonly Tile[] = [
     picture: "common/square8.jpg",
     icon: "trophy",
     accent: "--goals",
-    tap: (home) => home.opener.leaveFor({ screen: "goals" }),
+    open: (home) => home.opener.leaveFor({ screen: "goals" }),
   },
 ];
 
@@ -103,7 +103,7 @@ export const verbMenuTiles: readonly Tile[] = [
     picture: "common/square5e.jpg",
     icon: "path",
     accent: "--verb",
-    tap: openMenu("verbSection"),
+    open: openMenu("verbSection"),
   },
   {
     ...lessonGroups.Key,
@@ -111,7 +111,7 @@ export const verbMenuTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "An in-depth look at the most important verbs.",
     picture: "common/square5d.jpg",
-    tap: openMenu("verbSection2"),
+    open: openMenu("verbSection2"),
   },
   {
     ...lessonGroups.Endings,
@@ -119,7 +119,7 @@ export const verbMenuTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: `Understand how ${courseLanguage} conjugation truly works. `,
     picture: "common/square5b.jpg",
-    tap: openMenu("verbSection4"),
+    open: openMenu("verbSection4"),
   },
   {
     ...lessonGroups.Extra,
@@ -127,7 +127,7 @@ export const verbMenuTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "Discover verbs through different tenses/moods.",
     picture: "common/square5c.jpg",
-    tap: openMenu("verbSection5"),
+    open: openMenu("verbSection5"),
   },
   {
     ...lessonGroups.Indi,
@@ -135,6 +135,6 @@ export const verbMenuTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "Learn single verbs in multiple tenses/moods.",
     picture: "common/square5a.jpg",
-    tap: openMenu("verbSection1"),
+    open: openMenu("verbSection1"),
   },
 ];

@@ -3,8 +3,8 @@ import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
-import type { SentenceSource } from "./sentence-sources.ts";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { SentenceSource } from "./sentence-picker.ts";
 
 const minLength = 11;
 
@@ -19,14 +19,14 @@ export class ConversationLines {
   private content: ConvoLessonContent | null = null;
 
   constructor(
-    private readonly base: SecondaryScreenBase,
+    private readonly context: SecondaryScreenContext,
     readonly number: number,
   ) {
     void this.readContent();
   }
 
   private async readContent(): Promise<ConvoLessonContent | null> {
-    const { requests } = this.base.platform;
+    const { requests } = this.context.platform;
     const content =
       this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
     // Keeps what another request has loaded meanwhile, because this one may have failed.
@@ -41,15 +41,15 @@ export class ConversationLines {
   }
 
   hasStoredLine(skill: CountedSkill): boolean {
-    return this.base.learner.storedTexts.get(this.storeKeyOf(skill)) !== null;
+    return this.context.learner.storedTexts.get(this.storeKeyOf(skill)) !== null;
   }
 
   restart(skill: CountedSkill): void {
-    this.base.learner.storedTexts.remove(this.storeKeyOf(skill));
+    this.context.learner.storedTexts.remove(this.storeKeyOf(skill));
   }
 
   sentenceSource(skill: CountedSkill): SentenceSource {
-    const { storedTexts } = this.base.learner;
+    const { storedTexts } = this.context.learner;
     const key = this.storeKeyOf(skill);
     // The stored number is one less than the index of the line: "-1" stands for the first line.
     const stored = Number.parseInt(storedTexts.get(key) ?? "", 10);

@@ -2,7 +2,10 @@ import { useEffect } from "preact/hooks";
 import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
 import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
 
-/** On the writing page, Backspace deletes letters instead of going back. */
+/**
+ * Backspace goes back, except on the writing page, where it deletes letters. The left and right arrow keys
+ * turn the pages of a story.
+ */
 export function addKeyboardShortcuts(screen: LanguagePracticeScreen): void {
   ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
@@ -14,7 +17,10 @@ export function addKeyboardShortcuts(screen: LanguagePracticeScreen): void {
   });
 }
 
-/** If a button has the focus, Enter presses that button instead of calling `goOn`. */
+/**
+ * Calls `goOn` when Enter is pressed, unless a button, text field or link has the focus: these react to the
+ * key themselves.
+ */
 export function useEnterKey(goOn: () => void): void {
   useEffect(() => {
     const listen = (event: KeyboardEvent) => {

@@ -6,12 +6,12 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { ListeningTask } from "./listening-task.ts";
 import { PracticeSession } from "./practice-session.ts";
-import { nativeSpeakingMs, SpeakingTask } from "./speaking-task.ts";
+import { estimatedSpeakingMs, SpeakingTask } from "./speaking-task.ts";
 import { WritingTask } from "./writing-task.ts";
 
 const lesson = {
@@ -34,7 +34,7 @@ function openScreen(
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
   return {
-    screen: new LanguagePracticeScreen(new SecondaryScreenBase(platform, learner)),
+    screen: new LanguagePracticeScreen(new SecondaryScreenContext(platform, learner)),
     platform,
     learner,
   };
@@ -79,7 +79,7 @@ it("shows no sentence that comes after the learner went on to the next", async (
   const [first, second] = plainSentencesIn(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
   const practice = new PracticeSession(
-    openScreen().screen.base,
+    openScreen().screen.context,
     () => new Promise((done) => found.push(done)),
     null,
   );
@@ -183,7 +183,7 @@ it.each<[CountedSkill, string[], number]>([
   speech.end();
 
   await speaking.recordSound();
-  platform.clock.advance(nativeSpeakingMs("Las llaves.") * patience - 1);
+  platform.clock.advance(estimatedSpeakingMs("Las llaves.") * patience - 1);
   expect(speaking.step.value).toBe("recording");
   platform.clock.advance(1);
   await settled();
@@ -198,14 +198,10 @@ it.each<[CountedSkill, string[], number]>([
   await speaking.recordSound();
   platform.clock.advance(9000);
   await settled();
-  expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual([
-    "unheard",
-    true,
-    1,
-  ]);
+  expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual(["empty", true, 1]);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // A recording in progress is canceled by the next sentence, by pausing the app, and by going back.
+  // Going back cancels a recording in progress.
   await speaking.recordSound();
   screen.goBack();
   platform.clock.advance(9000);
@@ -252,7 +248,7 @@ it("keeps the title of a conversation when the first request for it fails late",
   const { read } = platform.requests;
   let fail = () => {};
   platform.requests.read = () => new Promise((done) => (fail = () => done(null)));
-  const conversation = new ConversationLines(screen.base, 12);
+  const conversation = new ConversationLines(screen.context, 12);
   platform.requests.read = read;
   await conversation.sentenceSource("3")();
   fail();

@@ -12,11 +12,11 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";
-import { type SentenceSource, SentenceSources } from "./sentence-sources.ts";
+import { SentencePicker, type SentenceSource } from "./sentence-picker.ts";
 
 export type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
@@ -43,22 +43,22 @@ export class LanguagePracticeScreen {
   private lastChosenLength: SentenceLength = "hard";
   private sentences;
 
-  constructor(readonly base: SecondaryScreenBase) {
-    const { platform } = base;
+  constructor(readonly context: SecondaryScreenContext) {
+    const { platform } = context;
     const { convo, pronun } = platform.navigation.parameters;
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= lastLessonNumber.convo;
-    this.conversation = isConversation ? new ConversationLines(base, number) : null;
+    this.conversation = isConversation ? new ConversationLines(context, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
-    this.sentences = new SentenceSources(platform);
-    this.reading = new ReadingPractice(base);
+    this.sentences = new SentencePicker(platform);
+    this.reading = new ReadingPractice(context);
     this.cards = this.dealCards();
-    base.savePage();
+    context.savePage();
     this.restart();
   }
 
   private dealCards(): Deck {
-    const { learner, platform } = this.base;
+    const { learner, platform } = this.context;
     return dealDeck(readStored(learner, flashCards).filter(isSentenceFlashCard), platform.random);
   }
 
@@ -67,7 +67,7 @@ export class LanguagePracticeScreen {
   }
 
   countsByLength(): { length: SentenceLength; count: number }[] {
-    const { counters } = readStored(this.base.learner, languagePracticeScores);
+    const { counters } = readStored(this.context.learner, languagePracticeScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.skill.value}${length}`] }));
   }
 
@@ -93,7 +93,7 @@ export class LanguagePracticeScreen {
       return;
     }
     this.stage.value = "resuming";
-    this.base.platform.scope.after("resume", resumeNoticeMs, start);
+    this.context.platform.scope.after("resume", resumeNoticeMs, start);
   }
 
   restartConversation = (): void => {
@@ -119,15 +119,15 @@ export class LanguagePracticeScreen {
   };
 
   private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
-    playEffect(this.base.platform, "transition");
+    playEffect(this.context.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
-    this.practice.value = new PracticeSession(this.base, source, counter);
+    this.practice.value = new PracticeSession(this.context, source, counter);
   }
 
   showSkills = (): void => {
-    this.base.platform.scope.cancel("resume");
+    this.context.platform.scope.cancel("resume");
     this.practice.value?.end();
     this.practice.value = null;
     this.reading.leave();
@@ -137,14 +137,14 @@ export class LanguagePracticeScreen {
 
   /** Shows the list of skills. Sentences that were already practiced may then come again. */
   restart = (): void => {
-    this.sentences = new SentenceSources(this.base.platform);
+    this.sentences = new SentencePicker(this.context.platform);
     this.showSkills();
     if (this.cameFromPronunciation) this.chooseSpeaking();
   };
 
   togglePanel = (panel: OpenPanel): void => {
     this.panel.value = this.panel.value === panel ? null : panel;
-    if (this.panel.value === "menu") playEffect(this.base.platform, "transition");
+    if (this.panel.value === "menu") playEffect(this.context.platform, "transition");
   };
 
   closePanel = (): void => {
@@ -161,20 +161,20 @@ export class LanguagePracticeScreen {
     const stage = this.stage.value;
     if (this.panel.value) this.closePanel();
     else if (stage === "reading" && this.reading.goBack()) return;
-    else if (stage === "levels" && this.cameFromPronunciation) this.base.leaveFor({ screen: "pronun" });
+    else if (stage === "levels" && this.cameFromPronunciation) this.context.leaveFor({ screen: "pronun" });
     else if (stage !== "skills") this.restart();
     else if (this.conversation) this.openExercises();
-    else this.base.homeMenu();
+    else this.context.homeMenu();
   };
 
-  openFlashCards = (): void => this.base.leaveFor({ screen: "flash" }, { extra: "true" });
+  openFlashCards = (): void => this.context.leaveFor({ screen: "flash" }, { extra: "true" });
 
   openLesson = (): void => this.openConversation("lesson");
   openExercises = (): void => this.openConversation("quiz");
 
   private openConversation(refer: "lesson" | "quiz"): void {
     if (!this.conversation) return;
-    this.base.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
+    this.context.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
   }
 
   nextLesson = (): void => this.openAdjacentLesson("next");
@@ -183,12 +183,12 @@ export class LanguagePracticeScreen {
   private openAdjacentLesson(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    if (direction === "next") markLessonSkipped(this.base, here);
-    this.base.leaveFor(adjacentLesson(this.base, here, direction));
+    if (direction === "next") markLessonSkipped(this.context, here);
+    this.context.leaveFor(adjacentLesson(this.context, here, direction));
   }
 
   openLessonMenu = (): void => {
-    this.base.learner.storedTexts.remove("saved");
-    this.base.leaveFor({ screen: "home" });
+    this.context.learner.storedTexts.remove("saved");
+    this.context.leaveFor({ screen: "home" });
   };
 }

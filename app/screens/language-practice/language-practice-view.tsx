@@ -44,12 +44,12 @@ const shortened = (title = "") =>
   innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 
 export function LanguagePracticeView({ screen }: { screen: LanguagePracticeScreen }) {
-  const { base, panel, practice, conversation, closePanel } = screen;
+  const { context, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
   const isChosen = stage === "lengths" || stage === "practice";
   return (
     <SecondaryScreenLayout
-      base={base}
+      context={context}
       title={shortened(conversation?.title.value) || "Extra Language Practice"}
       onTitle={conversation ? screen.openLesson : screen.showSkills}
       onBack={screen.goBack}
@@ -163,7 +163,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
 
 function ReadingView({ screen }: { screen: LanguagePracticeScreen }) {
   const { reading } = screen;
-  const isOnline = screen.base.platform.device.isOnline();
+  const isOnline = screen.context.platform.device.isOnline();
   const level = reading.level.value;
   if (!level)
     return (
@@ -193,13 +193,13 @@ function ListeningHint() {
 }
 
 function Menu({ screen, conversation }: { screen: LanguagePracticeScreen; conversation: ConversationLines }) {
-  const { base } = screen;
+  const { context } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (
     <div style={`--accent: ${conversation.accent.value}`}>
       <NavigationMenu
         entries={{
-          ...menuEntries(described, lastMenu(base.platform)),
+          ...menuEntries(described, lastMenu(context.platform)),
           exercises: { label: "Practice & Exercises", disabled: false },
         }}
         actions={{
@@ -208,7 +208,7 @@ function Menu({ screen, conversation }: { screen: LanguagePracticeScreen; conver
           next: screen.nextLesson,
           exercises: screen.openExercises,
           module: screen.openLessonMenu,
-          home: base.homeMenu,
+          home: context.homeMenu,
         }}
         onClose={screen.closePanel}
       />

@@ -4,7 +4,7 @@ import type { PracticeSession } from "./practice-session.ts";
 import {
   isInOrder,
   isRowFull,
-  shuffledWords,
+  newWordOrder,
   withTileAdded,
   withTileMoved,
   withTileTakenBack,
@@ -25,7 +25,7 @@ export class ListeningTask {
     readonly practice: PracticeSession,
     readonly sentence: PlainSentence,
   ) {
-    this.order = signal(shuffledWords(sentence.foreign, practice.base.platform.random));
+    this.order = signal(newWordOrder(sentence.foreign, practice.context.platform.random));
     practice.playSentence();
   }
 
@@ -39,8 +39,8 @@ export class ListeningTask {
       this.practice.sentenceScope.after("check", checkAfterMs, this.checkOrder);
   };
 
-  takeBack = (place: number): void => {
-    if (this.verdict.value !== "right") this.order.value = withTileTakenBack(this.order.value, place);
+  takeBack = (index: number): void => {
+    if (this.verdict.value !== "right") this.order.value = withTileTakenBack(this.order.value, index);
   };
 
   move = (from: number, to: number): void => {

@@ -95,7 +95,7 @@ const holdMs = 200;
 
 interface Press {
   at: number;
-  place: number;
+  index: number;
   hasMoved: boolean;
   swappedWith: Element | null | undefined;
 }
@@ -111,13 +111,13 @@ function Row({ listening }: { listening: ListeningTask }) {
   const follow = ({ buttons, clientX, clientY }: PointerEvent) => {
     const dragged = press.current;
     if (!dragged || !buttons) return;
-    const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
-    const place = under ? Number(under.dataset.place) : dragged.place;
+    const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-index]");
+    const index = under ? Number(under.dataset.index) : dragged.index;
     // After a swap, the other word may still be under the finger, and must not swap back.
-    if (place !== dragged.place && under !== dragged.swappedWith) {
-      listening.move(dragged.place, place);
-      press.current = { ...dragged, place, swappedWith: under, hasMoved: true };
-    } else if (place === dragged.place) dragged.swappedWith = null;
+    if (index !== dragged.index && under !== dragged.swappedWith) {
+      listening.move(dragged.index, index);
+      press.current = { ...dragged, index, swappedWith: under, hasMoved: true };
+    } else if (index === dragged.index) dragged.swappedWith = null;
   };
   return (
     // Keeps the focus where it is when a word is pressed, so that the Enter key checks the order instead of
@@ -129,28 +129,28 @@ function Row({ listening }: { listening: ListeningTask }) {
       onMouseDown={(event) => event.preventDefault()}
       onPointerMove={follow}
     >
-      {row.map((tile, place) => (
+      {row.map((tile, index) => (
         <li key={tile}>
           <button
             type="button"
-            id={`wSel${place + 1}B`}
+            id={`wSel${index + 1}B`}
             class="wordSelB"
-            data-place={place}
+            data-index={index}
             onPointerDown={(event) => {
               event.currentTarget.releasePointerCapture(event.pointerId);
-              press.current = { at: event.timeStamp, place, hasMoved: false, swappedWith: null };
+              press.current = { at: event.timeStamp, index, hasMoved: false, swappedWith: null };
             }}
             onClick={({ timeStamp }) => {
               // A click by key has no press of a finger or mouse before it.
               const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;
-              if (!hasMoved && timeStamp - at < holdMs) listening.takeBack(place);
+              if (!hasMoved && timeStamp - at < holdMs) listening.takeBack(index);
               if (isByKey) requestAnimationFrame(() => focusWord(tile));
             }}
             onKeyDown={({ key }) => {
-              if (key === "ArrowLeft") listening.move(place, place - 1);
-              if (key === "ArrowRight") listening.move(place, place + 1);
+              if (key === "ArrowLeft") listening.move(index, index - 1);
+              if (key === "ArrowRight") listening.move(index, index + 1);
             }}
           >
             {words[tile]}

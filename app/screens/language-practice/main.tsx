@@ -7,9 +7,9 @@ import { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { LanguagePracticeView } from "./language-practice-view.tsx";
 
 startSecondaryScreen(
-  (base) => {
-    base.platform.microphone = createBrowserMicrophone();
-    const screen = new LanguagePracticeScreen(base);
+  (context) => {
+    context.platform.microphone = createBrowserMicrophone();
+    const screen = new LanguagePracticeScreen(context);
     addKeyboardShortcuts(screen);
     render(<LanguagePracticeView screen={screen} />, document.body);
     return screen;

@@ -36,7 +36,7 @@ export function PracticeSessionView({
   if (practice.endReason.value === "out of reach")
     return (
       <LoadError onRetry={practice.next}>
-        {screen.base.platform.device.isOnline()
+        {screen.context.platform.device.isOnline()
           ? undefined
           : "There are no more sentences like these on this device. With a connection there may be others."}
       </LoadError>

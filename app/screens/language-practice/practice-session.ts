@@ -7,8 +7,8 @@ import {
   withCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
-import type { EndReason, SentenceSource } from "./sentence-sources.ts";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { EndReason, SentenceSource } from "./sentence-picker.ts";
 
 const openingEffect = "opening effect";
 const openingEffectMs = 800;
@@ -24,15 +24,18 @@ export class PracticeSession {
   private playFirstSentence: (() => void) | null = null;
 
   constructor(
-    readonly base: SecondaryScreenBase,
+    readonly context: SecondaryScreenContext,
     private readonly source: SentenceSource,
-    /** Where results are stored. Null if the skill isn't counted. */
+    /**
+     * Where results are stored. Null if they aren't counted: for the lines of a conversation, and for typed
+     * sentences from flash cards.
+     */
     readonly counter: PracticeCounterName | null,
   ) {
-    const { scope } = base.platform;
+    const { scope } = context.platform;
     this.sentenceScope = scope.child();
     scope.after(openingEffect, openingEffectMs, () => this.playFirstSentence?.());
-    const reached = counter ? readStored(base.learner, languagePracticeScores).counters[counter] : 0;
+    const reached = counter ? readStored(context.learner, languagePracticeScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
     void this.next();
@@ -44,8 +47,8 @@ export class PracticeSession {
 
   next = async (): Promise<void> => {
     this.end();
-    this.base.recordDayOfUse();
-    const sentenceScope = this.base.platform.scope.child();
+    this.context.recordDayOfUse();
+    const sentenceScope = this.context.platform.scope.child();
     this.sentenceScope = sentenceScope;
     this.sentence.value = null;
     this.endReason.value = null;
@@ -58,31 +61,31 @@ export class PracticeSession {
   end(): void {
     this.playFirstSentence = null;
     this.sentenceScope.end();
-    this.base.platform.sound.speech.stop();
+    this.context.platform.sound.speech.stop();
   }
 
   playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);
-    if (this.base.platform.scope.pending(openingEffect)) this.playFirstSentence = play;
+    if (this.context.platform.scope.pending(openingEffect)) this.playFirstSentence = play;
     else play();
   };
 
   play(path: string, ended?: () => void, volume = 1): void {
-    const { speech } = this.base.platform.sound;
+    const { speech } = this.context.platform.sound;
     speech.load(path, { ended });
     speech.volume = volume;
     speech.play();
   }
 
-  playEffect = (name: string): void => playEffect(this.base.platform, name);
+  playEffect = (name: string): void => playEffect(this.context.platform, name);
 
   saveStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;
     this.streak.value = streak;
-    const { counters } = changeAndSend(this.base.learner, languagePracticeScores, (scores) =>
+    const { counters } = changeAndSend(this.context.learner, languagePracticeScores, (scores) =>
       streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
@@ -91,7 +94,7 @@ export class PracticeSession {
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;
-    const { counters } = changeAndSend(this.base.learner, languagePracticeScores, (scores) =>
+    const { counters } = changeAndSend(this.context.learner, languagePracticeScores, (scores) =>
       withCounter(scores, counter, scores.counters[counter] + 1),
     );
     this.streak.value = counters[counter];

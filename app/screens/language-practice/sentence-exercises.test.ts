@@ -2,7 +2,7 @@ import { expect, it, test } from "vitest";
 import type { ConvoLine } from "../../../course/lesson-content.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentence, plainSentencesIn, sentenceLengthCategory } from "../../exercise/plain-sentence.ts";
-import { isInOrder, shuffledWords, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
+import { isInOrder, newWordOrder, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
 import {
   checkWrittenAnswer,
   countWordsLeft,
@@ -60,7 +60,7 @@ it("draws plain sentences alone", () => {
 
 it("puts words in a row, moves them and takes them back", () => {
   const sentence = '¿El "sur-oeste", o el norte?';
-  const order = shuffledWords(sentence, () => 0.999);
+  const order = newWordOrder(sentence, () => 0.999);
   expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
   const some = [4, 2, 1].reduce(withTileAdded, order);
   expect(withTileTakenBack(some, 1).row).toEqual([4, 1]);

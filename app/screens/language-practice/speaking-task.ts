@@ -2,24 +2,24 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { storedVolume } from "../../platform/app-volume.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
-import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
-export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingError;
+export type SpeakingStep = "idle" | "native" | "asking" | "recording" | "you" | RecordingError;
 
 const usualNativeVolume = 0.7;
 const nativeVolumeKey = "pronunVol";
 
-export function nativeSpeakingMs(sentence: string): number {
+export function estimatedSpeakingMs(sentence: string): number {
   return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
 }
 
 export class SpeakingTask {
-  readonly step = signal<SpeakingStep>("still");
+  readonly step = signal<SpeakingStep>("idle");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
-  readonly timerBar = signal<TimerBarAnimation | null>(null);
+  readonly timerBar = signal<TimerBarState | null>(null);
   private readonly nativeMs;
   /** How long the learner is recorded. It is longer if the sentence wasn't played before. */
   private readonly learnerMs;
@@ -32,9 +32,9 @@ export class SpeakingTask {
     readonly sentence: PlainSentence,
     level: CountedSkill,
   ) {
-    const { platform } = practice.base;
+    const { platform } = practice.context;
     const hearsFirst = level !== "1.2";
-    this.nativeMs = nativeSpeakingMs(sentence.foreign);
+    this.nativeMs = estimatedSpeakingMs(sentence.foreign);
     this.learnerMs = this.nativeMs * (hearsFirst ? 1.7 : 2);
     this.stepScope = practice.sentenceScope.child();
     practice.sentenceScope.onEnd(platform.appEvents.on("pause", this.becomeIdle));
@@ -43,11 +43,11 @@ export class SpeakingTask {
   }
 
   get nativeVolume(): number {
-    return storedVolume(this.practice.base.platform.store, nativeVolumeKey, usualNativeVolume);
+    return storedVolume(this.practice.context.platform.store, nativeVolumeKey, usualNativeVolume);
   }
 
   setNativeVolume = (volume: number): void => {
-    const { store, sound } = this.practice.base.platform;
+    const { store, sound } = this.practice.context.platform;
     store.set(nativeVolumeKey, String(volume));
     if (this.step.value === "native") sound.speech.volume = volume;
   };
@@ -61,7 +61,7 @@ export class SpeakingTask {
     const stepScope = this.begin("asking");
     this.canRecord.value = false;
     this.isCompared.value = false;
-    return recordLearner(this.practice.base.platform, stepScope, this.learnerMs, {
+    return recordLearner(this.practice.context.platform, stepScope, this.learnerMs, {
       started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.learnerMs);
@@ -95,7 +95,7 @@ export class SpeakingTask {
 
   private begin(step: SpeakingStep) {
     this.stepScope.end();
-    this.practice.base.platform.sound.speech.stop();
+    this.practice.context.platform.sound.speech.stop();
     this.stepScope = this.practice.sentenceScope.child();
     this.timerBar.value = null;
     this.step.value = step;
@@ -103,7 +103,7 @@ export class SpeakingTask {
   }
 
   private becomeIdle = (): void => {
-    this.begin("still");
+    this.begin("idle");
     this.canRecord.value = true;
   };
 

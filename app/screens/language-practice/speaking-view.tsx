@@ -9,7 +9,7 @@ import { type SpeakingStep, SpeakingTask } from "./speaking-task.ts";
 import "./speaking-view.css";
 
 const statuses: Record<SpeakingStep, string> = {
-  still: "Press to Record",
+  idle: "Press to Record",
   native: "Playing: Native",
   asking: "Opening the microphone...",
   recording: "Recording...",

@@ -11,7 +11,7 @@ export function wordsForTiles(sentence: string): string[] {
   return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
 }
 
-export function shuffledWords(sentence: string, random: () => number): WordOrder {
+export function newWordOrder(sentence: string, random: () => number): WordOrder {
   return { words: shuffle(wordsForTiles(sentence), random), row: [] };
 }
 
@@ -22,8 +22,8 @@ export function withTileAdded(order: WordOrder, tile: number): WordOrder {
 }
 
 /** Removes a word from the row. If the row was full, removes all words. */
-export function withTileTakenBack(order: WordOrder, place: number): WordOrder {
-  return { ...order, row: isRowFull(order) ? [] : order.row.filter((_, index) => index !== place) };
+export function withTileTakenBack(order: WordOrder, index: number): WordOrder {
+  return { ...order, row: isRowFull(order) ? [] : order.row.filter((_, other) => other !== index) };
 }
 
 export function withTileMoved(order: WordOrder, from: number, to: number): WordOrder {

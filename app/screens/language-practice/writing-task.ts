@@ -29,7 +29,10 @@ export class WritingTask {
     if (this.field.value.trim()) this.checkText();
   };
 
-  /** If the text field is empty, the learner gives up. The result then only shows the sentence. */
+  /**
+   * Compares the typed text with the sentence. If the text field is empty, the learner gives up, and the
+   * result only shows the sentence.
+   */
   checkText = (): void => {
     if (this.result.value) return;
     const result = checkWrittenAnswer(this.sentence.foreign, this.field.value);

@@ -30,7 +30,7 @@ function Field({ writing, onHelp }: { writing: WritingTask; onHelp(): void }) {
   const field = useRef<HTMLInputElement>(null);
   // Focuses the text field, but not on phones: there the on-screen keyboard would open and hide the picture.
   useEffect(() => {
-    if (!practice.base.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
+    if (!practice.context.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
   }, [practice]);
   const left = writing.wordsLeft.value;
   return (

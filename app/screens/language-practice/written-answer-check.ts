@@ -27,7 +27,10 @@ function comparable(word: string): string {
   return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
 }
 
-/** A missing or additional word counts as one mistake. */
+/**
+ * Compares a typed answer with the sentence, word by word. A missing or additional word counts as one
+ * mistake.
+ */
 export function checkWrittenAnswer(sentence: string, answer: string): WrittenResult {
   const normalizedSentence = normalizeQuotes(sentence);
   const expected = wordsIn(normalizedSentence);
@@ -44,11 +47,11 @@ export function checkWrittenAnswer(sentence: string, answer: string): WrittenRes
   let typedBefore = 0;
   let expectedBefore = 0;
   for (const [right, typed] of alignWords(expected, wordsIn(given))) {
-    const place = 2 * expectedBefore;
+    const index = 2 * expectedBefore;
     if (right) expectedBefore += 1;
     if (right && !typed && withoutPunctuation(right)) {
       result.wrongWords += 1;
-      result.sentence[place]!.mark = "left-out";
+      result.sentence[index]!.mark = "left-out";
       continue;
     }
     const separator = typed && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
@@ -94,19 +97,22 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Marke
   return [...pieces, ...(isWrong ? letters.map(() => missing) : [])];
 }
 
-/** An answer that is nearly right neither lengthens nor ends the streak. */
+/**
+ * Whether there are mistakes, but in fewer than 30 percent of the words. Such an answer neither lengthens nor
+ * ends the streak.
+ */
 export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boolean =>
   wrongWords > 0 && (expectedWords - wrongWords) / expectedWords > 0.7;
 
 /** The returned text may contain <strong>. */
-export function verdictText(result: WrittenResult, keepsStreak: boolean): string {
+export function verdictText(result: WrittenResult, hasStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
   // After a mistake, at least one word counts as wrong, even if the mistake is an additional word.
   const found = Math.min(result.rightWords, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
   if (isNearlyRight(result)) {
-    return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
+    return `So close! You got ${score}.${hasStreak ? " This doesn't affect your streak." : ""}`;
   }
   if (wrong) return accents ? `You got ${score} (but you missed a ${missed}` : `You got ${score}.`;
   if (accents) return `Good job! You got every word in the sentence (except a ${missed}`;

@@ -4,9 +4,9 @@ import "./activity-icon.css";
 
 export function ActivityIcon({ name, isOn }: { name: ActivityName; isOn: boolean }) {
   const { accent, icon } = activityStyles[name];
-  const place = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;
+  const classes = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;
   return (
-    <span class={isOn ? `${place} fullOpacity` : place} style={`--accent: var(${accent})`}>
+    <span class={isOn ? `${classes} fullOpacity` : classes} style={`--accent: var(${accent})`}>
       <Icon name={icon} size={16} />
     </span>
   );

@@ -21,7 +21,7 @@ export interface LearnerResults {
   practiceScores: LanguagePracticeScores;
   medalTotals: TotalsByGroup<MedalTotals>;
   knowledgeTotals: TotalsByGroup<KnowledgeTotals>;
-  /** Percentage of completed sounds. Null if the learner has never used the pronunciation trainer. */
+  /** Percentage of completed sounds. Null if this device has stored nothing about pronunciation. */
   percentOfSounds: number | null;
 }
 

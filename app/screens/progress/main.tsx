@@ -4,8 +4,8 @@ import { startSecondaryScreen } from "../secondary-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 import { ProgressView } from "./progress-view.tsx";
 
-startSecondaryScreen((base) => {
-  const screen = new ProgressScreen(base);
+startSecondaryScreen((context) => {
+  const screen = new ProgressScreen(context);
   document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.leaveView());
   render(<ProgressView screen={screen} />, document.body);
   return screen;

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);
@@ -11,7 +11,7 @@ function openScreen(goalsSTORE = "0") {
   platform.clock.advance(today.getTime() - platform.clock.now());
   const learner = fakeLearner(platform.store);
   learner.storedTexts.set("goalsSTORE", goalsSTORE);
-  return { screen: new ProgressScreen(new SecondaryScreenBase(platform, learner)), platform, learner };
+  return { screen: new ProgressScreen(new SecondaryScreenContext(platform, learner)), platform, learner };
 }
 
 it("notes the day of use, and each activity as it is ticked", () => {

@@ -8,7 +8,7 @@ import {
   withDayOfUse,
 } from "../../progress/activity-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
@@ -36,8 +36,8 @@ export class ProgressScreen {
   readonly trophies = computed(() => trophyStates(this.results.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today.value));
 
-  constructor(readonly base: SecondaryScreenBase) {
-    const { learner, platform } = base;
+  constructor(readonly context: SecondaryScreenContext) {
+    const { learner, platform } = context;
     const today = new Date(platform.scope.clock.now());
     this.today = signal(today);
     this.month = signal(firstDayOfMonth(today));
@@ -47,7 +47,7 @@ export class ProgressScreen {
   }
 
   private followDate(): void {
-    const { scope } = this.base.platform;
+    const { scope } = this.context.platform;
     // Looks at the clock every minute. A timer set to midnight would be late, because timers rest while a computer sleeps.
     scope.after("follow the date", 60_000, () => {
       const now = new Date(scope.clock.now());
@@ -71,13 +71,13 @@ export class ProgressScreen {
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
-    else this.base.homeMenu();
+    else this.context.homeMenu();
   };
 
   /** Returns from any view to the start of the progress screen, by reloading it. The Backspace key does this. */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
-    if (isInView) this.base.platform.navigation.open({ screen: "goals" });
+    if (isInView) this.context.platform.navigation.open({ screen: "goals" });
     else this.goBack();
   };
 
@@ -97,7 +97,7 @@ export class ProgressScreen {
   toggleActivity = (date: Date, name: ExternalActivity): void => {
     const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
-    this.days.value = changeAndSend(this.base.learner, activityCalendar, (days) =>
+    this.days.value = changeAndSend(this.context.learner, activityCalendar, (days) =>
       withActivityTicked(days, dayKey(date), name, isTicked),
     );
   };

@@ -2,8 +2,8 @@ import { percentageText } from "../../progress/stored-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
+import { type MeterHeading, meterHeadings } from "./meter-headings.ts";
 import type { ProgressFact } from "./progress-facts.ts";
-import { type ProgressMeter, progressMeters } from "./progress-meters.ts";
 import type { ProgressScreen, TabName } from "./progress-screen.ts";
 import "./progress-tabs.css";
 
@@ -41,7 +41,7 @@ export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
         </ul>
       ) : (
         <div class="progress">
-          {progressMeters.map((meter) => (
+          {meterHeadings.map((meter) => (
             <MeterCard key={meter.id} meter={meter} screen={screen} />
           ))}
         </div>
@@ -75,7 +75,7 @@ function FactRow({ fact, onOpen }: { fact: ProgressFact; onOpen(): void }) {
   );
 }
 
-function MeterCard({ meter, screen }: { meter: ProgressMeter; screen: ProgressScreen }) {
+function MeterCard({ meter, screen }: { meter: MeterHeading; screen: ProgressScreen }) {
   const { medalTotals, knowledgeTotals } = screen.results.value;
   const totals = medalTotals[meter.group];
   return (

@@ -24,10 +24,10 @@ const backgrounds: Record<ViewName, string> = {
 };
 
 export function ProgressView({ screen }: { screen: ProgressScreen }) {
-  const { base, showChoices, goBack, openViews } = screen;
+  const { context, showChoices, goBack, openViews } = screen;
   return (
     <SecondaryScreenLayout
-      base={base}
+      context={context}
       title="Progress & Achievements"
       onTitle={showChoices}
       onBack={goBack}
@@ -35,8 +35,8 @@ export function ProgressView({ screen }: { screen: ProgressScreen }) {
       background={`/goals/images/${backgrounds[openViews.value.at(-1)!]}.jpg`}
     >
       <main class="goals">
-        {openViews.value.map((view, place) => (
-          <ViewLayer key={view} view={view} screen={screen} isCovered={place < openViews.value.length - 1} />
+        {openViews.value.map((view, index) => (
+          <ViewLayer key={view} view={view} screen={screen} isCovered={index < openViews.value.length - 1} />
         ))}
       </main>
       <CurrentPanel screen={screen} />

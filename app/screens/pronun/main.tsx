@@ -7,10 +7,10 @@ import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 
 startSecondaryScreen(
-  (base) => {
-    base.platform.microphone = createBrowserMicrophone();
-    const screen = new PronunScreen(base);
-    const { appEvents, session } = base.platform;
+  (context) => {
+    context.platform.microphone = createBrowserMicrophone();
+    const screen = new PronunScreen(context);
+    const { appEvents, session } = context.platform;
     appEvents.on("pause", screen.stop);
     const theme = session.get("pronunTheme") ?? "2";
     document.body.dataset.theme = theme;
@@ -19,7 +19,7 @@ startSecondaryScreen(
       `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
     );
     render(<PronunView screen={screen} />, document.body);
-    return { stepsInside: 0, goBack: base.homeMenu };
+    return { stepsInside: 0, goBack: context.homeMenu };
   },
   { outlastsAbsence: true, needsLessons: true },
 );

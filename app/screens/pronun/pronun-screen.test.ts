@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SecondaryScreenBase } from "../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundNumberOf } from "./sound-entries.ts";
 
@@ -9,7 +9,7 @@ function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
   const learner = fakeLearner(platform.store);
   if (starSTOREpronun) learner.storedTexts.set("starSTOREpronun", starSTOREpronun);
-  const screen = new PronunScreen(new SecondaryScreenBase(platform, learner));
+  const screen = new PronunScreen(new SecondaryScreenContext(platform, learner));
   const { speech } = platform.sound;
   const hear = (count: number) => {
     for (let heard = 0; heard < count; heard++) speech.end();
@@ -44,7 +44,7 @@ it("says the name of a sound and its first word in both voices, then waits for t
   expect(hear(3)).toEqual(["pronun7", "fpronun7", "pronun8", "fpronun8"]);
   expect([screen.step.value, screen.stage.value]).toEqual(["female", "unheard"]);
   hear(1);
-  expect([screen.step.value, screen.stage.value]).toEqual(["still", "heard"]);
+  expect([screen.step.value, screen.stage.value]).toEqual(["idle", "heard"]);
   screen.stepWords(-1);
   screen.stepWords(-1);
   expect([screen.sound.value, screen.currentEntry.value, screen.stage.value]).toEqual([1, 6, "unheard"]);
@@ -62,7 +62,7 @@ it("records a word, then plays the learner and the native speakers", async () =>
   await settle();
   expect(screen.step.value).toBe("you");
   expect(hear(2)).toEqual(["recording1", "fpronun2"]);
-  expect([screen.step.value, screen.stage.value]).toEqual(["still", "compared"]);
+  expect([screen.step.value, screen.stage.value]).toEqual(["idle", "compared"]);
   screen.playAgain();
   expect([hear(2), screen.stage.value]).toEqual([["recording1", "fpronun2"], "compared"]);
 });
@@ -88,9 +88,9 @@ it.each<[string, (screen: PronunScreen) => void]>([
   expect(platform.microphone.recordings).toEqual(["dropped", "dropped"]);
 });
 
-it.each(["noMicrophone", "refused", "unheard"] as const)("says so and goes on when %s", async (fault) => {
+it.each(["noMicrophone", "refused", "empty"] as const)("says so and goes on when %s", async (fault) => {
   const { screen, platform, hear, settle } = openScreen("1");
-  if (fault === "unheard") platform.microphone.isEmpty = true;
+  if (fault === "empty") platform.microphone.isEmpty = true;
   else platform.microphone.error = fault;
   screen.openEntry(2);
   hear(1);

@@ -10,8 +10,8 @@ import {
   withSoundCompleted,
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SecondaryScreenBase } from "../secondary-screen.tsx";
-import type { RecordingError, TimerBarAnimation } from "../voice-recorder-controls.tsx";
+import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
@@ -24,9 +24,12 @@ import {
 
 type NativeVoice = "male" | "female";
 
-export type RecorderStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
+export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
-/** Learners hear a word, record themselves, then compare both recordings. */
+/**
+ * How far the learner is with a word: not heard yet, heard, or compared with their own recording. While they
+ * record, it is "unheard" again, so that no second recording can begin.
+ */
 export type WordStage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
@@ -38,9 +41,9 @@ export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
   readonly hasChosen = signal(false);
-  readonly step = signal<RecorderStep>("still");
+  readonly step = signal<RecorderStep>("idle");
   readonly stage = signal<WordStage>("unheard");
-  readonly timerBar = signal<TimerBarAnimation | null>(null);
+  readonly timerBar = signal<TimerBarState | null>(null);
   private readonly progress;
 
   readonly sound = computed(() => soundNumberOf(this.currentEntry.value));
@@ -52,12 +55,12 @@ export class PronunScreen {
   private timerBarCount = 0;
   private playScope;
 
-  constructor(readonly base: SecondaryScreenBase) {
-    const { learner, platform } = base;
+  constructor(readonly context: SecondaryScreenContext) {
+    const { learner, platform } = context;
     this.progress = signal(readStored(learner, pronunciationProgress));
     this.playScope = platform.scope.child();
-    base.recordDayOfUse();
-    base.savePage();
+    context.recordDayOfUse();
+    context.savePage();
   }
 
   isCompleted(sound: number): boolean {
@@ -75,7 +78,7 @@ export class PronunScreen {
   };
 
   private changeProgress(change: (progress: readonly string[]) => readonly string[]): void {
-    this.progress.value = changeAndSend(this.base.learner, pronunciationProgress, change);
+    this.progress.value = changeAndSend(this.context.learner, pronunciationProgress, change);
   }
 
   /** If the learner closes the menu without having chosen a sound, the first sound opens. */
@@ -88,7 +91,7 @@ export class PronunScreen {
   };
 
   openSound = (sound: number): void => {
-    if (!this.hasChosen.value) this.base.platform.device.cacheMediaOf("/pronun/");
+    if (!this.hasChosen.value) this.context.platform.device.cacheMediaOf("/pronun/");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
     this.openEntry(labelEntryOf(sound));
@@ -98,7 +101,7 @@ export class PronunScreen {
   stepWords = (steps: number): void => this.openEntry(entryAfter(this.currentEntry.value, steps));
 
   openEntry = (entry: number): void => {
-    this.base.recordDayOfUse();
+    this.context.recordDayOfUse();
     this.currentEntry.value = entry;
     this.preload();
     this.listen();
@@ -116,7 +119,7 @@ export class PronunScreen {
     const playScope = this.startStage("unheard");
     this.step.value = "asking";
     this.wordTime = recordingMs(this.nativeTime);
-    return recordLearner(this.base.platform, playScope, this.wordTime, {
+    return recordLearner(this.context.platform, playScope, this.wordTime, {
       started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.wordTime);
@@ -146,7 +149,7 @@ export class PronunScreen {
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
-    const { speech } = this.base.platform.sound;
+    const { speech } = this.context.platform.sound;
     this.play(addressOf(pronunciationRecordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
@@ -159,7 +162,7 @@ export class PronunScreen {
   }
 
   private play(path: string, volume: number, ended: () => void): void {
-    const { speech } = this.base.platform.sound;
+    const { speech } = this.context.platform.sound;
     speech.load(path, { ended });
     speech.volume = volume;
     speech.play();
@@ -170,7 +173,7 @@ export class PronunScreen {
   };
 
   private startStage(stage: WordStage) {
-    const { scope, sound } = this.base.platform;
+    const { scope, sound } = this.context.platform;
     this.playScope.end();
     sound.speech.stop();
     this.playScope = scope.child();
@@ -180,7 +183,7 @@ export class PronunScreen {
 
   private becomeIdle(stage: WordStage): void {
     this.stage.value = stage;
-    this.step.value = "still";
+    this.step.value = "idle";
     this.timerBar.value = null;
   }
 
@@ -194,6 +197,6 @@ export class PronunScreen {
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) =>
       Object.values(pronunciationRecordingPaths(label + position)),
     );
-    this.base.platform.sound.prepare(paths.map(addressOf));
+    this.context.platform.sound.prepare(paths.map(addressOf));
   }
 }

@@ -8,12 +8,12 @@ import { WordRecorder } from "./word-recorder.tsx";
 import "./pronun-view.css";
 
 export function PronunView({ screen }: { screen: PronunScreen }) {
-  const { base, toggleMenu, isMenuOpen, hasChosen } = screen;
+  const { context, toggleMenu, isMenuOpen, hasChosen } = screen;
   return (
     <SecondaryScreenLayout
-      base={base}
+      context={context}
       title={`Tavlo ${courseLanguage} Pronunciation`}
-      onBack={base.homeMenu}
+      onBack={context.homeMenu}
       accent="--pronun"
       buttons={
         hasChosen.value && (

@@ -89,7 +89,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
       id="extraLink"
       type="button"
       class="card"
-      onClick={() => screen.base.leaveFor({ screen: "extra" }, { pronun: "true" })}
+      onClick={() => screen.context.leaveFor({ screen: "extra" }, { pronun: "true" })}
     >
       <PictureWithPlaceholder path="common/square7.jpg" placeholder="star" lazy />
       <span>

@@ -60,7 +60,7 @@ export function SoundView({ screen }: { screen: PronunScreen }) {
         <IconButton icon="next" label="Next word" onClick={() => stepWords(1)} />
       </section>
       <div class="sound-choices">
-        <NativeVoice screen={screen} />
+        <VoiceSwitch screen={screen} />
         <CompletedSwitch screen={screen} />
       </div>
     </div>
@@ -78,7 +78,7 @@ const speakers = [
   ["female", "/pronun/images/nativeFem.png"],
 ] as const;
 
-function NativeVoice({ screen }: { screen: PronunScreen }) {
+function VoiceSwitch({ screen }: { screen: PronunScreen }) {
   const voice = screen.voice.value;
   const [who, what] = voiceLabels[voice];
   return (

@@ -22,7 +22,7 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
   );
 }
 
-const statuses: Record<Exclude<RecorderStep, "still">, string> = {
+const statuses: Record<Exclude<RecorderStep, "idle">, string> = {
   male: "Playing: Male Native",
   female: "Playing: Female Native",
   you: "Playing: You",
@@ -35,7 +35,7 @@ function statusOf(screen: PronunScreen): string {
   const step = screen.step.value;
   const word = `<strong>${plainText(foreignTextOf(screen.currentEntry.value))}</strong>`;
   if (step === "recording") return `${statuses.recording} ${word}`;
-  if (step !== "still") return statuses[step];
+  if (step !== "idle") return statuses[step];
   return screen.stage.value === "unheard"
     ? `${capitalizedTapOrClick} the word to hear it.`
     : `Press to Record... ${word}`;

@@ -29,9 +29,10 @@ export interface FuzzySearchResult {
 }
 
 /**
- * Returns null if nothing is found, or if only the dictionary knows the text (`untaught`). If lessons use a
- * single typed word (`isUsedInLessons`), it isn't corrected, and only its other forms are searched:
- * "nuestras" finds "nuestro".
+ * Returns the lessons that fit a misspelled text or a question best. Returns null if there are none, or if
+ * the text is in `untaught`: the dictionary knows these phrases, but no lesson teaches them. With
+ * `isUsedInLessons`, a single word isn't corrected, and only its other forms are searched: "nuestras" finds
+ * "nuestro".
  */
 export function fuzzySearch(
   texts: TextsByLesson,
@@ -234,7 +235,7 @@ const contraction =
 
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
   const expression = patternForWords(phrase.split(" ").map(accentInsensitivePattern));
-  // Prefers the spelling in names. Other texts contain headings in capitals.
+  // Takes the spelling from names of lessons if possible, because other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {
     const [found] = expression.exec(text) ?? [];

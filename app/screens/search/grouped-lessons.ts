@@ -61,8 +61,8 @@ const groupFacts: Record<
 
 export const groupedLessons: readonly ListedGroup[] = (Object.keys(groupFacts) as LessonGroup[]).map(
   (group) => {
-    const { rows, synonyms = "", ...place } = groupFacts[group];
-    return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
+    const { rows, synonyms = "", ...rest } = groupFacts[group];
+    return { ...rest, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
   },
 );
 

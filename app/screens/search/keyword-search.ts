@@ -81,10 +81,10 @@ export function textsByLesson(groups: readonly ListedGroup[], index: SearchIndex
       taught,
     };
   };
-  return new Map(lessonsInGroups(groups).map((item) => [item.lesson.key, textOf(item)]));
+  return new Map(allLessonsOfGroups(groups).map((item) => [item.lesson.key, textOf(item)]));
 }
 
-export const lessonsInGroups = (groups: readonly ListedGroup[]): readonly ListedLesson[] =>
+export const allLessonsOfGroups = (groups: readonly ListedGroup[]): readonly ListedLesson[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
 export type Relevances = ReadonlyMap<LessonKey, number>;
@@ -92,7 +92,10 @@ export type Relevances = ReadonlyMap<LessonKey, number>;
 /** Lessons that teach exactly the typed phrase have at least this relevance. */
 export const taughtPhraseRelevance = 5;
 
-/** The last word may be incomplete: "restaur" finds "restaurant". */
+/**
+ * Returns the lessons that teach the typed text or are named after it, each with its relevance. The last word
+ * may be incomplete: "restaur" finds "restaurant".
+ */
 export function findLessonsTeaching(texts: TextsByLesson, typed: string): Relevances {
   const words = normalizeWords(typed);
   if (words === " ") return new Map();
@@ -161,7 +164,10 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
   return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
 }
 
-/** Sorts by relevance. An exercise page stays in the list if a lesson of its menu row was found. */
+/**
+ * Returns only the groups, menu rows and lessons that were found, the most relevant first. The exercise page
+ * of a row is kept if one of the row's lessons was found.
+ */
 export function rankedGroups(
   groups: readonly ListedGroup[],
   relevances: Relevances,
@@ -182,7 +188,7 @@ export function rankedGroups(
   // If the typed text is the name of a group, such as "conversation", that whole group comes first.
   const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
   const relevanceOfGroup = (group: ListedGroup) =>
-    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(lessonsInGroups([group]));
+    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(allLessonsOfGroups([group]));
   return found
     .filter(({ rows }) => rows.length)
     .map((group) => ({ group, relevance: relevanceOfGroup(group) }))
@@ -193,8 +199,8 @@ export function rankedGroups(
 export function findInSentences(index: SearchIndex, typed: string): ContentHits {
   const query = normalizeIndexText(typed);
   const found = (module: ModuleKey) =>
-    entriesOf(index, module, "otherText").flatMap((entry, place): LessonKey[] =>
-      query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],
+    entriesOf(index, module, "otherText").flatMap((entry, lessonIndex): LessonKey[] =>
+      query.trim() && entry.includes(query) ? [`${module}${lessonIndex + 1}`] : [],
     );
   return {
     conversations: found("convo"),

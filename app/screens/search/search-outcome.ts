@@ -2,10 +2,10 @@ import type { LessonKey } from "../../../course/lessons.ts";
 import { type FuzzySearchResult, fuzzySearch } from "./fuzzy-search.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
 import {
+  allLessonsOfGroups,
   findInSentences,
   findLessonsTeaching,
   grammarLessonsFor,
-  lessonsInGroups,
   type Relevances,
   rankedGroups,
   type SearchIndex,
@@ -18,7 +18,10 @@ export type HitListName = "conversations" | "otherLessons";
 export interface LooseMatches {
   typed: string;
   fuzzyResult: FuzzySearchResult | null;
-  /** Lessons that contain the text, but don't teach it. A tap on their number lists them. */
+  /**
+   * Lessons that contain the text, but don't teach it. At first, only their number is shown. A tap on this
+   * number lists them.
+   */
   found: Record<HitListName, readonly ListedLesson[]>;
   revealed: readonly HitListName[];
 }
@@ -82,6 +85,6 @@ function withGrammarFirst(
 }
 
 const listedLessonsOf = (keys: readonly LessonKey[]): ListedLesson[] =>
-  lessonsInGroups(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
+  allLessonsOfGroups(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
 
 export const listedLessonOf = (key: LessonKey): ListedLesson => listedLessonsOf([key])[0]!;

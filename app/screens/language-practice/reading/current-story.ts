@@ -3,7 +3,7 @@ import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
-import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternatingMode,
@@ -35,10 +35,10 @@ export class CurrentStory {
   constructor(
     readonly entry: StoryEntry,
     private readonly steps: StoryContent,
-    private readonly base: SecondaryScreenBase,
+    private readonly context: SecondaryScreenContext,
     private readonly clock: ReadingClock,
   ) {
-    const { storySteps, storyMode, readingSeconds } = readStored(base.learner, languagePracticeScores);
+    const { storySteps, storyMode, readingSeconds } = readStored(context.learner, languagePracticeScores);
     const left = Math.min(storySteps[entry.number - 1] ?? 0, steps.length);
     const { step, furthest } = this.rereadPosition();
     this.position = signal(openingPosition(furthest === left ? step : left, steps.length));
@@ -54,7 +54,7 @@ export class CurrentStory {
       };
     });
     clock.start(readingSeconds);
-    base.recordDayOfUse();
+    context.recordDayOfUse();
   }
 
   next = (): void => {
@@ -76,33 +76,33 @@ export class CurrentStory {
   };
 
   hold = (): void => {
-    this.base.platform.scope.after("hold", holdDelayMs, () => {
+    this.context.platform.scope.after("hold", holdDelayMs, () => {
       this.isHeld.value = true;
     });
   };
 
   release = (): void => {
-    this.base.platform.scope.cancel("hold");
+    this.context.platform.scope.cancel("hold");
     this.isHeld.value = false;
   };
 
   private move({ to, isStored }: PageTurn): void {
     this.clock.resetIdleTime();
-    this.base.recordDayOfUse();
+    this.context.recordDayOfUse();
     this.position.value = to;
     if (isStored) this.store();
   }
 
   private rereadPosition(): { step: number; furthest: number } {
-    const text = this.base.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Earlier versions stored only the current step, and only for finished stories. So if the furthest step
-    // is missing, it is the last one.
+    const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
+    // Earlier versions stored only the current step, and only for finished stories. The furthest step is then
+    // the last step of the story.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }
 
   private storeRereadPosition(lastStep: number): void {
-    const { storedTexts } = this.base.learner;
+    const { storedTexts } = this.context.learner;
     const { step } = this.position.value;
     const furthest = Math.min(Math.max(lastStep, this.rereadPosition().furthest), this.steps.length);
     if (step < furthest) storedTexts.set(rereadKey(this.entry.number), `${step}|${furthest}`);
@@ -110,16 +110,16 @@ export class CurrentStory {
   }
 
   private store(): void {
-    const place = this.entry.number - 1;
-    changeAndSend(this.base.learner, languagePracticeScores, (scores) => {
-      const lastStep = scores.storySteps[place] ?? 0;
+    const index = this.entry.number - 1;
+    changeAndSend(this.context.learner, languagePracticeScores, (scores) => {
+      const lastStep = scores.storySteps[index] ?? 0;
       this.storeRereadPosition(lastStep);
       // A finished story stays finished in the account while it is read again.
       const step = lastStep >= this.steps.length ? this.steps.length : this.position.value.step;
       return {
         ...scores,
         readingSeconds: scores.readingSeconds + this.clock.takeUnsaved(),
-        storySteps: withItem(scores.storySteps, place, step, 0),
+        storySteps: withItem(scores.storySteps, index, step, 0),
         storyMode: this.mode.value,
       };
     });

@@ -15,8 +15,8 @@ export class ReadingClock {
   private unsavedSeconds = 0;
   private readonly scope;
 
-  constructor(private readonly base: Pick<ScreenBase, "platform" | "learner">) {
-    const { scope, appEvents } = base.platform;
+  constructor(private readonly context: Pick<ScreenBase, "platform" | "learner">) {
+    const { scope, appEvents } = context.platform;
     this.scope = scope;
     // Saves the reading time when the app goes to the background, because the learner may not return.
     appEvents.on("pause", () => this.pause());
@@ -37,7 +37,7 @@ export class ReadingClock {
 
   private pause(): void {
     this.scope.cancel("reading clock");
-    changeAndSend(this.base.learner, languagePracticeScores, (scores) => {
+    changeAndSend(this.context.learner, languagePracticeScores, (scores) => {
       const unsaved = this.takeUnsaved();
       return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
     });

@@ -6,7 +6,7 @@ import { languagePracticeScores } from "../../../progress/language-practice-scor
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
-import { SecondaryScreenBase } from "../../secondary-screen.tsx";
+import { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import { timeParts } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
 
@@ -32,7 +32,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
     "extraScoresSTORE",
     [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"),
   );
-  const reading = new ReadingPractice(new SecondaryScreenBase(platform, learner));
+  const reading = new ReadingPractice(new SecondaryScreenContext(platform, learner));
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
   const open = reading.currentStory.value!;
@@ -177,7 +177,7 @@ it("goes on with a story that was tapped twice, when the first try to read it en
   reading.goBack();
   const { requests } = platform;
   const { read } = requests;
-  const [row] = reading.rows();
+  const [row] = reading.storiesOfLevel();
   for (const content of [story, null]) {
     let end = () => {};
     requests.read = <Content>() =>
@@ -208,7 +208,7 @@ it.each([1, 2] as const)(
     await reading.chooseLevel(level);
     fails();
     await first;
-    expect([reading.rows().map(({ number }) => number), reading.retry.value]).toEqual([
+    expect([reading.storiesOfLevel().map(({ number }) => number), reading.retry.value]).toEqual([
       level === 1 ? [1, 2] : [21],
       null,
     ]);
@@ -237,7 +237,7 @@ it("lists a level with what was read, and leads to the next story and back", asy
   expect(reading.nextStory()?.number).toBe(2);
   open.start();
   reading.goBack();
-  expect(reading.rows().map(({ number, percent, isRead }) => [number, percent, isRead])).toEqual([
+  expect(reading.storiesOfLevel().map(({ number, percent, isRead }) => [number, percent, isRead])).toEqual([
     [1, 100, true],
     [2, 100, true],
   ]);

@@ -3,11 +3,11 @@ import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import type { SecondaryScreenBase } from "../../secondary-screen.tsx";
+import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 
-export interface StoryRow extends StoryEntry {
+export interface StoryWithProgress extends StoryEntry {
   /** Where the learner left the story. 0 if it was never opened. */
   step: number;
   percent: number;
@@ -27,22 +27,22 @@ export class ReadingPractice {
    */
   private storyToOpen: StoryEntry | null = null;
 
-  constructor(private readonly base: SecondaryScreenBase) {
-    this.clock = new ReadingClock(base);
+  constructor(private readonly context: SecondaryScreenContext) {
+    this.clock = new ReadingClock(context);
   }
 
   chooseLevel = async (level: StoryLevel): Promise<void> => {
     this.level.value = level;
     if (this.stories.value.length) return;
-    const stories = await this.base.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
+    const stories = await this.context.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
     // Ignores an outdated reply. On a slow connection, the learner may have gone back and chosen a level again.
     if (this.level.value !== level || this.stories.value.length) return;
     this.stories.value = stories ?? [];
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
 
-  rows(): StoryRow[] {
-    const { storySteps } = readStored(this.base.learner, languagePracticeScores);
+  storiesOfLevel(): StoryWithProgress[] {
+    const { storySteps } = readStored(this.context.learner, languagePracticeScores);
     return this.stories.value
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {
@@ -54,20 +54,20 @@ export class ReadingPractice {
 
   openStory = async (entry: StoryEntry): Promise<void> => {
     this.storyToOpen = entry;
-    const steps = await this.base.platform.requests.read<StoryContent>(storyFile(entry.number));
+    const steps = await this.context.platform.requests.read<StoryContent>(storyFile(entry.number));
     if (this.storyToOpen !== entry) return;
     this.retry.value = steps ? null : () => void this.openStory(entry);
     if (!steps) return;
     this.storyToOpen = null;
     this.level.value = entry.level;
     this.lastOpenedNumber = entry.number;
-    this.currentStory.value = new CurrentStory(entry, steps, this.base, this.clock);
+    this.currentStory.value = new CurrentStory(entry, steps, this.context, this.clock);
   };
 
   nextStory(): StoryEntry | undefined {
     const stories = this.stories.value;
-    const place = stories.findIndex(({ number }) => number === this.currentStory.value?.entry.number);
-    return stories[place + 1];
+    const index = stories.findIndex(({ number }) => number === this.currentStory.value?.entry.number);
+    return stories[index + 1];
   }
 
   get stepsInside(): number {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "preact/hooks";
 import type { StoryLevel } from "../../../../course/lesson-content.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { PictureWithPlaceholder } from "../../../ui/picture-with-placeholder.tsx";
-import type { ReadingPractice, StoryRow } from "./reading-practice.ts";
+import type { ReadingPractice, StoryWithProgress } from "./reading-practice.ts";
 import { storyLevelTexts } from "./story-levels.ts";
 import "./story-list.css";
 
@@ -18,7 +18,7 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
         </div>
       </header>
       <ol id="storyChoices">
-        {reading.rows().map((row) => (
+        {reading.storiesOfLevel().map((row) => (
           <li key={row.number}>
             <Row row={row} reading={reading} />
           </li>
@@ -28,7 +28,7 @@ export function StoryList({ reading, level }: { reading: ReadingPractice; level:
   );
 }
 
-function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
+function Row({ row, reading }: { row: StoryWithProgress; reading: ReadingPractice }) {
   const button = useRef<HTMLButtonElement>(null);
   const isLast = reading.lastOpenedNumber === row.number;
   useEffect(() => {

@@ -125,10 +125,10 @@ function ModeButton({ story }: { story: CurrentStory }) {
   return (
     <button id="stoMode" type="button" onClick={story.changeMode}>
       <span id="modeImg">
-        {flags.map((flag, place) => (
+        {flags.map((flag, index) => (
           <img
             key={flag}
-            class={mode === alternatingMode && place > 0 ? "mode-flag later" : "mode-flag"}
+            class={mode === alternatingMode && index > 0 ? "mode-flag later" : "mode-flag"}
             src={flag}
             alt=""
           />
@@ -180,9 +180,9 @@ function Time({ reading }: { reading: ReadingPractice }) {
   const { totalSeconds, isIdle } = reading.clock;
   return (
     <span id="stoTimer" class={isIdle.value ? "resting" : ""} role="timer" aria-label="Reading time">
-      {timeParts(totalSeconds.value).map(([id, part], place) => (
+      {timeParts(totalSeconds.value).map(([id, part], index) => (
         <span key={id}>
-          {place > 0 && ":"}
+          {index > 0 && ":"}
           <span id={id}>{part}</span>
         </span>
       ))}

@@ -2,7 +2,7 @@ import { lessonGroups, modules } from "../../../course/modules.ts";
 import type { TotalsGroup } from "../../progress/stored-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-export interface ProgressMeter {
+export interface MeterHeading {
   id: string;
   group: TotalsGroup;
   title: string;
@@ -22,13 +22,13 @@ const ids: Record<TotalsGroup, string> = {
   All: "pMeter9",
 };
 
-const groupStyles: Record<TotalsGroup, Pick<ProgressMeter, "title" | "icon" | "accent">> = {
+const groupStyles: Record<TotalsGroup, Pick<MeterHeading, "title" | "icon" | "accent">> = {
   ...lessonGroups,
   AllVerb: { ...modules.verb, title: "Verbs & Conjugations" },
   All: { title: "All Modules", icon: "path", accent: "--goals" },
 };
 
-export const progressMeters: readonly ProgressMeter[] = (Object.keys(ids) as TotalsGroup[]).map((group) => {
+export const meterHeadings: readonly MeterHeading[] = (Object.keys(ids) as TotalsGroup[]).map((group) => {
   const { title, icon, accent } = groupStyles[group];
   return { id: ids[group], group, title, icon, accent };
 });

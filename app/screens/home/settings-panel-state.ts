@@ -10,7 +10,7 @@ import {
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./home-music.ts";
 
-export class ModuleSettings {
+export class SettingsPanelState {
   /** The module whose settings are open. Null if changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
   /** The values in the settings panel. For all modules together, it first shows those of the module opened last. */

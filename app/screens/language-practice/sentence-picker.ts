@@ -23,7 +23,7 @@ export type SentenceSource = () => Promise<PlainSentence | EndReason>;
  */
 const longestSearchMs = 15_000;
 
-export class SentenceSources {
+export class SentencePicker {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, LanguagePracticeSentences>();
   private readonly usedRecordings = new Set<string>();
