@@ -125,15 +125,15 @@ export interface ConjugationTable {
   rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
-  board?: MatchBoard;
+  puzzle?: MatchPuzzleContent;
 }
 
-export interface MatchBoard {
+export interface MatchPuzzleContent {
   title: string;
   picture: string;
   /**
-   * Labels of the board, each with the verb form that belongs there. `accepts` is the whole form, or only its ending
-   * if `stem` is shown already.
+   * Labels such as "yo", each with the verb form that belongs there. `accepts` is the whole form, or only its ending if
+   * `stem` is shown already.
    */
   targets: { label: string; accepts: string; stem?: string }[];
 }
@@ -192,10 +192,10 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
    */
   taught: EndingTable[];
   /**
-   * The verbs that exercises ask: `board` is for the match exercise, and `persons` has the forms to write. Empty for
+   * The verbs that exercises ask: `puzzle` is for the match exercise, and `persons` has the forms to write. Empty for
    * some lessons.
    */
-  asked: { board: MatchBoard; persons: RecordedText[] }[];
+  asked: { puzzle: MatchPuzzleContent; persons: RecordedText[] }[];
 }
 
 export interface EndingTable {

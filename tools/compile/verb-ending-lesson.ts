@@ -1,7 +1,7 @@
 import type {
   BilingualText,
   EndingTable,
-  MatchBoard,
+  MatchPuzzleContent,
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/lesson-content.ts";
@@ -127,7 +127,7 @@ class EndingTables {
     const rows = endingRowsOf(verb, tense);
     const askedRows = writtenExerciseRows(index);
     return {
-      board: {
+      puzzle: {
         title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
         picture: this.media.addPicture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
         targets: targetsOf(verb, tense, this.endings),
@@ -193,7 +193,7 @@ function infinitiveOf(verb: string): BilingualText {
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
-function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchBoard["targets"] {
+function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchPuzzleContent["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
     // Accepts a dash for "yo", because verbs have no imperative for this person.

@@ -268,7 +268,7 @@ function singleVerbTables(
   number: number,
   { kind, title, sentences }: VerbLessonOutline,
   verb: TaughtVerb,
-  puzzle: string,
+  puzzlePicture: string,
 ): Pick<VerbLessonContent, "pairs" | "tables" | "verb"> {
   const [infinitive, gloss = ""] = title.split(" (");
   const name = `${infinitive} (${gloss.split(")")[0]!.toLowerCase()})`;
@@ -282,8 +282,8 @@ function singleVerbTables(
       (person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`,
     );
     const targets = matchTargetsOf(matchExerciseForms, personLabels);
-    const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
-    return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
+    const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };
+    return { rows, tense: tenseTitles[tense]!, ...(isTaught && { puzzle }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
   const pairs = sentences.map((outline): FormInTable => {
@@ -363,7 +363,7 @@ function expressTables(
       const { picture } = items[2 * verb]!;
       return {
         rows,
-        board: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
+        puzzle: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
       };
     }),
     ...(givesOrders && { imperative: true }),

@@ -50,9 +50,9 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
 
 export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseAreaState {
   const { random } = page.platform;
-  const boards = content.asked.map(({ board }) => board);
+  const puzzles = content.asked.map(({ puzzle }) => puzzle);
   const questions = {
-    match: () => matchingQuestions(boards, boardTimes, random),
+    match: () => matchingQuestions(puzzles, matchTimes, random),
     write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
   };
   return new ExerciseAreaState(page, {
@@ -62,7 +62,7 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
   });
 }
 
-const boardTimes: MatchSettings = {
+const matchTimes: MatchSettings = {
   look: "puzzle",
   pointsDelayOnNewBoardMs: 3500,
   pointsDelayAfterPieceMs: 1500,
@@ -78,8 +78,8 @@ function writtenQuestions(
   const { asked } = content;
   const keys = sharedAccentKeys(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
-  const byVerb = asked.map(({ board, persons }) =>
-    persons.map((person) => personQuestion(++number, board.picture, person, keys)),
+  const byVerb = asked.map(({ puzzle, persons }) =>
+    persons.map((person) => personQuestion(++number, puzzle.picture, person, keys)),
   );
   if (missed) return missed.map((number) => byVerb.flat()[number - 1]!);
   return byVerb.flatMap((questions) => shuffle(questions, random));

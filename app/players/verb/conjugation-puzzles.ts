@@ -2,15 +2,15 @@ import type { VerbLessonContent } from "../../../course/lesson-content.ts";
 import type { MatchPuzzle } from "../../exercise/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 
-const maxBoards = 6;
+const maxPuzzles = 6;
 
 /** Asks which pronoun a verb form belongs to. */
 export function pronounPuzzles({ kind, tables }: VerbLessonContent, random: () => number): MatchPuzzle[] {
-  const boards = tables.flatMap(({ board }) => board ?? []);
-  return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
+  const puzzles = tables.flatMap(({ puzzle }) => puzzle ?? []);
+  return kind === "gathered" ? shuffle(puzzles, random).slice(0, maxPuzzles) : puzzles;
 }
 
-/** Each board has the forms of one person, to sort by tense. */
+/** Each puzzle has the forms of one person, to sort by tense. */
 export function tensePuzzles({ tables, verb }: VerbLessonContent): MatchPuzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({
