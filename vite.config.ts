@@ -1,7 +1,7 @@
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
-import { pagePolicy } from "./app/content-security-policy.ts";
+import { pageSecurityPolicy } from "./app/content-security-policy.ts";
 import { buildFeatures } from "./app/current-build-features.ts";
 import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 import { courseVersion } from "./tools/course-version.ts";
@@ -20,7 +20,7 @@ const contentSecurityPolicy: Plugin = {
   transformIndexHtml: () => [
     {
       tag: "meta",
-      attrs: { "http-equiv": "Content-Security-Policy", content: pagePolicy },
+      attrs: { "http-equiv": "Content-Security-Policy", content: pageSecurityPolicy },
       injectTo: "head-prepend",
     },
   ],
@@ -50,15 +50,15 @@ const currentBuildOnly: Plugin = {
     id === featuresModule ? `export const buildFeatures = ${JSON.stringify(buildFeatures)};` : null,
 };
 
-/** Adds the folder's script `page-additions.ts` to every page. Only some kinds of builds need one. */
-const pageAdditions = (folder: string): Plugin => ({
-  name: `${folder} page additions`,
+/** Adds the folder's script `every-page-script.ts` to every page. Only some kinds of builds need one. */
+const everyPageScript = (folder: string): Plugin => ({
+  name: `${folder} script for every page`,
   transformIndexHtml: {
     order: "pre",
     handler: () => [
       {
         tag: "script",
-        attrs: { type: "module", src: `../${folder}/page-additions.ts` },
+        attrs: { type: "module", src: `../${folder}/every-page-script.ts` },
         injectTo: "head-prepend",
       },
     ],
@@ -71,9 +71,9 @@ const loadedLater =
 
 export default defineConfig({
   plugins: [
-    buildFeatures.device !== "phone" && pageAdditions("computer"),
-    buildFeatures.canDownloadLessons && pageAdditions("web-app"),
-    buildFeatures.loadsMediaFromWeb && pageAdditions("remote-media"),
+    buildFeatures.device !== "phone" && everyPageScript("computer"),
+    buildFeatures.canDownloadLessons && everyPageScript("web-app"),
+    buildFeatures.loadsMediaFromWeb && everyPageScript("remote-media"),
     buildFeatures.canDownloadLessons && webAppManifestPlugin,
     appleHomeScreenPlugin,
     serviceWorkerPlugin(publicFiles),

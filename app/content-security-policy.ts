@@ -8,7 +8,7 @@ const media = originOf(courseFilesAddress);
 const accountServer = originOf(config.accountServerBase);
 
 /** Goes into a `meta` tag of each page, because some hosts don't send our headers. */
-export const pagePolicy = [
+export const pageSecurityPolicy = [
   `default-src 'self'${media}`,
   "style-src 'self' 'unsafe-inline'",
   `img-src 'self' data: blob:${media}`,
@@ -20,4 +20,4 @@ export const pagePolicy = [
 ].join("; ");
 
 /** Forbids other sites to show the app in a frame. Browsers accept this rule only in a header. */
-export const headerPolicy = `${pagePolicy}; frame-ancestors 'self'`;
+export const headerSecurityPolicy = `${pageSecurityPolicy}; frame-ancestors 'self'`;

@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import type { Readable, Writable } from "node:stream";
 import type { WindowCommand } from "../app/platform/app-window.ts";
 import { DevTools, type DevToolsMessage } from "./devtools-connection.ts";
-import { requireChromium } from "./installed-browser.ts";
+import { findChromiumOrThrow } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
 /** Turns off the browser's password manager, because the app itself can keep learners logged in. */
@@ -24,7 +24,7 @@ export async function showWindowUntilClosed(
 ): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
-    requireChromium({ mayBeHeadless: false }),
+    findChromiumOrThrow({ mayBeHeadless: false }),
     [
       `--app=${address}`,
       `--user-data-dir=${profile}`,

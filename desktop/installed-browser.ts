@@ -32,7 +32,7 @@ export function findChromium(): string | undefined {
 
 export const isChromiumHeadless = (): boolean => findChromium() === headlessBrowserFile;
 
-export function requireChromium({ mayBeHeadless = true } = {}): string {
+export function findChromiumOrThrow({ mayBeHeadless = true } = {}): string {
   const found = findChromium();
   if (found && (mayBeHeadless || !isChromiumHeadless())) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");

@@ -5,7 +5,7 @@ import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
 import { showWindowUntilClosed } from "../desktop/chromium-window.ts";
-import { isChromiumHeadless, requireChromium } from "../desktop/installed-browser.ts";
+import { findChromiumOrThrow, isChromiumHeadless } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { buildApp, serveFilesOfBuild } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -19,7 +19,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 /** Web apps can only be installed in a browser with a profile. */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
-    executablePath: requireChromium(),
+    executablePath: findChromiumOrThrow(),
     baseURL,
     viewport: { width: 1280, height: 800 },
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],

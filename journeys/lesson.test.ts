@@ -70,7 +70,8 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   await page.clock.install();
   await page.goto(`${lesson}/index`);
   const content: BlockLessonContent = await (await page.request.get(`${lesson}/content.json`)).json();
-  // Makes the server generate all media. The page's clock runs too fast to wait for them.
+  // Requests all recordings in advance, so that the server has generated them before the page needs them. The page's
+  // clock runs too fast to wait.
   const media: MediaHashes = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = Object.keys(media).filter((path) => path.startsWith(`/${lesson}/sounds/`));
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);

@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
-import { requireChromium } from "../desktop/installed-browser.ts";
+import { findChromiumOrThrow } from "../desktop/installed-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
 
 export const phoneViewport = { width: 390, height: 844 };
@@ -17,7 +17,7 @@ export async function newDevice(
   { baseURL = inject("address"), withServiceWorker = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
   browser ??= chromium.launch({
-    executablePath: requireChromium(),
+    executablePath: findChromiumOrThrow(),
     args: [
       "--autoplay-policy=no-user-gesture-required",
       "--disable-background-networking",

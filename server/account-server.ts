@@ -1,5 +1,5 @@
 import Fastify, { type FastifyInstance } from "fastify";
-import { headerPolicy } from "../app/content-security-policy.ts";
+import { headerSecurityPolicy } from "../app/content-security-policy.ts";
 import { withoutCourseBasePath } from "../app/screen-addresses.ts";
 import { serveAccountEndpoints } from "./account-endpoints.ts";
 import { serveAccountPage } from "./account-page.ts";
@@ -38,7 +38,7 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
   });
   limitOpenRequests(server);
   server.addHook("onRequest", async (_request, reply) => {
-    reply.headers({ "Content-Security-Policy": headerPolicy, "X-Content-Type-Options": "nosniff" });
+    reply.headers({ "Content-Security-Policy": headerSecurityPolicy, "X-Content-Type-Options": "nosniff" });
   });
   warnAboutUnknownProxy(server);
   server.setErrorHandler(sendError);

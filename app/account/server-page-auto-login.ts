@@ -2,7 +2,7 @@
 // logged in there automatically.
 
 import { browserCookies } from "../platform/cookies.ts";
-import { encryptedCredentials } from "../platform/encrypted-credentials.ts";
+import { createEncryptedCredentialStore } from "../platform/encrypted-credential-store.ts";
 import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
 import { createBrowserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
@@ -20,7 +20,7 @@ const store = createBrowserStore(() => localStorage);
 
 async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
-  const credentials = encryptedCredentials(session, store);
+  const credentials = createEncryptedCredentialStore(session, store);
   const stores = { session, store, credentials, cookies: browserCookies };
   await credentials.load();
   const account = accountInSession(stores) ?? (staysLoggedIn(stores) ? rememberedAccount(stores) : null);

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import { appVolume } from "./app-volume.ts";
 import { onNextTap } from "./next-tap.ts";
-import { preloadedSoundAddress, preloadSound } from "./preloaded-sounds.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
+import { preloadedSoundAddress, preloadSound } from "./sound-cache.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
 const loadTimeoutMs = 6000;

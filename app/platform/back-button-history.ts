@@ -42,8 +42,8 @@ const isSamePage = (one: string, other: string) => one.split("?")[0] === other.s
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page replaces itself with this address. */
-  instead?: string;
+  /** If set, the next page opens this address at once, and disappears from the history. */
+  redirectTo?: string;
 }
 
 const handoverKey = "trail";
@@ -76,7 +76,7 @@ export class BackButtonHistory {
     this.session.remove(handoverKey);
     const handover: Handover | null = left && JSON.parse(left);
     const isForThisPage = handover?.to === this.here;
-    if (isForThisPage && handover.instead) this.replaceWith(handover.instead, handover.below);
+    if (isForThisPage && handover.redirectTo) this.replaceWith(handover.redirectTo, handover.below);
     else if (!history.state)
       history.replaceState({ ...firstEntry, ...(isForThisPage && { below: handover.below }) }, "");
   }
@@ -109,7 +109,7 @@ export class BackButtonHistory {
         this.handOver({
           to: earlierPages[change.at]!,
           below: earlierPages.slice(0, change.at),
-          instead: address,
+          redirectTo: address,
         });
       this.view.history.go(change.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);

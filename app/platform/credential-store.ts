@@ -15,7 +15,7 @@ export interface CredentialStore {
 
 export type CredentialScope = "session" | "device";
 
-export function fakeCredentials(): CredentialStore {
+export function fakeCredentialStore(): CredentialStore {
   const stored = { session: new Map<string, string>(), device: new Map<string, string>() };
   return {
     load: async () => {},

@@ -1,6 +1,6 @@
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { FakeAppEvents } from "./app-events.ts";
-import { fakeCredentials } from "./credential-store.ts";
+import { fakeCredentialStore } from "./credential-store.ts";
 import { FakeDevice } from "./device-services.ts";
 import { FakeMicrophone } from "./microphone.ts";
 import { FakeNavigation } from "./navigation.ts";
@@ -102,7 +102,7 @@ export function fakePlatform(place?: Place, parameters?: PageParameters) {
     device: new FakeDevice(),
     store: fakeStore(),
     session: fakeStore(),
-    credentials: fakeCredentials(),
+    credentials: fakeCredentialStore(),
     cookies: fakeStore(),
     requests: new FakeRequests(),
     sound,

@@ -1,8 +1,8 @@
 import { appVolume } from "./app-volume.ts";
 import { loadFile } from "./file-loader.ts";
 import { onNextTap } from "./next-tap.ts";
-import { waitForSoundDownloads } from "./preloaded-sounds.ts";
 import type { MusicChannel } from "./sound.ts";
+import { waitForSoundDownloads } from "./sound-cache.ts";
 
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;

@@ -4,7 +4,7 @@ import { restoreAppVolume } from "./app-volume.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
 import { createBrowserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
-import { encryptedCredentials } from "./encrypted-credentials.ts";
+import { createEncryptedCredentialStore } from "./encrypted-credential-store.ts";
 import { retryFailedPictures } from "./file-loader.ts";
 import type { Microphone } from "./microphone.ts";
 import { reloadOnMissingScript } from "./missing-script-reload.ts";
@@ -51,7 +51,7 @@ export function createBrowserPlatform(): Platform {
     device: createBrowserDevice(),
     store,
     session,
-    credentials: encryptedCredentials(session, store),
+    credentials: createEncryptedCredentialStore(session, store),
     cookies: browserCookies,
     requests: browserRequests,
     sound: createBrowserSoundChannels(),

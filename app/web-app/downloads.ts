@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { isMultiLessonPage, pagesToDownloadWith } from "./lesson-dependencies.ts";
+import { isMultiLessonPage, pagesToDownloadWith } from "./lessons-needed-offline.ts";
 
 /** The CSS class of a download button. "downloadDisabled" means that another download is running. */
 export type DownloadState =

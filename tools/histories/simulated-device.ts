@@ -2,7 +2,7 @@ import { continueSession } from "../../app/account/logged-in-learner.ts";
 import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
 import { wasUsedOffline } from "../../app/account/offline-state.ts";
 import { syncWithServer } from "../../app/account/sync-with-server.ts";
-import { fakeCredentials } from "../../app/platform/credential-store.ts";
+import { fakeCredentialStore } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";
 import type { Reply, Requests } from "../../app/platform/requests.ts";
@@ -32,7 +32,7 @@ export class SimulatedDevice {
   loginFlow: LoginFlow | null = null;
   private readonly store: RevertibleStore;
   private readonly session: RevertibleStore;
-  private readonly credentials = fakeCredentials();
+  private readonly credentials = fakeCredentialStore();
   private clockErrorMs = 0;
   private page = new SimulatedPage();
 

@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
-import { requireChromium } from "../../desktop/installed-browser.ts";
+import { findChromiumOrThrow } from "../../desktop/installed-browser.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import type { AppUnderTest } from "../../journeys/test-server.ts";
 
@@ -15,7 +15,7 @@ export class TestBrowser {
   ) {}
 
   static async open(app: AppUnderTest): Promise<TestBrowser> {
-    const browser = await chromium.launch({ executablePath: requireChromium() });
+    const browser = await chromium.launch({ executablePath: findChromiumOrThrow() });
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },

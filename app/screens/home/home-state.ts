@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
 import { lastMenu, type MenuName, type MenuOrHome, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import type { HomeAdditions } from "../../web-app/home-additions.tsx";
+import type { DownloadAndInstallButtons } from "../../web-app/download-and-install-buttons.tsx";
 import { HomeMusic } from "./home-music.ts";
 import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
@@ -46,7 +46,7 @@ export class HomeState {
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
-    readonly webApp: HomeAdditions | null = null,
+    readonly webApp: DownloadAndInstallButtons | null = null,
   ) {
     this.progress = new LearnerProgress(learner);
     this.filter = new LessonFilterState(learner, this.progress);

@@ -29,7 +29,7 @@ async function start(): Promise<void> {
   // Created first, because it listens for the browser's offer to install the app, which comes soon after the
   // page has loaded.
   const webApp = buildFeatures.canDownloadLessons
-    ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
+    ? new (await import("../../web-app/download-and-install-buttons.tsx")).DownloadAndInstallButtons(platform)
     : null;
   const home = new HomeState(platform, await loadLearner(platform), webApp);
   home.restoreView();

@@ -5,7 +5,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { PageParameters, Place } from "../../screen-addresses.ts";
-import type { HomeAdditions } from "../../web-app/home-additions.tsx";
+import type { DownloadAndInstallButtons } from "../../web-app/download-and-install-buttons.tsx";
 
 const leaveAfterMs = 100;
 
@@ -15,7 +15,7 @@ export class ScreenOpener extends ScreenBase {
     platform: Platform,
     learner: Learner,
     private readonly saveScroll: () => void,
-    private readonly webApp: HomeAdditions | null,
+    private readonly webApp: DownloadAndInstallButtons | null,
   ) {
     super(platform, learner);
   }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { matchesHash, saltedHash } from "./salted-hash.ts";
+import { matchesHash, saltedHash } from "./stored-password-hash.ts";
 
 test("a hash matches only its own secret, and differs each time", async () => {
   const hashes = [await saltedHash("secreto"), await saltedHash("secreto")];

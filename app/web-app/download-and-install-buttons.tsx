@@ -9,9 +9,9 @@ import { confirmAndRemoveDownloads, DownloadButton } from "./download-button.tsx
 import { showDownloadFailedNotice } from "./download-notices.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
-import { downloadableLessons } from "./lesson-dependencies.ts";
+import { downloadableLessons } from "./lessons-needed-offline.ts";
 
-export class HomeAdditions {
+export class DownloadAndInstallButtons {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
   readonly InstallButton;

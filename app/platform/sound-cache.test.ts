@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
-import { preloadSound } from "./preloaded-sounds.ts";
+import { preloadSound } from "./sound-cache.ts";
 
 afterEach(() => {
   vi.useRealTimers();

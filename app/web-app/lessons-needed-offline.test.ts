@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
-import { lessonsByExercisePage, lessonsNeededFor, pagesToDownloadWith } from "./lesson-dependencies.ts";
+import { lessonsByExercisePage, lessonsNeededFor, pagesToDownloadWith } from "./lessons-needed-offline.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
   const runs = [...lessonsByExercisePage].map(([page, lessons]) => [...lessons, page].join(" "));

@@ -3,9 +3,9 @@
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
-import { matchesHash, saltedHash } from "./salted-hash.ts";
 import { deleteCachedMedia } from "./service-worker-client.ts";
 import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./startup-error.ts";
+import { matchesHash, saltedHash } from "./stored-password-hash.ts";
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
@@ -16,7 +16,7 @@ const sessionStorageKey = "credentials";
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 
-export function encryptedCredentials(session: TextStore, store: TextStore): CredentialStore {
+export function createEncryptedCredentialStore(session: TextStore, store: TextStore): CredentialStore {
   const values = { session: new Map<string, string>(), device: new Map<string, string>() };
   let opening: Promise<EncryptedStore> | undefined;
   let changes: Promise<unknown> = Promise.resolve();
