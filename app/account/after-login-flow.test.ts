@@ -35,7 +35,7 @@ function greet(loginCount: number, saved?: string) {
     sendLoginCountFromLesson: () => {},
     sendFieldLater: (_: number, field: string, value: string) => learner.sendField(field, value),
   };
-  const prompts = createAfterLoginFlow(platform, full, { name: "Ana Lorca", loginCount }, (delay) =>
+  const afterLogin = createAfterLoginFlow(platform, full, { name: "Ana Lorca", loginCount }, (delay) =>
     done.push(delay),
   );
   const wait = async (ms: number) => {
@@ -43,7 +43,7 @@ function greet(loginCount: number, saved?: string) {
     platform.clock.advance(ms);
     for (let turn = 0; turn < 5; turn++) await null;
   };
-  return { platform, learner, prompts, done, wait, shows: () => prompts.current.value?.kind };
+  return { platform, learner, afterLogin, done, wait, shows: () => afterLogin.current.value?.kind };
 }
 
 test("home opens without a tap if there is nothing to show", async () => {
@@ -56,17 +56,17 @@ test("home opens without a tap if there is nothing to show", async () => {
 
 test("the offer to go back to a lesson follows a tip", async () => {
   const lesson = "convo/12/index.html?refer=lesson";
-  const { platform, prompts, shows, done, wait, learner } = greet(2, lesson);
+  const { platform, afterLogin, shows, done, wait, learner } = greet(2, lesson);
   expect(shows()).toBe("tip");
-  prompts.close();
+  afterLogin.close();
   expect([shows(), done]).toEqual(["resume", []]);
   learner.storedTexts.set("savedMenu", "guidedSection");
-  prompts.answerResume(true);
+  afterLogin.answerResume(true);
   await wait(100);
   expect([platform.navigation.opened, done]).toEqual([[lesson], []]);
   expect(platform.session.get("menuType")).toBe("guidedSection");
 
-  prompts.answerResume(false);
+  afterLogin.answerResume(false);
   expect(learner.storedTexts.get("saved")).toBeNull();
   expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
   await wait(200);
@@ -111,18 +111,18 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
 });
 
 test("the game of the second day opens the practice of its module", async () => {
-  const { platform, prompts, done, wait } = greet(2);
-  prompts.openRecallGame("vocab");
+  const { platform, afterLogin, done, wait } = greet(2);
+  afterLogin.openRecallGame("vocab");
   await wait(100);
   expect([platform.navigation.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
 });
 
 test("says thank you only after the server has received the message", async () => {
-  const { platform, prompts, shows, done, wait } = greet(5);
-  prompts.send("¡Hola & gracias!");
+  const { platform, afterLogin, shows, done, wait } = greet(5);
+  afterLogin.send("¡Hola & gracias!");
   await wait(6000);
-  expect([shows(), prompts.failure.value.slice(0, 16)]).toEqual(["message", "Couldn't connect"]);
-  prompts.send("¡Hola & gracias!");
+  expect([shows(), afterLogin.failure.value.slice(0, 16)]).toEqual(["message", "Couldn't connect"]);
+  afterLogin.send("¡Hola & gracias!");
   platform.requests.sent[1]!.answer("true");
   await wait(0);
   expect(platform.requests.sent[1]!.fields).toEqual({
@@ -138,17 +138,17 @@ test("says thank you only after the server has received the message", async () =
 });
 
 test("a closed message form says goodbye in the same panel as the offer to go back to a lesson", () => {
-  const { prompts } = greet(5, "convo/12/index.html");
-  prompts.close();
-  expect(prompts.current.value).toEqual({
+  const { afterLogin } = greet(5, "convo/12/index.html");
+  afterLogin.close();
+  expect(afterLogin.current.value).toEqual({
     kind: "resume",
     thanks: expect.stringMatching(/^Okay, we'll talk/),
   });
 });
 
 test("a message is sent once, even if its button is tapped twice", () => {
-  const { platform, prompts } = greet(5);
-  for (let tap = 0; tap < 2; tap++) prompts.send("¡Hola!");
+  const { platform, afterLogin } = greet(5);
+  for (let tap = 0; tap < 2; tap++) afterLogin.send("¡Hola!");
   expect(platform.requests.sent).toHaveLength(1);
 });
 
@@ -157,30 +157,30 @@ test.each([
   ["", "message", expect.stringContaining("That's awesome Ana! We would love to hear")],
 ])('with the review page %j, the answer "I love it!" opens the panel: %s', (reviewPage, kind, greeting) => {
   config.reviewPageUrl = reviewPage;
-  const { prompts } = greet(13);
-  prompts.rate("likeYes");
-  expect(prompts.current.value).toEqual({ kind, greeting });
+  const { afterLogin } = greet(13);
+  afterLogin.rate("likeYes");
+  expect(afterLogin.current.value).toEqual({ kind, greeting });
 });
 
 test("the timer that closes the review panel doesn't close the next panel", async () => {
   config.reviewPageUrl = "https://example.org/reviews";
-  const { prompts, shows, wait } = greet(13, "convo/12/index.html");
-  prompts.rate("likeYes");
-  prompts.writeReview();
-  prompts.close();
+  const { afterLogin, shows, wait } = greet(13, "convo/12/index.html");
+  afterLogin.rate("likeYes");
+  afterLogin.writeReview();
+  afterLogin.close();
   expect(shows()).toBe("resume");
-  prompts.answerResume(false);
+  afterLogin.answerResume(false);
   await wait(1000);
   expect(shows()).toBeUndefined();
 });
 
 test("a bad rating opens the message form, which says goodbye once when it is closed", async () => {
-  const { prompts, shows, done, wait } = greet(13);
-  prompts.rate("likeNo");
+  const { afterLogin, shows, done, wait } = greet(13);
+  afterLogin.rate("likeNo");
   expect(shows()).toBe("message");
-  prompts.close();
+  afterLogin.close();
   expect(shows()).toBe("thanks");
-  prompts.close();
+  afterLogin.close();
   await wait(10_000);
   expect(done).toEqual([100]);
 });

@@ -18,14 +18,14 @@ import { tipAfterLogin } from "./after-login-tips.ts";
 import { maxMessageLength } from "./server-requests.ts";
 import "./after-login-panels.css";
 
-export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
-  const prompt = prompts.current.value;
+export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow }) {
+  const prompt = afterLogin.current.value;
   switch (prompt?.kind) {
     case "tip":
-      return <TipPicture loginCount={prompt.loginCount} prompts={prompts} />;
+      return <TipPicture loginCount={prompt.loginCount} afterLogin={afterLogin} />;
     case "recall":
       return (
-        <ModalPanel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
+        <ModalPanel id="recall" kind="box" title="Still know them?" onClose={afterLogin.close}>
           <p class="lesson-left">
             <img src="/common/recall.jpg" alt="" width={640} height={400} />
             Play a quick game with what you learned last time.
@@ -34,31 +34,31 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
             id="recall"
             no="NOT NOW"
             yes="PLAY"
-            onNo={prompts.close}
-            onYes={() => prompts.openRecallGame(prompt.module)}
+            onNo={afterLogin.close}
+            onYes={() => afterLogin.openRecallGame(prompt.module)}
           />
         </ModalPanel>
       );
     case "message":
-      return <MessageForm greeting={prompt.greeting} prompts={prompts} />;
+      return <MessageForm greeting={prompt.greeting} afterLogin={afterLogin} />;
     case "thanks": {
       const [heading, rest] = withHeading(prompt.text);
       return (
-        <ModalPanel id="thanks" kind="box" title={heading} onClose={prompts.close}>
+        <ModalPanel id="thanks" kind="box" title={heading} onClose={afterLogin.close}>
           <p>{rest}</p>
         </ModalPanel>
       );
     }
     case "rating":
       return (
-        <ModalPanel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
+        <ModalPanel id="like" kind="box" title={prompt.greeting} onClose={afterLogin.close}>
           {(Object.keys(courseRatings) as CourseRating[]).map((rating) => (
             <button
               key={rating}
               id={rating}
               class="quiet-button"
               type="button"
-              onClick={() => prompts.rate(rating)}
+              onClick={() => afterLogin.rate(rating)}
             >
               {courseRatings[rating].label}
             </button>
@@ -70,14 +70,14 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
         <ModalPanel
           id="review"
           kind="box"
-          title={`That's awesome${prompts.blankAndFirstName}!`}
-          onClose={prompts.close}
+          title={`That's awesome${afterLogin.blankAndFirstName}!`}
+          onClose={afterLogin.close}
         >
           <p>
             If you are enjoying the program, we have a huge favor to ask you. Would you take a minute to write
             a review? It helps other learners to find the course. Thank you so much!
           </p>
-          <button id="revReview" class="button" type="button" onClick={prompts.writeReview}>
+          <button id="revReview" class="button" type="button" onClick={afterLogin.writeReview}>
             Write a Review
           </button>
         </ModalPanel>
@@ -85,13 +85,13 @@ export function AfterLoginPanels({ prompts }: { prompts: AfterLoginFlow }) {
     case "resume":
       return (
         <ModalPanel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
-          <ResumeTarget address={prompts.savedAddress!} />
+          <ResumeTarget address={afterLogin.savedAddress!} />
           <YesNoButtons
             id="sprompt"
             no="NO"
             yes="YES"
-            onNo={() => prompts.answerResume(false)}
-            onYes={() => prompts.answerResume(true)}
+            onNo={() => afterLogin.answerResume(false)}
+            onYes={() => afterLogin.answerResume(true)}
           />
           {prompt.thanks && (
             <p class="quiet" role="status">
@@ -135,8 +135,8 @@ function ResumeTarget({ address }: { address: string }) {
 }
 
 /**
- * Returns the lesson of a saved address, such as "vocab5". For screens this is the conversation that the address
- * names (`convo=3`), if there is one.
+ * Returns the lesson that a saved address opens, such as "vocab5". The address of a screen opens no lesson, but may name
+ * a conversation to practice (`convo=3`): then returns that conversation.
  */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;
@@ -148,19 +148,19 @@ function withHeading(text: string): [heading: string, rest: string] {
   return [text.slice(0, end), text.slice(end).trim()];
 }
 
-function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLoginFlow }) {
+function MessageForm({ greeting, afterLogin }: { greeting: string; afterLogin: AfterLoginFlow }) {
   const [message, setMessage] = useState("");
   const [heading, rest] = withHeading(greeting);
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
-    prompts.send(message);
+    afterLogin.send(message);
   };
   return (
     <ModalPanel
       id="emailForm"
       kind="box"
       title={heading}
-      onClose={prompts.close}
+      onClose={afterLogin.close}
       closeButton={{ class: "closeForm" }}
     >
       <form class="message-form" onSubmit={submit}>
@@ -175,12 +175,12 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
             onInput={(event) => setMessage(event.currentTarget.value)}
           />
         </label>
-        {prompts.failure.value && (
+        {afterLogin.failure.value && (
           <p class="loginTitleHover" role="alert">
-            {prompts.failure.value}
+            {afterLogin.failure.value}
           </p>
         )}
-        <button class="button" type="submit" disabled={prompts.isSending.value}>
+        <button class="button" type="submit" disabled={afterLogin.isSending.value}>
           SEND MESSAGE
         </button>
       </form>
@@ -189,12 +189,12 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLo
 }
 
 /** Shows the tip as a large button, so that a tap anywhere, Enter and the space bar close it. */
-function TipPicture({ loginCount, prompts }: { loginCount: number; prompts: AfterLoginFlow }) {
-  const tip = tipAfterLogin(loginCount, prompts.followsTeacher);
+function TipPicture({ loginCount, afterLogin }: { loginCount: number; afterLogin: AfterLoginFlow }) {
+  const tip = tipAfterLogin(loginCount, afterLogin.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);
   return (
-    <button ref={picture} class="tipCont" type="button" onClick={prompts.close}>
+    <button ref={picture} class="tipCont" type="button" onClick={afterLogin.close}>
       <img class="tipImages" src={`/common/tips${loginCount}.png`} alt="" />
       <span class="tip-words">
         <Icon name={tip.icon} size={48} />

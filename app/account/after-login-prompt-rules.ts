@@ -60,7 +60,10 @@ export function blankAndFirstName(name: string): string {
 
 const recallShownKey = "askedToRecall";
 
-/** On the first login of the second day, offers a game with the lessons of the first day. */
+/**
+ * Returns the offer of a game with the lessons learned so far, at the first login after the first day of use. Stores that
+ * it was due, so that it appears only once.
+ */
 export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
   const days = readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
@@ -73,8 +76,8 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
 }
 
 /**
- * Counts the lessons from which a module's practice has questions. In most modules these are all lessons that the learner
- * has heard. In grammar only lessons with exercise results count, and never lesson 1.
+ * Counts the lessons that the learner has taken and that the module's combined practice surely asks. The grammar practice
+ * asks neither lesson 1 nor lessons without exercises, so only grammar lessons with an exercise result count.
  */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));

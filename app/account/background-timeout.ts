@@ -10,7 +10,10 @@ export function storeHiddenSince({ store, scope }: Pick<Platform, "store" | "sco
   store.set(backgroundStartKey, String(scope.clock.now()));
 }
 
-/** Called at a login. Otherwise the new session would end at once if the app was hidden for an hour before. */
+/**
+ * Forgets when the app was hidden. Called at a login: if the app was hidden for more than an hour before, the new session
+ * would otherwise end at once.
+ */
 export function forgetHiddenSince({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
 }

@@ -12,7 +12,10 @@ interface BuildKindHooks {
    */
   checkDeviceIsSupported(): boolean;
   onScreenReady(platform: Platform): void;
-  /** Returns whether a page can open offline. If it can't, also tells the learner why. */
+  /**
+   * Called in an offline session. Returns whether the page can open, because its lessons are downloaded or the server
+   * answers again. Otherwise also tells the learner why it can't.
+   */
   checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
   openInBrowser(platform: Platform, address: string): void;
 }

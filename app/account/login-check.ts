@@ -37,7 +37,7 @@ export async function checkAccount(
     product,
     ...(pageKind === "home" && { version: "5.1" }),
   };
-  // Learners who can log in offline don't wait for a slow server.
+  // Learners who can log in offline wait less long for a slow server.
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;

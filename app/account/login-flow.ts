@@ -21,7 +21,7 @@ import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: OfflineNoticeProps }
-  | { stage: "prompts"; prompts: AfterLoginFlow }
+  | { stage: "after login"; afterLogin: AfterLoginFlow }
   | { stage: "nothing" };
 
 export interface LoginFlow {
@@ -65,10 +65,10 @@ export function createLoginFlow(
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);
     const learnerAtLogin = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
-    const prompts = createAfterLoginFlow(platform, learner, learnerAtLogin, (homeDelay) =>
+    const afterLogin = createAfterLoginFlow(platform, learner, learnerAtLogin, (homeDelay) =>
       finish(learner, homeDelay),
     );
-    view.value = { stage: "prompts", prompts };
+    view.value = { stage: "after login", afterLogin };
   };
 
   const enterOffline = (showsNotice: boolean) => {

@@ -11,11 +11,11 @@ import "./login-view.css";
 export function LoginView({ loginFlow }: { loginFlow: LoginFlow }) {
   const { login, reset, view } = loginFlow;
   const { stage } = view.value;
-  const prompts = view.value.stage === "prompts" ? view.value.prompts : null;
+  const afterLogin = view.value.stage === "after login" ? view.value.afterLogin : null;
   const isWaiting =
     stage === "nothing" ||
     (stage === "forms" && login.pending.value !== "no") ||
-    prompts?.current.value === null;
+    afterLogin?.current.value === null;
   return (
     <div id="loginCover" class="login-cover">
       <div class="login-face" aria-hidden="true">
@@ -42,7 +42,7 @@ export function LoginView({ loginFlow }: { loginFlow: LoginFlow }) {
       <ComputerLoginControls />
       {isWaiting && <LoadingNotice />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
-      {prompts && <AfterLoginPanels prompts={prompts} />}
+      {afterLogin && <AfterLoginPanels afterLogin={afterLogin} />}
     </div>
   );
 }

@@ -19,7 +19,7 @@ interface ScoreRow {
 }
 
 const longestTitle = 43;
-/** The last verb lesson in the table is the last one on verb endings. Express verbs and later lessons aren't listed. */
+/** The table lists verb lessons only up to the last one on verb endings. */
 const lastListedVerbLesson = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );

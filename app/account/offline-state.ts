@@ -6,7 +6,7 @@ import { parseNumber } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * Notes that the learner used the app offline, so that the next online login merges the progress. Also counts this use
+ * Notes that the learner used the app offline, so that the next online login sends all lists again. Also counts this use
  * as a login, but only once per session.
  */
 export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {

@@ -68,7 +68,7 @@ export function createPasswordLogin(
   const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
-  const isRemembered = signal(staysLoggedIn(platform));
+  const staysLoggedInChoice = signal(staysLoggedIn(platform));
   /** The account that is being logged in. Answers to earlier attempts are ignored. */
   let current: Account | null = null;
 
@@ -88,7 +88,7 @@ export function createPasswordLogin(
     if (check.kind === "wrong") {
       forgetLogin(platform);
       removeOfflineProfile(platform, account);
-      isRemembered.value = false;
+      staysLoggedInChoice.value = false;
       email.value = "";
       password.value = "";
       return fail(failures.wrongAccount);
@@ -127,10 +127,10 @@ export function createPasswordLogin(
     pending,
     email,
     password,
-    staysLoggedIn: isRemembered,
+    staysLoggedIn: staysLoggedInChoice,
     toggleStaysLoggedIn() {
-      isRemembered.value = !isRemembered.value;
-      setStaysLoggedIn(platform, isRemembered.value);
+      staysLoggedInChoice.value = !staysLoggedInChoice.value;
+      setStaysLoggedIn(platform, staysLoggedInChoice.value);
     },
     clearFailure() {
       if (heading.value.isFailure) heading.value = defaultHeading;
@@ -146,7 +146,7 @@ export function createPasswordLogin(
       platform.scope.after("log in", variant.submitDelayMs, () => void logIn(account));
     },
     logInRemembered() {
-      const account = isRemembered.value ? rememberedAccount(platform) : null;
+      const account = staysLoggedInChoice.value ? rememberedAccount(platform) : null;
       if (!account) return false;
       pending.value = "quietly";
       void logIn(account);

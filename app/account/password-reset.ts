@@ -96,7 +96,8 @@ export function createPasswordReset(platform: Platform): PasswordReset {
         heading.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Called if no account has the new address. A code that was mailed to the previous address may still be valid.
+      // Makes the previous address the one whose password is reset, because a code that was mailed there may still be
+      // valid. Called if no account has the new address.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

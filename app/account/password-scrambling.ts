@@ -4,7 +4,7 @@ const plainLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const scrambledLetters = "GektlyhARbSiEIjOwFdgzYPmrsVUaKHqMQocuXTDvWfxNBJLpZnC";
 const digitLetters = "IRPptXWhis";
 
-/** Phone keyboards add blanks to e-mail addresses and passwords. */
+/** Removes all blanks, because phone keyboards add some to e-mail addresses and passwords. */
 export function withoutBlanks(typed: string): string {
   return typed.replace(/\s/g, "");
 }

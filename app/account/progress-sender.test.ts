@@ -162,7 +162,8 @@ test("a device repeats no forgotten number even if its clock was set back", asyn
   lesson.sendField("vocabStars", "3");
   const [, forgotten, next] = numbers() as [number, number, number];
   expect(next).toBeGreaterThan(forgotten);
-  // Later numbers rise with the clock, so that they don't repeat after another crash.
+  // After the clock was set back, update numbers still rise with the time that passes. So they don't repeat after another
+  // crash.
   await lesson.wait(4000);
   lesson.sendField("vocabStars", "4");
   expect(numbers().at(-1)! - next).toBe(4000);

@@ -33,7 +33,7 @@ export class ScreenBase {
     });
   }
 
-  /** Called at every step of a lesson, because a page may stay open overnight. */
+  /** Counts today as a day of learning. Lessons call this at every step, because a page may stay open overnight. */
   recordDayOfUse(): void {
     const now = this.platform.scope.clock.now();
     const today = dayKey(new Date(now));

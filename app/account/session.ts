@@ -93,13 +93,14 @@ function forgetAccount({ store, credentials }: Stores): void {
 const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmail))}spellingSTORE`;
 
 /**
- * The device stores progress under the e-mail address as it was first typed. Later logins may have other
- * capitals.
+ * Returns the e-mail address as it was first typed on this device, such as "Ana@example.org" for "ana@example.org". The
+ * learner's progress is stored under that spelling.
  */
 export function storedEmailSpelling({ store }: Stores, typed: string): string {
   const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
   if (isKnown(typed)) return typed;
-  // Earlier versions stored no spelling, and mostly used small letters.
+  // Earlier versions of the app stored no spelling. Their progress is mostly under the address in small letters, so this
+  // is tried next.
   return store.get(spellingKey(typed)) ?? (isKnown(emailKey(typed)) ? emailKey(typed) : typed);
 }
 

@@ -26,7 +26,11 @@ function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): 
   if (!storedTexts.set(baseKey(field), text)) storedTexts.remove(baseKey(field));
 }
 
-/** The last value that device and server both had. Null before the first login on this device. */
+/**
+ * Returns the last value that device and server both had, with marks on changes that the server hasn't confirmed ("3~17").
+ * It is empty for lists whose numbers only rise, and null before the first login on this device, or if the device had no
+ * room for it.
+ */
 export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
   return storedTexts.get(baseKey(field));
 }
@@ -37,9 +41,9 @@ const unknownBase = "?";
 const recordIdKey = "databaseSTORE";
 
 /**
- * Stores the id of the learner's record on the server. If it is a new one, also forgets all merge bases: the server was
- * restored from a backup, or the account was removed and added again. Progress that the record lacks was lost then, not
- * deleted by another device.
+ * Stores the id of the learner's record on the server. If the id has changed, the server has lost progress: it was
+ * restored from a backup, or the account was removed and added again. Then marks all merge bases as unknown, so that the
+ * next merge keeps the progress of both sides.
  */
 export function storeRecordId(storedTexts: StoredTexts, id: string | undefined): void {
   const before = storedTexts.get(recordIdKey);
@@ -53,7 +57,7 @@ export function storeRecordId(storedTexts: StoredTexts, id: string | undefined):
 
 /**
  * Returns whether the e-mail address belongs to another account than at the last login on this device. Compares the
- * number of the account, which is 77 in the record id "5021-77". Ids of old accounts lack it.
+ * account's number, which is 77 in the record id "5021-77". Old accounts have no number, and can't be told apart.
  */
 export function isIdOfOtherAccount(storedTexts: StoredTexts, id: string): boolean {
   const before = storedTexts.get(recordIdKey);
@@ -121,7 +125,10 @@ export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, upda
     storeBase(storedTexts, field, mergeBaseAfterConfirmation(field.mergeLists, base, updateNumberOf(update)));
 }
 
-/** Key of the number of a field's last update. It is stored until the server confirms the update. */
+/**
+ * Key of the number of a field's last update, or of "0" while a change waits to be sent. Removed when the server has
+ * confirmed the update.
+ */
 const unconfirmedKey = ({ name }: SyncedField) => `unconfirmedSTORE${name}`;
 
 export function markUnconfirmed(storedTexts: StoredTexts, field: SyncedField): void {
@@ -133,7 +140,10 @@ export function markSynced(storedTexts: StoredTexts, field: SyncedField, value: 
   storedTexts.remove(unconfirmedKey(field));
 }
 
-/** Returns false if the server may lack the value, or if another value is in flight. */
+/**
+ * Returns true if the value equals the merge base: the server has it already, and the field no longer counts as
+ * unconfirmed. Otherwise returns false, and the value must be sent.
+ */
 export function confirmIfUnchanged(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
   if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));

@@ -18,7 +18,10 @@ import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 /** The fields of a request that contain the id of its update. */
 export interface UpdateIdFields {
   turn: string;
-  /** The last id under each former name of the device: "c3|52:b2|25". */
+  /**
+   * The last id under each former name that the device still remembers: "c3|52:b2|25". It forgets them when it takes a new
+   * name after the server has confirmed everything.
+   */
   earlierTurns: string;
 }
 
@@ -80,8 +83,8 @@ function earlierUpdates(
   const withNewName = { lastNumber, formerIds: ids };
   if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
   if (isAllConfirmed()) return { lastNumber: 0, formerIds: [] };
-  // If the clock was set back, the last update may still be in flight. The device keeps its name then, because the
-  // server compares only numbers under the same name.
+  // If the clock was set back, the last update may have been sent just now, and still be in flight. So the device keeps
+  // its name: the server can tell which of two updates is newer only if they have the same name.
   const wasClockSetBack = lastNumber > time;
   return wasClockSetBack || ids.length > maxFormerDeviceNames ? withSameName : withNewName;
 }

@@ -13,8 +13,8 @@ export type SpellingVerdict =
   | { kind: "accents"; wording: string; wrongLetters: number[] }
   | { kind: "wrong" }
   /**
-   * A small misspelling, which still counts. `wrongLetters` are their indexes in the answer without spaces and
-   * punctuation.
+   * A near miss: the answer is misspelled, but still counts. `wrongLetters` are the indexes of the wrong letters in the
+   * answer without spaces and punctuation.
    */
   | { kind: "spelling"; wrongLetters: number[] };
 
@@ -38,7 +38,7 @@ export interface SpellingRules {
    */
   strictAccents?: boolean;
   /**
-   * Whether a normalized text is another word of the lesson. Such words always count as errors, not as misspellings.
+   * Whether a normalized text is another word of the lesson. Such words always count as errors, not as near misses.
    */
   isLessonWord?(typed: string): boolean;
 }

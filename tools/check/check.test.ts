@@ -190,7 +190,7 @@ test("the dictionary makes no form that is misspelled", async () => {
   expect(misspelledForms(await collectDictionaryMaterial())).toEqual([]);
 });
 
-test("no answer of a lesson passes as a misspelling of another", async () => {
+test("no answer of a lesson passes as a near miss of another", async () => {
   const lessons = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
   const told = await Promise.all(
     lessons.map((lesson) => answersToReview(lesson.split("/")[0] as ModuleKey, Number(lesson.split("/")[1]))),

@@ -16,7 +16,7 @@ interface Practice {
   questionFrom(item: Item, lesson: LessonContentByModule[ModuleKey]): Item | null;
   /**
    * Whether the practice also contains sentences that exercises never ask. The practice doesn't ask them either, but
-   * typing one of their words counts as an error, and not as a misspelling.
+   * typing one of their words counts as an error, and not as a near miss.
    */
   includesUnasked?: true;
 }

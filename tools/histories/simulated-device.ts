@@ -126,10 +126,10 @@ export class SimulatedDevice {
   answerPrompts(): void {
     const view = this.loginFlow?.view.value;
     if (view?.stage === "offline notice") view.notice.onContinue();
-    if (view?.stage !== "prompts") return;
-    const { prompts } = view;
-    if (prompts.current.value?.kind === "resume") prompts.answerResume(false);
-    else if (prompts.current.value) prompts.close();
+    if (view?.stage !== "after login") return;
+    const { afterLogin } = view;
+    if (afterLogin.current.value?.kind === "resume") afterLogin.answerResume(false);
+    else if (afterLogin.current.value) afterLogin.close();
   }
 }
 

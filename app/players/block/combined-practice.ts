@@ -19,8 +19,8 @@ type Lessons = CombinedPracticeContent["lessons"];
 const totalDrawn = 50;
 
 /**
- * Returns the lessons whose sentences the practice asks if its address names none: those that the learner has taken.
- * Leaves out lesson 1, which is only asked if the address names it.
+ * Returns the lessons that the learner has taken, except lesson 1. The practice asks their sentences, unless its address
+ * names other lessons.
  */
 export function defaultPracticeLessons(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)

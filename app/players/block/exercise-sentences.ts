@@ -62,10 +62,10 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
     // A sentence's own list of fitting words replaces the general synonyms, which may not fit there.
     acceptsSynonyms: sentence.fits === undefined,
     fits,
-    // Another word of the lesson is an error, not a misspelling: "sin" for "si".
+    // Another word of the lesson is an error, not a near miss: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // Typing another word from the lesson's sentences is an error. A word of the answer itself may count as a
-    // misspelling: "enfrente" for "enfrente de".
+    // Typing another word from the lesson's sentences is an error. A word of the answer itself may count as a near miss:
+    // "enfrente" for "enfrente de".
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -73,7 +73,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
-/** Returns "buen" for "Bueno" and "buena", which count as one word. Short words keep their last letter. */
+/** Returns "buen" for "Bueno" and "buena", so that they count as one word. Short words keep their last letter. */
 export function wordKeyIgnoringGender(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
@@ -136,7 +136,10 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
   );
 }
 
-/** Returns other articles first if an article is asked, then words of the nearest sentences. */
+/**
+ * Returns the wrong choices for a sentence, the best first: words from the first group in `neighbors`, then from the next.
+ * If an article is asked, other articles come before all of them.
+ */
 export function wrongWordsBestFirst(
   sentence: ExerciseItem,
   neighbors: readonly (readonly ExerciseItem[])[],
@@ -151,8 +154,8 @@ const isArticle = (word: string) =>
   courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Returns one flash card for each missed word: that of the first example that teaches the word in the same meaning.
- * Returns null if the English of any missed sentence has no `<em>`, which marks the meaning.
+ * Returns a flash card for each missed word: the card of the first example that has the word in the same meaning. Returns
+ * null if a missed sentence doesn't mark the meaning in its English (`<em>`).
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],

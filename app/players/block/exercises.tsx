@@ -76,7 +76,10 @@ interface PageQuestions {
   /** Sentences that may become flash cards of missed words. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
   caption?: string;
-  /** Returns the groups of sentences that give the wrong choices, the best group first. Default: all sentences. */
+  /**
+   * Returns groups of sentences whose words are wrong choices, the best group first. Typing one of these words is an
+   * error, not a near miss. Default: one group with all sentences that the exercises may ask now.
+   */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
   extraExamples(): boolean;
   overrides?(exercise: ExerciseTextsAndRules): Partial<ExerciseTextsAndRules>;

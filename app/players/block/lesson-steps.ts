@@ -36,7 +36,8 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // Begins the wait again after a pause, so that there is time to read the whole introduction.
+      // If the learner pauses, the whole wait for the next step begins again afterwards. So there is time to read the
+      // introduction.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
@@ -52,7 +53,8 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
     const isHere = (example: ExampleItem) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // Opens a section without narration at its first example, if the section skips its heading.
+    // A section opens at its narration. Without one it opens at its heading, or at its first example if it skips the
+    // heading.
     firstStepOfSection.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
@@ -67,13 +69,13 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       isSkipped: ({ direction }) => skipsHeading === true && direction === "forward",
     });
     for (const [index, example] of [...examples, ...borrowed.filter(isHere)].entries()) {
-      const isBorrowed = index >= examples.length;
+      const isExtra = index >= examples.length;
       steps.push({
         ...example,
-        kind: isBorrowed ? "extra" : "example",
+        kind: isExtra ? "extra" : "example",
         number: index + 1,
         item: item++,
-        ...(isBorrowed && { isSkipped: () => !showsExtras() }),
+        ...(isExtra && { isSkipped: () => !showsExtras() }),
       });
     }
   }

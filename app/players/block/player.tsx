@@ -8,7 +8,10 @@ import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.ts
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** Shows grammar lessons, which learners know as "Building Blocks". */
+/**
+ * Returns the definition of a grammar lesson, or of the practice that combines many. Learners know grammar lessons as
+ * "Building Blocks".
+ */
 export async function blockPlayer(
   context: PlayerContext<LessonContentByModule["block"]>,
 ): Promise<LessonDefinition> {

@@ -18,7 +18,7 @@ export function ConversationScene({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The current line. The other person may be speaking it. */
+  /** The line that is being said, by this speaker or by the other one. */
   line: ConvoLine;
   speaker: 1 | 2;
   idPrefix?: string;

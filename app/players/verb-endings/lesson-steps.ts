@@ -44,8 +44,8 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // Removes the infinitive's step from the table with the endings alone, which has no recording for it. Its item number
-  // stays reserved.
+  // Leaves out infinitives without a recording: the table with the endings alone has no infinitive. The items after it
+  // keep their numbers.
   return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
 

@@ -71,7 +71,7 @@ export function verbPractice(
     learner,
     random,
   );
-  // Removes duplicates, because some lessons collect sentences of other lessons.
+  // Removes duplicates, because some lessons gather sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, range.maxAsked);

@@ -32,10 +32,10 @@ export function sentenceWithGap(sentence: string, answer: string): string {
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
-  /** The answers to the exercise's other questions. Typing one of them is an error, not a misspelling. */
+  /** The answers to the exercise's other questions. Typing one of them is an error, not a near miss. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
-  // The share of right letters that makes an answer a misspelling instead of an error. In lessons on a single verb no
+  // The share of right letters that makes an answer a near miss instead of an error. In lessons on a single verb no
   // letter may be wrong, because the verb's forms differ by one: "hablo", "habla".
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
@@ -43,7 +43,7 @@ export const verbSpellingRules = (
   fits,
 });
 
-/** Some sentences ask for the auxiliary verb in place of the main verb: "Ich ____ schwimmen." */
+/** Returns the sentence's auxiliary verb if it may be asked in place of the main verb: "Ich ____ schwimmen." */
 function auxiliaryIn(sentence: string): string | undefined {
   const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(mergeMarks(sentence)) ?? [];
   const forms = askedInstead?.split(" ") ?? [];

@@ -90,7 +90,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Shuffles the sentences. If the lesson never asks its first one (item 2), they keep their order, which is by tense.
+    // Asks the lesson's own sentences in random order. If the first one (item 2) is never asked, they keep their order,
+    // which is by tense.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({

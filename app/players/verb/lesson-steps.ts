@@ -19,6 +19,7 @@ function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: bo
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
   if (direction === "backward") return isSentence || item === firstOfCurrentPair;
-  // A swipe leads to the next picture, which both steps of a pair share. An arrow leads to the next text not yet shown.
+  // Going forward, a swipe skips the sentence, because it leads to the next picture, and both steps of a pair have the
+  // same one. An arrow skips the sentence only if it already shows together with its verb form.
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));
 }

@@ -32,7 +32,7 @@ const content: CombinedPracticeContent = {
 };
 
 interface Opened {
-  /** Null if no scores are stored. */
+  /** Numbers of the lessons that the learner has taken. With null, no scores are stored at all. */
   taken: number[] | null;
   lists?: number;
   lessons?: string;

@@ -31,7 +31,7 @@ export interface ExerciseWords {
   /** Numbers of the words that may be wrong choices. */
   offered: number[];
   fillIns: readonly FillInContent[];
-  /** Typing one of these words in place of another is an error, not a misspelling. */
+  /** Typing one of these words in place of another is an error, not a near miss. */
   taught: readonly string[];
 }
 
@@ -39,7 +39,10 @@ const maxQuestions = 30;
 /** Later words of a long list are never offered as wrong choices. */
 const lastWrongChoice = 50;
 
-/** Leaves out words that mean the same as the asked one, such as another way to say "6:45". */
+/**
+ * Returns the numbers of the words that may be wrong choices for the asked one. Leaves out words with the same meaning,
+ * such as another way to say "6:45".
+ */
 export function wrongWordNumbers(
   { words, offered }: Pick<ExerciseWords, "words" | "offered">,
   asked: number,

@@ -8,6 +8,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Plays the recording of an explanation only once. All items without a flash card are explanations.
+    // Plays the recording of a narration only once. All items without a flash card are narrations.
     ...(!entry.card && { playsOnce: true }),
   }));
