@@ -256,7 +256,7 @@ it("takes a line that has fallen silent for none", async () => {
     return screen.result.value;
   };
   expect(await resultFor("dog")).toMatchObject({ translation: "el perro", isOffline: true });
-  // Simulates a dead connection, on which word lists can't be loaded either.
+  // Simulates a dead connection: files of the dictionary never finish loading.
   platform.requests.read = () => new Promise(() => {});
   expect(await resultFor("dog")).toMatchObject({ translation: "Oops. Could not connect to web server." });
 });

@@ -17,7 +17,7 @@ export interface TranslationResult {
   isOffline: boolean;
 }
 
-export const noConnectionMessage = {
+export const noConnectionTexts = {
   translation: "Oops. Could not connect to web server.",
   text: "Please try again when you have a stable internet connection.",
 };
@@ -25,7 +25,10 @@ export const noConnectionMessage = {
 const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, english: "en" };
 const otherLanguage = { foreign: "english", english: "foreign" } as const;
 
-/** Stored if the dictionary translates into English. All learners on the device share this setting. */
+/**
+ * This key is stored only if the dictionary translates into English. All learners on the device share this
+ * setting.
+ */
 const directionKey = "englishTranslation";
 
 export class DictScreen {
@@ -127,7 +130,7 @@ const serviceResult = (translation: string, into: DictionarySide, text: string):
 function courseResult(found: LookUpResult | null, text: string, isOffline: boolean): TranslationResult {
   const translation = found?.translations.join(", ");
   if (isOffline && !translation)
-    return { ...noConnectionMessage, lang: "en", dictionaryResult: found, isOffline };
+    return { ...noConnectionTexts, lang: "en", dictionaryResult: found, isOffline };
   return {
     translation: translation || headingWithoutTranslation(found!),
     lang: translation ? codes[otherLanguage[found!.typedIn]] : "en",

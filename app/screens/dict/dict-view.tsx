@@ -4,7 +4,7 @@ import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { type DictScreen, noConnectionMessage, type TranslationResult } from "./dict-screen.ts";
+import { type DictScreen, noConnectionTexts, type TranslationResult } from "./dict-screen.ts";
 import "../../ui/loading-notice.css";
 import "./dict-view.css";
 
@@ -95,9 +95,9 @@ function Translation({ result }: { result: TranslationResult }) {
       {(dictionaryResult || !isOffline) && (
         <p class="result2">{sourceNote(dictionaryResult, phrases.length)}</p>
       )}
-      {isOffline && translation !== noConnectionMessage.translation && (
+      {isOffline && translation !== noConnectionTexts.translation && (
         <p class="result2">
-          <span>{noConnectionMessage.translation}</span> <span>{noConnectionMessage.text}</span>
+          <span>{noConnectionTexts.translation}</span> <span>{noConnectionTexts.text}</span>
         </p>
       )}
     </>

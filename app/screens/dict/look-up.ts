@@ -86,8 +86,8 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, dictionary);
-    // If both languages have entries for equally many words, and the chosen one finds nothing, the other one
-    // is searched, too.
+    // Searches in the other language, too, if both languages have entries for equally many words, and the
+    // chosen one finds nothing.
     const mayBeOtherLanguage =
       here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;

@@ -5,7 +5,7 @@ import { type CardFilter, cardFilters } from "./card-filters.ts";
  * The filter "custom" shows the cards of these lessons. Null if the learner has never chosen lessons: then it
  * shows all cards.
  */
-export const storedLessonCodes: StoredList<readonly string[] | null> = {
+export const storedChosenLessons: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
   // ":" means that no lesson is chosen. An empty text would mean that all are.

@@ -5,7 +5,7 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
 import { SecondaryScreenContext } from "../secondary-screen.tsx";
-import { storedLessonCodes } from "./flash-card-options.ts";
+import { storedChosenLessons } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
@@ -88,7 +88,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.closePanel();
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
-  expect(readStored(learner, storedLessonCodes)).toEqual([]);
+  expect(readStored(learner, storedChosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.visibleCards.value, learner.storedTexts.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");

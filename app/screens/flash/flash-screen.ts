@@ -26,10 +26,10 @@ import {
 } from "./card-filters.ts";
 import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
 import {
+  storedChosenLessons,
   storedFilter,
   storedFrontLanguage,
   storedInstructionsRead,
-  storedLessonCodes,
 } from "./flash-card-options.ts";
 
 interface ShownCard {
@@ -85,7 +85,7 @@ export class FlashScreen {
     this.deck = signal(dealDeck(this.storedCards.value, platform.random));
     this.filter = signal(readStored(learner, storedFilter));
     this.frontLanguage = signal(readStored(learner, storedFrontLanguage));
-    const chosen = readStored(learner, storedLessonCodes);
+    const chosen = readStored(learner, storedChosenLessons);
     this.chosen = signal(chosen);
     if (this.storedCards.value.length > 0) context.recordDayOfUse();
     learner.storedTexts.set("saved", "flash/index?extra=true");
@@ -229,7 +229,7 @@ export class FlashScreen {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
     this.chosen.value = lessons.map(codeOfLesson).filter((code) => ticked.has(code));
-    this.storeOption(storedLessonCodes, this.chosen.value);
+    this.storeOption(storedChosenLessons, this.chosen.value);
   };
 
   closePanel = (): void => {

@@ -37,7 +37,10 @@ function showStoredProgress({ progress, paths }: HomeState): void {
 
 const syncIntervalMs = 60 * 1000;
 
-/** Syncs a home screen that stays open. It syncs at most once a minute, but always after offline use. */
+/**
+ * Sends and loads progress while the home screen stays open: at most once a minute, but always after offline
+ * use.
+ */
 async function syncAccount(home: HomeState): Promise<void> {
   const { platform, learner, webApp } = home;
   const { session, scope } = platform;

@@ -11,7 +11,7 @@ import { MenuBar } from "./menu-bar.tsx";
 import { RowPracticeConfirmation } from "./row-practice-confirmation.tsx";
 import { SearchFrame } from "./search-frame.tsx";
 import { SettingsPanel } from "./settings-panel.tsx";
-import { HomeTilePage, VerbTilePage } from "./tile-page.tsx";
+import { HomeTilePage, VerbMenuTilePage } from "./tile-page.tsx";
 import { TutorialsPanel } from "./tutorials-panel.tsx";
 import { UserMenu } from "./user-menu.tsx";
 import "./home-view.css";
@@ -36,7 +36,7 @@ function CurrentView({ home }: { home: HomeState }) {
   const view = home.view.value;
   if (view === "start") return <LogoHint />;
   if (view === "tiles") return <HomeTilePage home={home} />;
-  if (view === "verbs") return <VerbTilePage home={home} />;
+  if (view === "verbs") return <VerbMenuTilePage home={home} />;
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 

@@ -11,8 +11,8 @@ import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } fro
 export class LearnerProgress {
   readonly progressByModule: Signal<ProgressByModule>;
   /**
-   * Changes only when the stored progress is read again. A new knowledge level doesn't change it, so what
-   * depends on scores isn't redrawn.
+   * Changes only when the stored progress is read again. So a new knowledge level doesn't redraw what depends
+   * on scores.
    */
   readonly scores = computed(() => this.progressByModule.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));

@@ -34,8 +34,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // Computed again when the filter changes, but not when a knowledge level does, because its lesson could
-  // disappear.
+  // Computed again when the filter changes, but not after a new knowledge level. Otherwise the lesson could
+  // disappear while the learner taps its stars.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);

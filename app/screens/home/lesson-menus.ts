@@ -19,7 +19,7 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { TotalsGroup } from "../../progress/stored-totals.ts";
 
 export interface LessonMenu {
-  /** The menu's place in the stored list of scroll positions, counted from 1. It must never change. */
+  /** The menu's position in the stored list of scroll positions, counted from 1. It must never change. */
   number: number;
   title: string;
   subtitle?: string;

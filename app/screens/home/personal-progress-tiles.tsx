@@ -9,11 +9,11 @@ import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
 import type { HomeState } from "./home-state.ts";
 import { exercisesLeftText, indexOfCaptionLineInCourseLanguage } from "./lesson-item.tsx";
-import { learningPathTexts, type Tile } from "./tiles.ts";
+import { type HomeTileDefinition, learningPathTexts } from "./tiles.ts";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {
-  tile: Tile;
+  tile: HomeTileDefinition;
   home: HomeState;
 }
 

@@ -1,5 +1,5 @@
-// The "Practice" button of a menu row opens random questions about the row's lessons. If these belong to
-// several modules, it asks only about one of them.
+// The "Practice" button of a menu row opens random questions about the row's lessons. If a row has lessons of
+// several modules, the questions are about only one of them.
 
 import { type Lesson, lessonOfKey } from "../../../course/lessons.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
@@ -12,8 +12,8 @@ interface RowPractice {
 }
 
 /**
- * The modules that the practice of a row can be about. The one with the most lessons in the row is chosen. In
- * a tie, it is the first of this list with at least two lessons there.
+ * The practice of a row is about one of these modules: the one with the most lessons in the row. In a tie, it
+ * is the first of this list with at least two lessons there.
  */
 const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 

@@ -86,12 +86,11 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  /** `row` is the number of the row, counted through all menus. */
-  saveRow(row: number, left: number): void {
-    this.platform.store.set(`${courseLanguageBasics.langShort}eS_${row}`, String(Math.round(left)));
+  saveRow(scrollKey: number, left: number): void {
+    this.platform.store.set(`${courseLanguageBasics.langShort}eS_${scrollKey}`, String(Math.round(left)));
   }
 
-  rowScrollLeft(row: number): number {
-    return Number(this.platform.store.get(`${courseLanguageBasics.langShort}eS_${row}`)) || 0;
+  rowScrollLeft(scrollKey: number): number {
+    return Number(this.platform.store.get(`${courseLanguageBasics.langShort}eS_${scrollKey}`)) || 0;
   }
 }

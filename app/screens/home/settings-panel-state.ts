@@ -13,7 +13,10 @@ import type { HomeMusic } from "./home-music.ts";
 export class SettingsPanelState {
   /** The module whose settings are open. Null if changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
-  /** The values in the settings panel. For all modules together, it first shows those of the module opened last. */
+  /**
+   * The values in the settings panel. If changes apply to all modules, it first shows the values of the
+   * module opened last.
+   */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 
   constructor(

@@ -4,7 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./personal-progress-tiles.tsx";
-import { homeTiles, type Tile, verbMenuTiles } from "./tiles.ts";
+import { type HomeTileDefinition, homeTiles, verbMenuTiles } from "./tiles.ts";
 import "./tile-page.css";
 
 export function HomeTilePage({ home }: { home: HomeState }) {
@@ -25,7 +25,7 @@ export function HomeTilePage({ home }: { home: HomeState }) {
   );
 }
 
-export function VerbTilePage({ home }: { home: HomeState }) {
+export function VerbMenuTilePage({ home }: { home: HomeState }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
@@ -42,7 +42,7 @@ const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   userSectionB: ProgressCountsTile,
 };
 
-function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: HomeState }) {
+function Tiles({ tiles, home }: { tiles: readonly HomeTileDefinition[]; home: HomeState }) {
   return (
     <div class="tiles">
       {tiles.map((tile) => {

@@ -4,7 +4,7 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileDefinition } from "../../ui/tile.tsx";
 import type { HomeState } from "./home-state.ts";
 
-export interface Tile extends TileDefinition {
+export interface HomeTileDefinition extends TileDefinition {
   open(home: HomeState): void;
 }
 
@@ -23,7 +23,7 @@ export const learningPathTexts = {
   },
 };
 
-const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "open">> = {
+const lessonTiles: Record<ModuleKey, Pick<HomeTileDefinition, "description" | "picture" | "open">> = {
   block: {
     description: `Discover how to create your own ${courseLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
@@ -46,7 +46,7 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "ope
   },
 };
 
-export const homeTiles: readonly Tile[] = [
+export const homeTiles: readonly HomeTileDefinition[] = [
   {
     id: "guidedSectionB",
     class: "sectionBtnsB2",
@@ -94,7 +94,7 @@ export const homeTiles: readonly Tile[] = [
   },
 ];
 
-export const verbMenuTiles: readonly Tile[] = [
+export const verbMenuTiles: readonly HomeTileDefinition[] = [
   {
     id: "verbSection5B",
     class: "sectionBtnsB verbB",

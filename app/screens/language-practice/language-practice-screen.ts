@@ -19,7 +19,7 @@ import { ReadingPractice } from "./reading/reading-practice.ts";
 import { SentencePicker, type SentenceSource } from "./sentence-picker.ts";
 
 export type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
-export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
+export type PanelName = "lengths" | "dictionary" | "menu" | "help";
 
 /** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
 const tooFewCards = 5;
@@ -27,7 +27,7 @@ const resumeNoticeMs = 1000;
 
 export class LanguagePracticeScreen {
   readonly stage = signal<PracticeStage>("skills");
-  readonly panel = signal<OpenPanel | null>(null);
+  readonly panel = signal<PanelName | null>(null);
   readonly skill = signal<CountedSkill>("3");
   readonly practice = signal<PracticeSession | null>(null);
   readonly usesCards = signal(false);
@@ -142,7 +142,7 @@ export class LanguagePracticeScreen {
     if (this.cameFromPronunciation) this.chooseSpeaking();
   };
 
-  togglePanel = (panel: OpenPanel): void => {
+  togglePanel = (panel: PanelName): void => {
     this.panel.value = this.panel.value === panel ? null : panel;
     if (this.panel.value === "menu") playEffect(this.context.platform, "transition");
   };

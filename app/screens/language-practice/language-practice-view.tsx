@@ -10,14 +10,14 @@ import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
 import type { ConversationLines } from "./conversation-lines.ts";
-import type { LanguagePracticeScreen, OpenPanel } from "./language-practice-screen.ts";
+import type { LanguagePracticeScreen, PanelName } from "./language-practice-screen.ts";
 import { PracticeSessionView } from "./practice-session-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
 import { SentenceLengthButtons } from "./sentence-length-buttons.tsx";
 import {
   conversationSkillTiles,
-  type SkillTile,
+  type SkillTileDefinition,
   skillColors,
   skillTiles,
   speakingLevelTiles,
@@ -123,7 +123,7 @@ interface BarButtonProps {
   id: string;
   label: string;
   icon: IconName;
-  panel: OpenPanel;
+  panel: PanelName;
   screen: LanguagePracticeScreen;
 }
 
@@ -144,7 +144,7 @@ const maxInRow = 4;
 interface ChoiceProps {
   id: string;
   title: string;
-  tiles: readonly SkillTile[];
+  tiles: readonly SkillTileDefinition[];
   screen: LanguagePracticeScreen;
 }
 

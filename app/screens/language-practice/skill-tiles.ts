@@ -4,11 +4,11 @@ import type { TileDefinition } from "../../ui/tile.tsx";
 import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
 import { storyLevelTexts } from "./reading/story-levels.ts";
 
-export interface SkillTile extends TileDefinition {
+export interface SkillTileDefinition extends TileDefinition {
   open(screen: LanguagePracticeScreen): void;
 }
 
-export const skillTiles: readonly SkillTile[] = [
+export const skillTiles: readonly SkillTileDefinition[] = [
   {
     id: "act2",
     class: "acts",
@@ -65,7 +65,7 @@ export const skillTiles: readonly SkillTile[] = [
   },
 ];
 
-export const speakingLevelTiles: readonly SkillTile[] = [
+export const speakingLevelTiles: readonly SkillTileDefinition[] = [
   {
     id: "proAct1",
     class: "proActs",
@@ -107,7 +107,7 @@ const storyLevels = [
   { level: 3, accent: "--convo" },
 ] as const;
 
-export const storyLevelTiles: readonly SkillTile[] = storyLevels.map(({ level, accent }) => ({
+export const storyLevelTiles: readonly SkillTileDefinition[] = storyLevels.map(({ level, accent }) => ({
   id: `stoAct${level}`,
   title: `Level ${level}: ${storyLevelTexts[level].name}`,
   description: storyLevelTexts[level].description,

@@ -2,13 +2,13 @@ import { courseLanguage } from "../../../course/config.ts";
 import { externalActivities } from "../../progress/activity-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
-import { dayInWords } from "./calendar.ts";
+import { relativeDayText } from "./calendar.ts";
 import { externalActivityStyles } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./activity-checklist.css";
 
 export function ActivityChecklist({ date, screen }: { date: Date; screen: ProgressScreen }) {
-  const day = dayInWords(date, screen.today.value);
+  const day = relativeDayText(date, screen.today.value);
   return (
     <ModalPanel
       id="goalCont"

@@ -59,7 +59,7 @@ function inWeeks(cells: readonly CalendarDay[], weekdayOfFirst: number): (Calend
 }
 
 /** Returns "today", "yesterday" or for example "on November 5". */
-export function dayInWords(date: Date, today: Date): string {
+export function relativeDayText(date: Date, today: Date): string {
   const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
   if (dayKey(date) === dayKey(today)) return "today";
   if (dayKey(date) === dayKey(yesterday)) return "yesterday";

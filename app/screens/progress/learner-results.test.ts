@@ -7,7 +7,7 @@ import {
 } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { countActiveDays } from "./active-days.ts";
-import { calendarMonth, dayInWords, firstDayOfMonth } from "./calendar.ts";
+import { calendarMonth, firstDayOfMonth, relativeDayText } from "./calendar.ts";
 import { learnerResults, readStoredResults } from "./learner-results.ts";
 import { progressFacts } from "./progress-facts.ts";
 import { trophyStates } from "./trophies.ts";
@@ -15,9 +15,8 @@ import { trophyStates } from "./trophies.ts";
 const at = (key: string, hour = 12) => new Date(dateOfDayKey(key)!.setHours(hour));
 
 /**
- * Parses days such as "5March2027", on which the learner only used the course. Flags can say something else:
- * "5March2027:0:0:1:0:0:0" stands for a day with the third of the five activities outside the course. The
- * last flag is the use of the course.
+ * Parses stored days. "5March2027" is a day on which the learner only used the course. Six flags can follow:
+ * five for activities outside the course, and one for the course itself, as in "5March2027:0:0:1:0:0:0".
  */
 const days = (...keys: string[]): readonly ActivityDay[] =>
   activityCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
@@ -95,7 +94,7 @@ describe("calendar", () => {
     ["18April2027", "yesterday"],
     ["5March2027", "on March 5"],
   ])("calls %s %s", (key, words) => {
-    expect(dayInWords(dateOfDayKey(key)!, today)).toBe(words);
+    expect(relativeDayText(dateOfDayKey(key)!, today)).toBe(words);
   });
 });
 

@@ -191,7 +191,7 @@ export class PronunScreen {
     this.timerBar.value = { count: ++this.timerBarCount, ms };
   }
 
-  /** Makes the words of the sound play without a delay, also offline. */
+  /** Loads all words of the current sound in advance, so that they play at once, also offline. */
   private preload(): void {
     const label = labelEntryOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) =>

@@ -31,12 +31,12 @@ export type SearchOutcome =
 
 export const allLessonsOutcome: SearchOutcome = { kind: "lessons", groups: groupedLessons };
 
-export interface SearchData {
+export interface SearchableTexts {
   index: SearchIndex;
   texts: TextsByLesson;
 }
 
-export function searchOutcomeOf({ index, texts }: SearchData, typed: string): SearchOutcome {
+export function searchOutcomeOf({ index, texts }: SearchableTexts, typed: string): SearchOutcome {
   if (!typed.trim()) return allLessonsOutcome;
   const grammar = grammarLessonsFor(index, typed);
   const relevances = findLessonsTeaching(texts, typed);

@@ -11,7 +11,7 @@ import { loadSearchIndex, textsByLesson } from "./keyword-search.ts";
 import {
   allLessonsOutcome,
   type HitListName,
-  type SearchData,
+  type SearchableTexts,
   type SearchOutcome,
   searchOutcomeOf,
 } from "./search-outcome.ts";
@@ -20,7 +20,7 @@ const leaveDelayMs = 100;
 /** Longer texts are cut off, because patterns made of them would be too large. */
 const maxLength = 500;
 
-const isComplete = ({ index }: SearchData) => !Object.values(index).includes(null);
+const isComplete = ({ index }: SearchableTexts) => !Object.values(index).includes(null);
 
 export class SearchScreen {
   readonly shown = signal<SearchOutcome>(allLessonsOutcome);
@@ -29,14 +29,14 @@ export class SearchScreen {
   readonly isLeaving = signal(false);
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private scrollBeforeOpening = 0;
-  private searchData: Promise<SearchData>;
+  private searchableTexts: Promise<SearchableTexts>;
 
   constructor(private readonly platform: Platform) {
-    this.searchData = this.load();
+    this.searchableTexts = this.load();
   }
 
   /** Without the search index, lessons can still be found by their titles. */
-  private async load(): Promise<SearchData> {
+  private async load(): Promise<SearchableTexts> {
     const { requests } = this.platform;
     const index = await loadSearchIndex(
       (module) => requests.read<ModuleSearchLists>(searchIndexFile(module)),
@@ -48,14 +48,14 @@ export class SearchScreen {
   /** Tries to complete the search index for later searches. The current search doesn't wait for it. */
   private async reload(): Promise<void> {
     const data = await this.load();
-    if (isComplete(data)) this.searchData = Promise.resolve(data);
+    if (isComplete(data)) this.searchableTexts = Promise.resolve(data);
   }
 
   submit = async (text: string): Promise<void> => {
     // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC").slice(0, maxLength);
     this.searchedText.value = typed;
-    const data = await this.searchData;
+    const data = await this.searchableTexts;
     if (!isComplete(data)) void this.reload();
     if (this.scroller) this.scroller.scrollTop = 0;
     const shown = searchOutcomeOf(data, typed);

@@ -48,7 +48,7 @@ export class ReadingClock {
     this.isIdle.value = false;
   }
 
-  /** Returns the seconds that were read since the last call. The caller must store them. */
+  /** Returns for how many seconds the learner has read since the last call. The caller must store them. */
   takeUnsaved(): number {
     const { unsavedSeconds } = this;
     this.unsavedSeconds = 0;
