@@ -67,7 +67,7 @@ export function createAfterLoginFlow(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // If the learner can also return to a lesson, shows the text in the panel that offers it. So they close one panel
+    // Shows the thanks in the panel that offers to return to a lesson, if there is one. So the learner closes one panel
     // instead of two.
     if (resume) {
       current.value = { ...resume, thanks: text };

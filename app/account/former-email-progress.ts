@@ -5,7 +5,7 @@ import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record-merge.ts";
 import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
-import { markSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
+import { markFieldSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
 
 /**
  * Sends progress that the device has stored under the learner's former e-mail address, and stores it under the
@@ -24,7 +24,7 @@ export function moveUnconfirmedProgress(platform: Platform, learner: Learner, re
         if (!field.store(learner.storedTexts, merged)) continue;
         learner.sendField(field.name, merged);
       }
-      markSynced(former, field, formerValue);
+      markFieldSynced(former, field, formerValue);
     }
   }
 }

@@ -114,8 +114,8 @@ export function mergeRecordAfterOnlineUse(
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
-  // Changes that the server hasn't confirmed must not get lost. They count even without a merge base (the last value that
-  // device and server both had), because a full device had no room to store one.
+  // Whether the device has changes that the server hasn't confirmed. It may have some even without a merge base (the last
+  // value that device and server both had), because a full device has no room to store one.
   const isUnconfirmed =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
   const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;

@@ -18,7 +18,7 @@ type AccountCheck =
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
-export async function checkAccount(
+export async function checkPasswordAndLoadRecord(
   account: Account,
   pageKind: HomeOrLesson,
   platform: Platform,
@@ -51,7 +51,7 @@ export async function checkAccount(
     // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
     // device.
     if (syncStateFingerprint(storedTexts) !== sendStateBefore)
-      return checkAccount(account, pageKind, platform);
+      return checkPasswordAndLoadRecord(account, pageKind, platform);
     return { kind: "right", record };
   }
 

@@ -10,11 +10,11 @@ interface FailureTexts {
   silence: string;
   unsendable: string;
   wrongAccount: string;
-  /** The server refused even the probe account, which always exists: the server is broken. */
+  /** Shown if the server refuses even the probe account, which always exists. Then the server is broken. */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;
-  /** The server didn't answer, and the password isn't the one last used on this device. */
+  /** Shown if the server doesn't answer, and the password isn't the one last used on this device. */
   wrongOffline: string;
 }
 

@@ -4,7 +4,7 @@ import { prefixedStore } from "../progress/learner.ts";
 import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
-import { checkAccount } from "./login-check.ts";
+import { checkPasswordAndLoadRecord } from "./login-check.ts";
 import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-variants.ts";
 import {
   beginOfflineSession,
@@ -81,7 +81,7 @@ export function createPasswordLogin(
   const logIn = async (account: Account) => {
     current = account;
     rememberOrForgetLogin(platform, account);
-    const check = await checkAccount(account, pageKind, platform);
+    const check = await checkPasswordAndLoadRecord(account, pageKind, platform);
     if (current !== account) return;
     forgetHiddenSince(platform);
     if (check.kind === "unknown") return logInOffline(account, check);

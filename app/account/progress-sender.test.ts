@@ -143,7 +143,7 @@ test("a device repeats no update number after it has lost its last ones", async 
   lesson.sendField("vocabStars", "1");
   const onDisk = lesson.storedTexts.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.sendField("vocabStars", stars);
-  // After a crash, the store may have an older state.
+  // Simulates a crash, after which the store has an older state.
   lesson.storedTexts.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.sendField("vocabStars", "0");

@@ -11,7 +11,7 @@ import { findSyncedField, loginCountField } from "../progress/synced-fields.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
 import { endpointAddress } from "./server-requests.ts";
 import type { Account } from "./session.ts";
-import { beginUpdate, confirmIfUnchanged, confirmUpdate, markUnconfirmed } from "./sync-state.ts";
+import { beginUpdate, confirmIfUnchanged, confirmUpdate, markFieldUnconfirmed } from "./sync-state.ts";
 import { renameDevice } from "./update-ids.ts";
 
 export interface ProgressSender {
@@ -100,7 +100,7 @@ export function createProgressSender(
     scope.cancel(sendTimer(name));
     if (delayMs === 0) return void send(update, name, value);
     const field = findSyncedField(name);
-    if (field) markUnconfirmed(storedTexts, field);
+    if (field) markFieldUnconfirmed(storedTexts, field);
     scope.after(sendTimer(name), delayMs, () => void send(update, name, currentValue(name, value)));
   };
 

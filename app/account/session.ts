@@ -40,8 +40,8 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
 }
 
 /**
- * Ends the session in this window, but keeps the remembered login. Then wait for `credentials.settled()` before leaving
- * the page, because deleting the password takes a moment.
+ * Ends the session in this window, but keeps the remembered login. Callers must wait for `credentials.settled()` before
+ * they leave the page, because deleting the password takes a moment.
  */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");

@@ -35,7 +35,9 @@ export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): s
   return storedTexts.get(baseKey(field));
 }
 
-/** Stands for an unknown merge base, after the server has lost progress. */
+/**
+ * Stored in place of a merge base (the last value that device and server both had) after the server has lost progress.
+ */
 const unknownBase = "?";
 
 const recordIdKey = "databaseSTORE";
@@ -131,11 +133,11 @@ export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, upda
  */
 const unconfirmedKey = ({ name }: SyncedField) => `unconfirmedSTORE${name}`;
 
-export function markUnconfirmed(storedTexts: StoredTexts, field: SyncedField): void {
+export function markFieldUnconfirmed(storedTexts: StoredTexts, field: SyncedField): void {
   if (storedTexts.get(unconfirmedKey(field)) === null) storedTexts.set(unconfirmedKey(field), "0");
 }
 
-export function markSynced(storedTexts: StoredTexts, field: SyncedField, value: string): void {
+export function markFieldSynced(storedTexts: StoredTexts, field: SyncedField, value: string): void {
   storeBase(storedTexts, field, field.onlyRises ? "" : value);
   storedTexts.remove(unconfirmedKey(field));
 }

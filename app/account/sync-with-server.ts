@@ -6,13 +6,13 @@ import {
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import { checkAccount } from "./login-check.ts";
+import { checkPasswordAndLoadRecord } from "./login-check.ts";
 import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
 
 /**
- * Merges the server's record with the progress on the device, without a new login. Also ends an offline session. A home
- * screen that stays open calls this from time to time.
+ * Merges the server's record with the progress on the device, without a new login. Also ends an offline session. Called
+ * from time to time by a home screen that stays open, and in an offline session if a page isn't downloaded.
  */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
   // Loads the stored password, because the search doesn't load it itself when it opens in a frame above the home screen.
@@ -20,7 +20,7 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);
   if (!account || !learner) return "no answer";
-  const check = await checkAccount(account, "lesson", platform);
+  const check = await checkPasswordAndLoadRecord(account, "lesson", platform);
   if (check.kind === "wrong") return "wrong password";
   if (check.kind === "unknown") return "no answer";
   endOfflineSession(platform);

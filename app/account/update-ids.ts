@@ -15,7 +15,6 @@ import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 
-/** The fields of a request that contain the id of its update. */
 export interface UpdateIdFields {
   turn: string;
   /**
@@ -96,8 +95,8 @@ const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
   clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
 
 /**
- * Many updates at once get ahead of the time, because there are gaps between their numbers. If the last number is more
- * than this ahead, the clock was set back.
+ * If the last update number is further ahead of the time than this, the clock was set back. A smaller lead is normal after
+ * many updates at once, because there are gaps between their numbers.
  */
 const maxAheadMs = 10_000;
 const dayMs = 24 * 60 * 60 * 1000;

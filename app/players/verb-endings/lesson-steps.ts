@@ -49,7 +49,10 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
   return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
 
-/** Row 0 is the infinitive. In a table without one, it leads to the first person. */
+/**
+ * Returns the index of the step that shows a table row. Row 0 is the infinitive. In a table without one, row 0 leads to
+ * the first person.
+ */
 export function stepOfTableRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

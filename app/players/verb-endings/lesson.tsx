@@ -117,7 +117,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // The page contains the ending twice, in two tables. A phone hides one of them.
+    // Takes the first visible copy of the ending. The page contains it in two tables, and a phone hides one of them.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;

@@ -42,7 +42,7 @@ interface Opened {
 
 async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
-  // Evenly spread numbers, so that every lesson is drawn.
+  // Replaces random numbers by evenly spread ones, so that every lesson is drawn.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;
