@@ -67,7 +67,7 @@ const everyPageScript = (folder: string): Plugin => ({
 
 /** Lessons load these files only when they are needed. */
 const loadedLater =
-  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [

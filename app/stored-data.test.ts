@@ -19,7 +19,7 @@ import { knowledgeLevels } from "./progress/knowledge-levels.ts";
 import { languagePracticeScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
-import { updatePlanChoice } from "./progress/plan-choice.ts";
+import { updatePathChoice } from "./progress/path-choice.ts";
 import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isSoundCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { menuScrollFractions, resumePositions, savedPageAddress } from "./progress/resume-state.ts";
@@ -149,8 +149,8 @@ test("settings, scroll positions and learning paths can be read", async () => {
     310,
     120,
   ]);
-  expect(updatePlanChoice(learner)).toBe("teach");
+  expect(updatePathChoice(learner)).toBe("teach");
   learner.storedTexts.set("tOverwrite", "true");
   learner.storedTexts.set("filterSTORE2", "tavlo");
-  expect(updatePlanChoice(learner)).toBe("tavlo");
+  expect(updatePathChoice(learner)).toBe("tavlo");
 });

@@ -72,7 +72,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   ] as const)
     await expect(change("marta", changes), says).rejects.toThrow(says);
 
-  // A former e-mail may be used for a new account, or by its old owner again.
+  // A former e-mail may be used for a new account, or by its former owner again.
   const other = await accounts.add({ email: "kim@example.org", name: "Kim Berg", password: "hola" });
   expect(find("kim").id).toBe(other.id);
   expect(accounts.record(kim, "Spanish")[2]).toBe("");

@@ -1,8 +1,7 @@
 import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import type { CourseLanguage } from "../course/language-basics.ts";
-import { languageNames } from "../course/language-basics.ts";
+import { type CourseLanguage, languageNames } from "../course/language-basics.ts";
 import {
   type Account,
   type Accounts,

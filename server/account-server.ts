@@ -22,7 +22,10 @@ const largestForm = 20 * 1024;
 const longestRequestMs = 2 * 60 * 1000;
 const longestSilenceMs = longestRequestMs;
 
-/** Short, because the whole server waits for a locked database. Devices retry. */
+/**
+ * Short, because the whole server stands still while it waits for a locked database. Devices retry their
+ * updates.
+ */
 const longestWaitForDatabaseMs = 500;
 
 export function createAccountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
@@ -67,7 +70,7 @@ function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // Skips requests that came without a proxy, through a trusted one, or from the proxy's own machine.
+    // Skips requests that came without a proxy, through a trusted one, or from the proxy's own computer.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

@@ -32,8 +32,8 @@ export interface UpdateId {
   device: string;
   number: number;
   /**
-   * The last update under each name that the device had before. They tell which of its changes the server
-   * already has.
+   * The last update under each name that the device had before. With them the server finds out which of the
+   * device's changes it already has.
    */
   former?: readonly UpdateId[];
 }
@@ -73,7 +73,10 @@ export class Accounts {
     this.databaseId = databaseIdOf(database);
   }
 
-  /** Writes that arrive at the same time share a transaction, and wait for the disk only once. */
+  /**
+   * Runs `work` in a transaction. Writes that arrive at the same time share one, and wait for the disk only
+   * once.
+   */
   inSharedTransaction<Result>(work: () => Result): Promise<Result> {
     return this.writes.add(work);
   }
@@ -166,7 +169,7 @@ export class Accounts {
     return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
-  /** Ignores letter case and extra blanks. Creates the group if it is missing. */
+  /** Finds a group by its name, ignoring letter case and extra blanks. Creates the group if it is missing. */
   findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
@@ -197,7 +200,10 @@ export class Accounts {
     });
   }
 
-  /** Keeps the last two codes: the mail with the first may be slow, or somebody else may request a second. */
+  /**
+   * Adds a code for a new password. The last two codes are valid: the mail with the first may be slow, or
+   * somebody else may request a second.
+   */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
       this.prepared("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
@@ -423,7 +429,7 @@ export function isEmail(text: string): boolean {
   return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
 }
 
-/** Easy to read out and type: five syllables and two digits. */
+/** Returns a password that is easy to read out and to type: five syllables and two digits. */
 export function generatePassword(): string {
   const pick = (letters: string) => letters[randomInt(letters.length)]!;
   const syllables = Array.from({ length: 5 }, () => pick("bdfgklmnprstv") + pick("aeiou"));

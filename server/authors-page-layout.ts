@@ -4,7 +4,7 @@ import { Html, html } from "./html.ts";
 const read = (path: string) => readFileSync(new URL(path, import.meta.url), "utf8");
 const style = read("../app/ui/tokens.css") + read("authors.css");
 
-export const authorsPage = (title: string, content: Html): string =>
+export const renderAuthorsPage = (title: string, content: Html): string =>
   html`<!doctype html>
 <html lang="en">
 <head>

@@ -7,8 +7,8 @@ interface Write {
 }
 
 /**
- * Combines writes that arrive at the same time into one transaction. Each transaction waits for the disk, and
- * blocks the server.
+ * Combines writes that arrive at the same time into one transaction, because each transaction waits for the
+ * disk and blocks the server meanwhile.
  */
 export class BatchedWrites {
   private waiting: Write[] = [];

@@ -18,7 +18,7 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
     console.error(
       "accounts.db was replaced while the server was running. The server stops now, because it would lose new progress. Start it again.",
     );
-    // A normal exit would close the old database, which writes into the new file.
+    // Ends the server without closing the database. Closing the old database would write into the new file.
     process.kill(process.pid, "SIGKILL");
   });
   return () => lock.close();

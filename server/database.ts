@@ -34,7 +34,10 @@ export function setTransactionGuard(database: Database.Database, check: () => vo
   transactionGuards.set(database, check);
 }
 
-/** Joins the current transaction if there is one. */
+/**
+ * Runs `work` in a transaction, and undoes its changes if it throws an error. If a transaction is already open,
+ * `work` becomes a part of it.
+ */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
   transactionGuards.get(database)?.();

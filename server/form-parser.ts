@@ -2,12 +2,18 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 
 export class BadFormError extends Error {}
 
-/** Enough to give a plan to all members of a large school. Parsing millions of fields would block the server. */
+/**
+ * Enough for the form that gives a plan to all members of a large school. Parsing millions of fields would
+ * block the server.
+ */
 const maxFields = 2000;
 
 const [plus, blank] = [0x2b, 0x20];
 
-/** Refuses all other content unread: deeply nested JSON would take long to parse. */
+/**
+ * Makes the server refuse all requests with other content than a form. Deeply nested JSON, for example, would
+ * take long to parse.
+ */
 export function acceptOnlyForms(server: FastifyInstance): void {
   server.removeAllContentTypeParsers();
   server.addContentTypeParser(

@@ -1,5 +1,5 @@
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
-import { countsAsPlan } from "../app/progress/plan-choice.ts";
+import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
   formatPlanEntry,
   formatTeacherPlan,
@@ -45,7 +45,8 @@ export class GroupTeacherPlans {
     const plans = new Map<string, TeacherPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!countsAsPlan(text)) return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
+      if (!countsAsTeacherPlan(text))
+        return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
       return { member, plan };
@@ -117,7 +118,10 @@ export class GroupTeacherPlans {
     });
   }
 
-  /** A plan that nobody has named gets the group's name. */
+  /**
+   * Returns the title under which a plan is given to others. If nobody has named the plan, its title contains
+   * the group's name.
+   */
   private sharedTitle(title: string, giver: Account, group: readonly MemberPlan[]): string {
     const isNamed = [giver, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
     if (isNamed) return title;
@@ -133,7 +137,7 @@ export class GroupTeacherPlans {
 
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return countsAsPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
+    return countsAsTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the previous one. A second call undoes the first. */

@@ -5,7 +5,7 @@ import { findCookie, formatCookie } from "../app/platform/cookies.ts";
 const cookieName = "tavlo-device";
 const maxAccountsPerDevice = 30;
 
-/** Recognises devices on which an account has logged in before, by a signed cookie. */
+/** Recognizes devices on which an account has logged in before, by a signed cookie. */
 export class KnownDevices {
   constructor(private readonly key: string) {}
 

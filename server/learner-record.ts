@@ -6,8 +6,8 @@ import { moduleScores } from "../app/progress/scores.ts";
 import {
   findSyncedField,
   loginCountField,
-  mergeKeepingAll,
-  mergeValues,
+  mergeFieldValues,
+  mergeKeepingAllEntries,
   modulesInRecordOrder,
   type RecordField,
   type SyncedField,
@@ -37,7 +37,8 @@ export function withSpacedCommas(text: string): string {
   return (
     text
       .replace(/,\s*/g, ", ")
-      // The lookbehind avoids a new search from every comma in a long row, which would take very long.
+      // Searches only from the first comma in a long row of commas. A search from each of them would take very
+      // long.
       .replace(/(?<![,\s])[,\s]+$/, "")
       .trim()
   );
@@ -71,8 +72,8 @@ export function mergedFieldValue(
 ): string {
   if (!("mergeLists" in field) || (mergeBase === undefined && !field.isAlwaysMerged)) return value;
   // A new id means that the server's record has lost progress. So all entries of both values are kept.
-  if (recordId && recordId !== currentRecordId) return mergeKeepingAll(field, value, stored);
-  return mergeValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
+  if (recordId && recordId !== currentRecordId) return mergeKeepingAllEntries(field, value, stored);
+  return mergeFieldValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }
 
 /** Administrators may read these fields of their members' records. */

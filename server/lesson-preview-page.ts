@@ -6,7 +6,7 @@ import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { lessonFaults } from "../tools/check/lesson.ts";
 import { compilableLessons } from "../tools/compilable-lessons.ts";
 import { type LessonPreview, lessonPreview, type PreviewItem } from "../tools/lesson-preview.ts";
-import { authorsPage } from "./authors-page-layout.ts";
+import { renderAuthorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 import { servePictureCatalogue } from "./picture-catalogue-page.ts";
@@ -39,7 +39,7 @@ function lessonListPage(): string {
       .map(([, number]) => html`<a href="/workshop/${module}/${number}">${number}</a> `);
     return links.length ? html`<h2>${module}</h2><p class="numbers">${links}</p>` : html``;
   });
-  return authorsPage(
+  return renderAuthorsPage(
     "Lessons",
     html`<h1>Lessons</h1><p><a href="/workshop/pictures/">Everything that pictures can show</a></p>${lists}`,
   );
@@ -47,7 +47,7 @@ function lessonListPage(): string {
 
 function lessonPage(name: string, { title, parts }: LessonPreview, faults: string[]): string {
   const faultList = html`<ul class="faults">${faults.map((line) => html`<li>${line}</li>`)}</ul>`;
-  return authorsPage(
+  return renderAuthorsPage(
     name,
     html`<header><a href="/workshop/">Lessons</a><h1>${name} <small>${markup(title)}</small></h1>
 <button id="all">Play all</button></header>

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { basename } from "node:path";
 import type { FastifyInstance } from "fastify";
 
-/** Pages load their scripts from files, because the security policy forbids inline scripts. */
+/** Serves a page's script as a file, because the security policy forbids scripts inside the page. */
 export function serveScript(server: FastifyInstance, address: string): void {
   const script = readFileSync(new URL(`page-scripts/${basename(address)}`, import.meta.url));
   server.get(address, (_request, reply) =>

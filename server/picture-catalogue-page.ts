@@ -7,7 +7,7 @@ import { findOrMakeFile, makeFromRecipe } from "../tools/media/file-maker.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogue.ts";
 import { pictureLineFault } from "../tools/media/pictures/image-file.ts";
-import { authorsPage } from "./authors-page-layout.ts";
+import { renderAuthorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 
@@ -77,7 +77,7 @@ function cataloguePage(address: string): string {
 ${groups}
 <p id="nothing" hidden>Nothing is called that.</p>
 <script type="module" src="/workshop/picture-catalogue.js"></script>`;
-  return authorsPage(title, content);
+  return renderAuthorsPage(title, content);
 }
 
 const card = ({ name, synonyms, exampleLine: line }: CatalogueEntry) =>

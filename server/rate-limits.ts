@@ -47,7 +47,7 @@ export class RateLimit {
     return this.currentEntry(who)?.seen.has(attempt) ?? false;
   }
 
-  /** Attempts with the same name count once, those without a name always. */
+  /** Counts an attempt. Attempts with the same name count only once, those without a name always. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.currentEntry(who);
     if (known) {

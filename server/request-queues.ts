@@ -40,7 +40,7 @@ export class RequestQueue {
   }
 }
 
-/** Runs jobs with the same name one after the other. The server answers other requests in between. */
+/** Runs jobs with the same name one after the other. Jobs with other names don't wait for them. */
 export class SerialQueues {
   private readonly queues = new Map<string, RequestQueue>();
 

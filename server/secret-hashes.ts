@@ -4,8 +4,8 @@ import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
 import { FairQueue, type QueueEntry } from "./fair-queue.ts";
 
 /**
- * Computes at most two hashes at a time. They use the same few threads as file access, and would delay every
- * page.
+ * Computes at most two hashes at a time. Hashes use the same few threads as file access, so more of them would
+ * delay every page.
  */
 const hashes = new FairQueue(2);
 const serverEntry: QueueEntry = { sender: "this server" };

@@ -12,7 +12,7 @@ export interface Settings {
   dataDir: string;
   builtApp: string;
   forAuthors: boolean;
-  /** Whether to serve the page with unsent mail and simulated errors. Never use this on a public server. */
+  /** Whether to serve the page with unsent mail and simulated failures. Never use this on a public server. */
   development: boolean;
   /** Addresses joined by ",". Only these proxies may name the sender's address. */
   trustedProxy: string;
@@ -39,7 +39,10 @@ function isProxyAddress(text: string): boolean {
 
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
-/** Checked at the start. Otherwise a mistake would only show when a learner needs the setting. */
+/**
+ * The formats of settings that are checked when the server starts. Otherwise a mistake would only show when a
+ * learner needs the setting.
+ */
 const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [
     "TRUSTED_PROXY",

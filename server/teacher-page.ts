@@ -49,7 +49,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
-  /** By member id. A double tap sends a form twice: the second one gets the outcome of the first. */
+  /**
+   * The last form for each member's plan and its outcome, by member id. A double tap sends a form twice, and
+   * the second one gets the same outcome.
+   */
   const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
 
   const change = (

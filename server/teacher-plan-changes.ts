@@ -1,4 +1,4 @@
-import { countsAsPlan } from "../app/progress/plan-choice.ts";
+import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
   formatPlanEntry,
   type PlanEntry,
@@ -135,8 +135,8 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, shown
   return indexes.sort((one, other) => Math.abs(one - shownIndex) - Math.abs(other - shownIndex))[0] ?? -1;
 }
 
-/** Apps ignore very short plans, so a short title is lengthened. */
-const planTitle = (text: string) => (countsAsPlan(text) ? text : `Your lesson plan: ${text}`);
+/** Lengthens a short title, because apps ignore very short plans. */
+const planTitle = (text: string) => (countsAsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
   const text = sanitizePlanText(form.get("text") ?? "");

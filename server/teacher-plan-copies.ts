@@ -39,7 +39,9 @@ export function copiesOfPlan(
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
-/** Adds a number to each entry's text, because a plan may contain the same text twice. */
+/**
+ * Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice.
+ */
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {

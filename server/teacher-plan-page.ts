@@ -31,13 +31,16 @@ import {
 interface PlanPageData {
   member: Account;
   plan: TeacherPlan;
-  /** Detects changes since the page was loaded. */
+  /**
+   * A hash of the plan that is shown. Forms send it back, so that the server notices if the plan was changed
+   * since.
+   */
   planHash: string;
   insertionIndex: number;
   others: readonly MemberPlan[];
   /**
-   * Detects changes of the other members' plans since the page was loaded. Sharing this plan may replace
-   * them.
+   * A hash of the other members' plans. Sharing this plan may replace them, so the server first checks that
+   * they haven't changed since.
    */
   othersHash: string;
   earlierTitle: string;
@@ -135,7 +138,7 @@ interface CollapsibleOptions {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** Opening one section closes the others of its family. */
+  /** Opening one collapsible part closes the others with the same family name. */
   family?: string;
 }
 

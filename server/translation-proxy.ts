@@ -43,9 +43,9 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const format: ServiceFormat = serviceFormats[settings.translationFormat];
-  // Limits look-ups in each network, because the service may cost money and the dictionary needs no login. The
-  // limit is high, because a class may share a network.
-  const lines = new RateLimit(1000, 60);
+  // Limits how much text each network can have translated in an hour, because the service may cost money and
+  // the dictionary needs no login. The limit is high, because a class may share a network.
+  const textLimit = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
@@ -59,8 +59,8 @@ export function serveTranslation(
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
     const sender = networkAddressOf(request);
-    if (lines.isReached(sender)) return reply.code(429).send("Too many texts.");
-    for (let at = 0; at < text.length; at += charactersPerCount) lines.count(sender);
+    if (textLimit.isReached(sender)) return reply.code(429).send("Too many texts.");
+    for (let at = 0; at < text.length; at += charactersPerCount) textLimit.count(sender);
     try {
       return await translated({ q: text, source, target });
     } catch (error) {

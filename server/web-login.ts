@@ -160,7 +160,7 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** Also logs out the app in this browser. */
+  /** Logs out here and in the app in this browser. */
   private endSession(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(sessionKeyIn(request));
     reply.header("Set-Cookie", formatCookie(lastLearnerCookie, ""));

@@ -5,8 +5,8 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { updatePlanChoice } from "../progress/plan-choice.ts";
-import { readResumeText, savedPageAddress } from "../progress/resume-state.ts";
+import { updatePathChoice } from "../progress/path-choice.ts";
+import { readResumeState, savedPageAddress } from "../progress/resume-state.ts";
 import {
   type AfterLoginPrompt,
   blankAndFirstName,
@@ -88,7 +88,7 @@ export function createAfterLoginFlow(
   return {
     current,
     blankAndFirstName: first,
-    followsTeacher: updatePlanChoice(learner) === "teach",
+    followsTeacher: updatePathChoice(learner) === "teach",
     savedAddress: saved,
     failure,
     isSending,
@@ -134,7 +134,7 @@ export function createAfterLoginFlow(
         return;
       }
       learner.storedTexts.remove("saved");
-      learner.sendFieldLater(3000, "leftoff", readResumeText(learner.storedTexts));
+      learner.sendFieldLater(3000, "leftoff", readResumeState(learner.storedTexts));
       scope.after("go on", 200, () => onDone(100));
     },
     openRecallGame(module) {

@@ -4,7 +4,12 @@
 import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
 import { positionInRecord } from "../progress/learner-record-fields.ts";
-import { choosePlan, countsAsPlan, forgetPlanChoice, updatePlanChoice } from "../progress/plan-choice.ts";
+import {
+  choosePath,
+  countsAsTeacherPlan,
+  forgetPathChoice,
+  updatePathChoice,
+} from "../progress/path-choice.ts";
 import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 import {
   findSyncedField,
@@ -156,12 +161,12 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 }
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
-  const isPlan = countsAsPlan(plan);
+  const isPlan = countsAsTeacherPlan(plan);
   // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
-  if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePlan(learner, "teach");
+  if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePath(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) updatePlanChoice(learner);
-  else forgetPlanChoice(learner);
+  if (isPlan) updatePathChoice(learner);
+  else forgetPathChoice(learner);
 }
 
 const betweenSendsMs = 100;

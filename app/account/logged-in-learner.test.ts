@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../progress/knowledge-levels.ts";
-import { moduleScores, withResult } from "../progress/scores.ts";
+import { moduleScores, withExerciseResult } from "../progress/scores.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { continueSession, learnerInSession } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
@@ -27,7 +27,7 @@ test("the next page sends failed updates once the device is online", async () =>
   lesson.requests.respond = () => ({ kind: "unsendable" });
   const learner = continueSession(lesson)!;
   changeAndSend(learner, knowledgeLevels("block"), (levels) => withKnowledgeLevel(levels, 2, 4));
-  changeAndSend(learner, moduleScores("block"), (all) => withResult("block", all, 2, 1, 90));
+  changeAndSend(learner, moduleScores("block"), (all) => withExerciseResult("block", all, 2, 1, 90));
   lesson.scope.end();
 
   const { store, session, credentials } = lesson;

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { dayKey, recordDayOfUse } from "../progress/activity-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { readResumeText } from "../progress/resume-state.ts";
+import { readResumeState } from "../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-state.ts";
@@ -63,7 +63,7 @@ export class ScreenBase {
 
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
-      this.learner.sendField("leftoff", readResumeText(this.learner.storedTexts)),
+      this.learner.sendField("leftoff", readResumeState(this.learner.storedTexts)),
     );
   }
 }

@@ -10,7 +10,12 @@ import {
   mergeBaseAfterSending,
 } from "../progress/list-merge.ts";
 import { parseNumber } from "../progress/stored-list.ts";
-import { mergeKeepingAll, mergeValues, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
+import {
+  mergeFieldValues,
+  mergeKeepingAllEntries,
+  type SyncedField,
+  syncedFields,
+} from "../progress/synced-fields.ts";
 import { nextUpdateId, storedUpdateIds, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
 export interface UpdateMergeFields extends UpdateIdFields {
@@ -86,8 +91,8 @@ export function mergeWithServerValue(
 ) {
   const base = storedMergeBase(storedTexts, field);
   return base === unknownBase
-    ? mergeKeepingAll(field, onDevice, onServer)
-    : mergeValues(field, onDevice, onServer, base);
+    ? mergeKeepingAllEntries(field, onDevice, onServer)
+    : mergeFieldValues(field, onDevice, onServer, base);
 }
 
 /** Makes the server's value the merge base. Returns whether the server has yet to confirm some changes. */

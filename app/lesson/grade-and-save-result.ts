@@ -6,7 +6,7 @@ import {
   hasAnyScore,
   medalForScore,
   moduleScores,
-  withResult,
+  withExerciseResult,
 } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseGrade, ExerciseResult, LessonDefinition } from "./lesson-definition.ts";
@@ -27,7 +27,7 @@ export function gradeAndSaveResult(
   const raised = counts ? exercisesWithNewBest(scoreSlotsOfModule(module), best, result.slot, percent) : [];
   if (raised.length > 0) {
     changeAndSend(learner, list, (lessons) =>
-      withResult(module, lessons, lessonNumber, result.slot, percent),
+      withExerciseResult(module, lessons, lessonNumber, result.slot, percent),
     );
   }
   const medal = medalForScore(percent);

@@ -12,7 +12,7 @@ import {
 } from "../progress/learning-path-position.ts";
 import { readStored } from "../progress/stored-list.ts";
 import {
-  storedFormerPath,
+  storedFormerRecommendedPath,
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
@@ -75,7 +75,7 @@ export function currentLearningPath({ platform, learner }: Session) {
   const candidates = [
     // A teacher's plan may have only notes and no lessons. The recommended path is used then.
     ...(menu === "guidedSection" ? [storedTeachersPath] : []),
-    ...(isLegacy ? [storedFormerPath] : []),
+    ...(isLegacy ? [storedFormerRecommendedPath] : []),
     ...(menu === "verbSection" ? [storedVerbPath] : []),
     storedRecommendedPath,
   ];

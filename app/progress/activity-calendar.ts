@@ -38,7 +38,10 @@ export const mergeActivityDays: ListMerger = (ours, theirs, base, mergeEntry) =>
     .join(":");
 };
 
-/** The days are in the order in which they were added. The first is the day on which the learner began. */
+/**
+ * The days on which the learner used the course or ticked an activity, in the order in which they were added.
+ * The first is the day on which the learner began.
+ */
 export const activityCalendar: SyncedList<readonly ActivityDay[]> = {
   key: "goalsSTORE",
   field: "goals",

@@ -105,7 +105,7 @@ export const languagePracticeScores: SyncedList<LanguagePracticeScores> = {
     ].join(":"),
 };
 
-export function withCounter(
+export function withPracticeCounter(
   scores: LanguagePracticeScores,
   name: PracticeCounterName,
   count: number,

@@ -35,8 +35,8 @@ export function availableLessonsOnPath(path: readonly string[], isIncluded = isA
 }
 
 /**
- * Returns the learner's position after they took the lesson `taken`. It stays if they jumped ahead, or went
- * back to a lesson that they had left out.
+ * Returns the learner's position after they took the lesson `taken`. The position doesn't change if they jumped
+ * ahead, or went back to a lesson that they had left out.
  */
 function positionAfter(
   path: readonly LessonKey[],
@@ -61,7 +61,10 @@ export interface ProgressOnPath {
   position: LessonKey | undefined;
 }
 
-/** If no position is stored, it is derived from the lessons taken. */
+/**
+ * Returns how far the learner has come on a path. If no position is stored, it is derived from the lessons
+ * taken.
+ */
 export function progressOnPath(
   learner: Learner,
   path: StoredPath,

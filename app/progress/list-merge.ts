@@ -36,7 +36,10 @@ export function applyOurChanges(
   });
 }
 
-/** Returns the merge base after sending a list. Each changed entry gets the number of the update: "3~17". */
+/**
+ * Returns the merge base after sending a list. Each changed entry gets the number of the update: "3~17" is the
+ * value 3, sent with update 17.
+ */
 export function mergeBaseAfterSending(
   mergeLists: ListMerger,
   list: string,
@@ -48,7 +51,7 @@ export function mergeBaseAfterSending(
   );
 }
 
-/** Removes the marks of confirmed updates from the merge base: "3~17" becomes "3". */
+/** Returns the merge base without the numbers of confirmed updates: "3~17" becomes "3". */
 export function mergeBaseAfterConfirmation(
   mergeLists: ListMerger,
   base: string,
@@ -74,7 +77,10 @@ export function hasUnconfirmedEntries(base: string): boolean {
   return /~\d/.test(base);
 }
 
-/** Merges lists in which each position has a fixed meaning, such as lesson 5. Where ours is empty, theirs counts. */
+/**
+ * Merges lists in which each position has a fixed meaning, such as lesson 5. If an entry of ours is empty or
+ * missing, theirs is taken.
+ */
 export const mergeByPosition: ListMerger = (ours, theirs, base, mergeEntry) => {
   const [ourEntries, theirEntries, baseEntries] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
   return Array.from({ length: Math.max(ourEntries.length, theirEntries.length) }, (_, index) => {

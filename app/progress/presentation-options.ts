@@ -19,7 +19,10 @@ export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][
 const optionNames = Object.keys(optionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
-/** Replaces missing and unknown values by defaults. */
+/**
+ * Returns the options that the learner has chosen for a module. Missing and unknown values are replaced by
+ * defaults.
+ */
 export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const stored = learner.storedTexts.get(keyOf(name, module));
@@ -39,7 +42,10 @@ export function storeModuleOptions(
   }
 }
 
-/** Music is the same in the whole course, so the option is stored for every module. */
+/**
+ * Switches the music on or off in the whole course. Each module stores its own options, so all of them are
+ * changed.
+ */
 export function switchMusic(learner: Learner, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeModuleOptions(learner, module, { music });
   learner.storedTexts.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");

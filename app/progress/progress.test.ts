@@ -10,16 +10,16 @@ import {
 } from "./activity-calendar.ts";
 import { flashCards, withCards, withoutCard } from "./flash-cards.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "./knowledge-levels.ts";
-import { languagePracticeScores, withCounter } from "./language-practice-scores.ts";
+import { languagePracticeScores, withPracticeCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { readModuleOptions, readOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { pronunciationProgress, withSoundCompleted } from "./pronunciation-progress.ts";
-import { readResumeText, resumePositions, storeResumeText, withResumePosition } from "./resume-state.ts";
-import { exercisesWithNewBest, moduleScores, withResult } from "./scores.ts";
+import { readResumeState, resumePositions, storeResumeState, withResumePosition } from "./resume-state.ts";
+import { exercisesWithNewBest, moduleScores, withExerciseResult } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { storedKnowledgeTotals } from "./stored-totals.ts";
-import { findSyncedField, mergeValues } from "./synced-fields.ts";
+import { findSyncedField, mergeFieldValues } from "./synced-fields.ts";
 
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
   return (text: string) => list.format(change(list.parse(text)));
@@ -53,31 +53,31 @@ const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item 
 test.each([
   [
     "a new best score also counts for easier exercises",
-    changed(blockScores, (l) => withResult("block", l, 1, 3, 80)),
+    changed(blockScores, (l) => withExerciseResult("block", l, 1, 3, 80)),
     "60|70|0|0",
     "80|80|80|0",
   ],
   [
     "a new best score leaves better ones of easier exercises",
-    changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
+    changed(blockScores, (l) => withExerciseResult("block", l, 1, 2, 80)),
     "90|50|0|0",
     "90|80|0|0",
   ],
   [
     "a score below the best changes nothing",
-    changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
+    changed(blockScores, (l) => withExerciseResult("block", l, 1, 2, 80)),
     "50|90|0|0",
     "50|90|0|0",
   ],
   [
     "a score past the end lengthens the list",
-    changed(blockScores, (l) => withResult("block", l, 3, 1, 70)),
+    changed(blockScores, (l) => withExerciseResult("block", l, 3, 1, 70)),
     "0",
     "0:0:70|0|0|0",
   ],
   [
     "a score out of range counts as 0",
-    changed(blockScores, (l) => withResult("block", l, 1, 1, 70)),
+    changed(blockScores, (l) => withExerciseResult("block", l, 1, 1, 70)),
     "-5|999|80|0",
     "70|0|80|0",
   ],
@@ -156,7 +156,7 @@ test.each([
   ],
   [
     "the first counter fills the list",
-    changed(languagePracticeScores, (all) => withCounter(all, "3medium", 4)),
+    changed(languagePracticeScores, (all) => withPracticeCounter(all, "3medium", 4)),
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
   ],
@@ -207,8 +207,8 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");
-    storeResumeText(learner.storedTexts, record);
-    expect(readResumeText(learner.storedTexts)).toBe(record);
+    storeResumeState(learner.storedTexts, record);
+    expect(readResumeState(learner.storedTexts)).toBe(record);
   },
 );
 
@@ -241,5 +241,5 @@ test.each([
   // The number before the last is the story mode. The learner has just changed it from 2 to 0.
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("merges two versions of %s without a merge base", (field, ours, theirs, both) => {
-  expect(mergeValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);
+  expect(mergeFieldValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);
 });

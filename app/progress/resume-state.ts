@@ -46,7 +46,10 @@ export function unfinishedLessonKeys(learner: Learner): ReadonlySet<string> {
   return new Set(readStored(learner, resumePositions).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
-/** A lesson at its first or last item is removed from the list, because there is nothing to resume. */
+/**
+ * Stores where the learner left a lesson. At its first or last item, the lesson is removed from the list,
+ * because there is nothing to resume.
+ */
 export function withResumePosition(
   lessons: readonly ResumePosition[],
   position: ResumePosition,
@@ -87,7 +90,7 @@ export function savedPageAddress(learner: Learner): string | null {
 const neverScrolled = menuScrollFractions.format(menuScrollFractions.parse(""))!;
 
 /** Returns one text for the server: the lessons left half-way, the scroll positions and the saved page. */
-export function readResumeText(storedTexts: StoredTexts): string {
+export function readResumeState(storedTexts: StoredTexts): string {
   return [
     storedTexts.get("leftOff") ?? "0",
     storedTexts.get("scrollPercent") ?? neverScrolled,
@@ -95,15 +98,15 @@ export function readResumeText(storedTexts: StoredTexts): string {
   ].join(":");
 }
 
-function parseResumeText(text: string) {
+function parseResumeState(text: string) {
   const parts = text.split(":");
   const [savedPage = "0", scrollFractions = "0"] = [parts.pop(), parts.pop()];
   return { lessons: parts.filter((entry) => entry.includes("|")), scrollFractions, savedPage };
 }
 
-export function storeResumeText(storedTexts: StoredTexts, text: string): boolean {
+export function storeResumeState(storedTexts: StoredTexts, text: string): boolean {
   const holdsSomething = text.length > 20;
-  const { lessons, scrollFractions, savedPage } = parseResumeText(holdsSomething ? text : "");
+  const { lessons, scrollFractions, savedPage } = parseResumeState(holdsSomething ? text : "");
   return [
     setOrRemoveText(storedTexts, "saved", savedPage.includes("/") ? savedPage : null),
     setOrRemoveText(
@@ -115,8 +118,8 @@ export function storeResumeText(storedTexts: StoredTexts, text: string): boolean
   ].every(Boolean);
 }
 
-export const mergeResumeTexts: ListMerger = (ours, theirs, base, mergeEntry) => {
-  const [our, their, common] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
+export const mergeResumeStates: ListMerger = (ours, theirs, base, mergeEntry) => {
+  const [our, their, common] = [parseResumeState(ours), parseResumeState(theirs), parseResumeState(base)];
   const itemsByLesson = ({ lessons }: typeof our): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
   const lessons = mergeByName(itemsByLesson(our), itemsByLesson(their), itemsByLesson(common), mergeEntry);

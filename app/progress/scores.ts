@@ -18,7 +18,7 @@ export function moduleScores(module: ModuleKey): SyncedList<readonly LessonScore
   };
 }
 
-/** A lesson's entry is "90|80|0|0", or "0" if it was never taken. */
+/** True if the lesson was taken. The entry is then a text such as "90|80|0|0", and otherwise "0". */
 export const isEntryOfTakenLesson = (entry = "") => entry.includes("|");
 
 export function isScoredEntryWithoutMedal(entry = ""): boolean {
@@ -75,7 +75,7 @@ export function exercisesWithNewBest(
   return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
-export function withResult(
+export function withExerciseResult(
   module: ModuleKey,
   lessons: readonly LessonScores[],
   lesson: number,

@@ -76,7 +76,10 @@ export function parseNumber(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
 
-/** Returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
+/**
+ * Returns the whole number at the beginning of a text. Returns 0 if it is negative or above `max`, which
+ * happens in a damaged store or a forged request.
+ */
 export function parseNumberUpTo(text: string, max: number): number {
   const number = parseNumber(text);
   return number >= 0 && number <= max ? number : 0;

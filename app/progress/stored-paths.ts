@@ -6,7 +6,7 @@ import { entriesOf, type StoredList } from "./stored-list.ts";
 export const storedRecommendedPath = storedPath("recommendPath2020");
 export const storedVerbPath = storedPath("recommendVerb2020");
 export const storedTeachersPath = storedPath("teacherPath");
-export const storedFormerPath = storedPath("recommendPath2018");
+export const storedFormerRecommendedPath = storedPath("recommendPath2018");
 
 function storedPath(key: string): StoredList<readonly string[]> {
   return {

@@ -1,4 +1,4 @@
-// Stores totals of scores and stars. The home screen calculates them, and the progress screen shows them.
+// Stores totals of medals and of knowledge levels. The home screen calculates them, and the progress screen shows them.
 
 import { entriesOf, parseNumber, type StoredList } from "./stored-list.ts";
 
@@ -23,8 +23,8 @@ const knowledgeTotals = ["sum", "highest", "percentage"] as const;
 export type MedalTotals = Record<(typeof medalTotals)[number], number>;
 export type KnowledgeTotals = Record<(typeof knowledgeTotals)[number], number>;
 
-/** Returns "under 1%" instead of "0%" if the learner has won a medal. */
-export const percentageText = ({ percentage, bronze }: MedalTotals): string =>
+/** Returns a text such as "80%". If the learner has won a medal, it says "under 1%" instead of "0%". */
+export const averageScoreText = ({ percentage, bronze }: MedalTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
 export const storedMedalTotals = storedTotals("scoreGoalSTORE", medalTotals);

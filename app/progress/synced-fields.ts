@@ -21,7 +21,7 @@ import {
 } from "./list-merge.ts";
 import { readOptionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronunciationProgress } from "./pronunciation-progress.ts";
-import { mergeResumeTexts, readResumeText, storeResumeText } from "./resume-state.ts";
+import { mergeResumeStates, readResumeState, storeResumeState } from "./resume-state.ts";
 import { moduleScores } from "./scores.ts";
 import { seenIntroTips } from "./seen-intro-tips.ts";
 import type { SyncedList } from "./stored-list.ts";
@@ -76,9 +76,9 @@ export const syncedFields: readonly SyncedField[] = [
     name: "leftoff",
     position: positionInRecord("leftoff"),
     valueInNewAccount: "0:0|0|0|0|0|0|0|0|0|0|0:0",
-    read: readResumeText,
-    store: storeResumeText,
-    mergeLists: mergeResumeTexts,
+    read: readResumeState,
+    store: storeResumeState,
+    mergeLists: mergeResumeStates,
     mergeEntry: keepOurs,
   },
 ];
@@ -126,8 +126,8 @@ function zeros(count: number): string {
   return Array(count).fill("0").join(":");
 }
 
-/** `base` is the last value that both sides had, or null if it is unknown. */
-export function mergeValues(
+/** Merges two values of a field. `base` is the last value that both sides had, or null if it is unknown. */
+export function mergeFieldValues(
   { mergeLists, mergeEntry, onlyRises }: SyncedField,
   ours: string,
   theirs: string,
@@ -139,10 +139,10 @@ export function mergeValues(
 }
 
 /**
- * Keeps every entry of both sides. Used after the server has lost progress, because it was restored from a
- * backup.
+ * Merges two values of a field, and keeps every entry of both. This is needed after the server has lost
+ * progress, because it was restored from a backup.
  */
-export function mergeKeepingAll(
+export function mergeKeepingAllEntries(
   { mergeLists, mergeEntry }: SyncedField,
   ours: string,
   theirs: string,

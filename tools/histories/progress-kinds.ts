@@ -11,7 +11,7 @@ import {
   countedSkills,
   languagePracticeScores,
   sentenceLengths,
-  withCounter,
+  withPracticeCounter,
 } from "../../app/progress/language-practice-scores.ts";
 import type { Learner } from "../../app/progress/learner.ts";
 import type { RequestFieldName } from "../../app/progress/learner-record-fields.ts";
@@ -21,8 +21,8 @@ import {
   pronunciationProgress,
   withSoundCompleted,
 } from "../../app/progress/pronunciation-progress.ts";
-import { readResumeText, resumePositions, withResumePosition } from "../../app/progress/resume-state.ts";
-import { moduleScores, withResult } from "../../app/progress/scores.ts";
+import { readResumeState, resumePositions, withResumePosition } from "../../app/progress/resume-state.ts";
+import { moduleScores, withExerciseResult } from "../../app/progress/scores.ts";
 import { seenIntroTips, withTipSeen } from "../../app/progress/seen-intro-tips.ts";
 import {
   changeAndSend,
@@ -79,7 +79,13 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => {
         const slots = scoreSlotsOfModule(module);
-        return withResult(module, all, 1 + random(lessons), slots[random(slots.length)]!, 1 + random(100));
+        return withExerciseResult(
+          module,
+          all,
+          1 + random(lessons),
+          slots[random(slots.length)]!,
+          1 + random(100),
+        );
       },
       { onlyRises: true },
     ),
@@ -129,7 +135,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
       changeStored(learner, resumePositions, (left) => withResumePosition(left, position, 4));
-      learner.sendField("leftoff", readResumeText(learner.storedTexts));
+      learner.sendField("leftoff", readResumeState(learner.storedTexts));
     },
   },
   kind(
@@ -158,7 +164,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
         return { ...all, storySteps: all.storySteps.map((step, one) => (one === story ? step + 1 : step)) };
       }
       const name = `${countedSkills[random(5)]!}${sentenceLengths[random(3)]!}` as const;
-      return withCounter(all, name, all.counters[name] + 1);
+      return withPracticeCounter(all, name, all.counters[name] + 1);
     },
     { onlyRises: true },
   ),

@@ -155,14 +155,14 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(home.paths.showsTeacherPlan).toBe(true);
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
   expect(learner.storedTexts.get("teacherPath")).toBe("block1");
-  home.paths.choosePlan("tavlo");
+  home.paths.choosePath("tavlo");
   expect(home.paths.showsTeacherPlan).toBe(false);
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "vocab1" });
   expect(learner.storedTexts.get("teacherPath")).toBeNull();
   const again = new HomeState(platform, learner);
   again.restoreView();
   expect(again.paths.showsTeacherPlan).toBe(false);
-  again.paths.choosePlan("teach");
+  again.paths.choosePath("teach");
   expect(learner.storedTexts.get("tOverwrite")).toBeNull();
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   // The teacher changes the plan while the home screen is open.

@@ -5,10 +5,10 @@ import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
-import { choosePlan, type PlanChoice, updatePlanChoice } from "../../progress/plan-choice.ts";
+import { choosePath, type PathChoice, updatePathChoice } from "../../progress/path-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
-  storedFormerPath,
+  storedFormerRecommendedPath,
   storedRecommendedPath,
   storedTeachersPath,
   storedVerbPath,
@@ -25,7 +25,7 @@ const pathChangedKey = `${courseLanguage}PathChanged`;
 
 export class LearningPaths {
   readonly notice = signal<Notice>(null);
-  readonly planChoice = signal<PlanChoice>("0");
+  readonly pathChoice = signal<PathChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
   private readonly progressByMenu = {
@@ -66,7 +66,7 @@ export class LearningPaths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
       this.planText = text;
-      this.applyPlan(updatePlanChoice(this.learner));
+      this.applyPathChoice(updatePathChoice(this.learner));
     });
   }
 
@@ -79,7 +79,7 @@ export class LearningPaths {
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (
       this.store.get(pathChangedKey) === null &&
-      this.learner.storedTexts.get(storedFormerPath.key) !== null
+      this.learner.storedTexts.get(storedFormerRecommendedPath.key) !== null
     ) {
       this.notice.value = "path changed";
     }
@@ -96,14 +96,14 @@ export class LearningPaths {
    * Stores the lessons of the teacher plan, or none if the learner follows the recommended path. The lesson
    * page finds the next lesson there.
    */
-  private applyPlan(choice: PlanChoice): void {
+  private applyPathChoice(choice: PathChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
-    this.planChoice.value = choice;
+    this.pathChoice.value = choice;
   }
 
   get showsTeacherPlan(): boolean {
-    return this.planChoice.value === "teach" && this.teacherPlan !== null;
+    return this.pathChoice.value === "teach" && this.teacherPlan !== null;
   }
 
   private get lessonsOfPlan(): string[] {
@@ -112,8 +112,8 @@ export class LearningPaths {
     );
   }
 
-  choosePlan = (choice: PlanChoice): void => {
-    choosePlan(this.learner, choice);
-    this.applyPlan(choice);
+  choosePath = (choice: PathChoice): void => {
+    choosePath(this.learner, choice);
+    this.applyPathChoice(choice);
   };
 }

@@ -1,4 +1,4 @@
-import type { PlanChoice } from "../../progress/plan-choice.ts";
+import type { PathChoice } from "../../progress/path-choice.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { HomeState } from "./home-state.ts";
 import { lessonFilters } from "./lesson-filter.ts";
@@ -43,9 +43,9 @@ export function LessonMenuHeader({
           <Dropdown
             class="selectFilter2"
             label="Lesson plan"
-            value={home.paths.planChoice.value}
-            texts={planChoices}
-            onChange={home.paths.choosePlan}
+            value={home.paths.pathChoice.value}
+            texts={pathChoices}
+            onChange={home.paths.choosePath}
           />
         )}
         {menu.module && (
@@ -70,7 +70,7 @@ function MenuTitle({ capitals }: { capitals: string }) {
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
 }
 
-const planChoices: Record<PlanChoice, string> = {
+const pathChoices: Record<PathChoice, string> = {
   "0": "Choose Lesson Plan ▼",
   tavlo: "Chosen by Tavlo",
   teach: "Chosen by Teacher",

@@ -3,7 +3,7 @@ import { type LessonKey, lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
-import { countsAsPlan } from "../../progress/plan-choice.ts";
+import { countsAsTeacherPlan } from "../../progress/path-choice.ts";
 import { lessonMedalLimits, medalForScore, moduleScores } from "../../progress/scores.ts";
 import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-totals.ts";
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
@@ -194,10 +194,10 @@ describe("a teacher's plan", () => {
   });
 
   it("is not what an empty plan leaves behind", () => {
-    expect([countsAsPlan("x".repeat(16)), countsAsPlan("x".repeat(17)), countsAsPlan(null)]).toEqual([
-      false,
-      true,
-      false,
-    ]);
+    expect([
+      countsAsTeacherPlan("x".repeat(16)),
+      countsAsTeacherPlan("x".repeat(17)),
+      countsAsTeacherPlan(null),
+    ]).toEqual([false, true, false]);
   });
 });

@@ -15,7 +15,7 @@ import {
 } from "../../progress/learning-path-position.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
-import { moduleScores, withResult } from "../../progress/scores.ts";
+import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "../../progress/stored-paths.ts";
 import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
@@ -44,7 +44,7 @@ function walk(story: string) {
       // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
       changeAndSend(learner, moduleScores("vocab"), (all) =>
-        withResult("vocab", all, lesson, exercise, score),
+        withExerciseResult("vocab", all, lesson, exercise, score),
       );
     }
   }
@@ -135,7 +135,7 @@ it.each([
       markLessonTaken({ platform, learner }, here);
       for (const slot of scoreSlotsOfModule(here.module)) {
         changeStored(learner, moduleScores(here.module), (all) =>
-          withResult(here.module, all, here.lesson, slot, 100),
+          withExerciseResult(here.module, all, here.lesson, slot, 100),
         );
       }
       const best = valuesByModule((module) => readStored(learner, moduleScores(module)));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { percentageText, type TotalsGroup } from "../../progress/stored-totals.ts";
+import { averageScoreText, type TotalsGroup } from "../../progress/stored-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
@@ -39,7 +39,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
             <b>{medals.bronze}</b> won
           </span>
         )}
-        <strong class="scoreNum">{percentageText(medals)}</strong>
+        <strong class="scoreNum">{averageScoreText(medals)}</strong>
         <Icon name="down" size={20} />
         <PercentageBar name="scoreMeter" percentage={medals.percentage} />
       </button>

@@ -4,7 +4,7 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import {
   languagePracticeScores,
   type PracticeCounterName,
-  withCounter,
+  withPracticeCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
@@ -86,7 +86,7 @@ export class PracticeSession {
     if (!counter) return;
     this.streak.value = streak;
     const { counters } = changeAndSend(this.context.learner, languagePracticeScores, (scores) =>
-      streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
+      streak > scores.counters[counter] ? withPracticeCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
   }
@@ -95,7 +95,7 @@ export class PracticeSession {
     const { counter } = this;
     if (!counter) return;
     const { counters } = changeAndSend(this.context.learner, languagePracticeScores, (scores) =>
-      withCounter(scores, counter, scores.counters[counter] + 1),
+      withPracticeCounter(scores, counter, scores.counters[counter] + 1),
     );
     this.streak.value = counters[counter];
   }

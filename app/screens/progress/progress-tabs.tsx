@@ -1,4 +1,4 @@
-import { percentageText } from "../../progress/stored-totals.ts";
+import { averageScoreText } from "../../progress/stored-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
@@ -92,7 +92,7 @@ function MeterCard({ meter, screen }: { meter: MeterHeading; screen: ProgressScr
       <MedalCounts totals={totals} />
       <p class="share">
         <PercentageBar name="scoreMeter" percentage={totals.percentage} />
-        <strong class="scoreNum">{percentageText(totals)}</strong>
+        <strong class="scoreNum">{averageScoreText(totals)}</strong>
       </p>
     </section>
   );

@@ -5,7 +5,7 @@ import { activityCalendar } from "../../../progress/activity-calendar.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import { findSyncedField, mergeValues } from "../../../progress/synced-fields.ts";
+import { findSyncedField, mergeFieldValues } from "../../../progress/synced-fields.ts";
 import { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import { timeParts } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
@@ -118,7 +118,7 @@ it("opens a story at its start after the learner went back there, also when a lo
   open.start();
   reading.goBack();
   const onDevice = learner.storedTexts.get("extraScoresSTORE")!;
-  const merged = mergeValues(findSyncedField("extraScores")!, onDevice, onServer, null);
+  const merged = mergeFieldValues(findSyncedField("extraScores")!, onDevice, onServer, null);
   learner.storedTexts.set("extraScoresSTORE", merged);
   await reading.openStory(reading.stories.value[0]!);
   expect(reading.currentStory.value!.position.value.step).toBe(1);

@@ -4,12 +4,12 @@ import type { Learner } from "./learner.ts";
  * The learning path that the learner follows: the course's own ("tavlo") or the teacher's ("teach"). "0" if
  * they never chose.
  */
-export type PlanChoice = "0" | "tavlo" | "teach";
+export type PathChoice = "0" | "tavlo" | "teach";
 
-/** Shorter texts don't count as a plan. Such a text may remain when a plan was emptied. */
+/** In characters. Shorter texts don't count as a teacher's plan: they may remain when a plan was emptied. */
 const shortestPlanLength = 17;
 
-export function countsAsPlan(text: string | null): boolean {
+export function countsAsTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlanLength;
 }
 
@@ -17,19 +17,20 @@ export function countsAsPlan(text: string | null): boolean {
  * Returns which path the learner follows, and stores it. A teacher's plan is chosen automatically, unless the
  * learner has decided against it.
  */
-export function updatePlanChoice({ storedTexts }: Learner): PlanChoice {
+export function updatePathChoice({ storedTexts }: Learner): PathChoice {
   const isOwnChoice = storedTexts.get("tOverwrite") !== null;
-  if (countsAsPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice) storedTexts.set("filterSTORE2", "teach");
+  if (countsAsTeacherPlan(storedTexts.get("teacherSTORE")) && !isOwnChoice)
+    storedTexts.set("filterSTORE2", "teach");
   else if (storedTexts.get("filterSTORE2") === null) storedTexts.set("filterSTORE2", "0");
   const choice = storedTexts.get("filterSTORE2");
   return choice === "teach" || choice === "tavlo" ? choice : "0";
 }
 
-export function choosePlan({ storedTexts }: Learner, choice: PlanChoice): void {
+export function choosePath({ storedTexts }: Learner, choice: PathChoice): void {
   if (choice === "teach") storedTexts.remove("tOverwrite");
   else storedTexts.set("tOverwrite", "true");
   storedTexts.set("filterSTORE2", choice);
 }
 
 /** Forgets which path the learner follows, but not that they decided against the teacher's plan. */
-export const forgetPlanChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");
+export const forgetPathChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");
