@@ -23,16 +23,16 @@ export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
 export async function makeFromRecipe(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
   switch (recipe.kind) {
     case "speech": {
-      const { recordBothSpeeds: makeRecordings } = await import("./speech/recording.ts");
-      const { fast, slow } = await makeRecordings(recipe, makesSilentRecordings);
+      const { recordBothSpeeds } = await import("./speech/recording.ts");
+      const { fast, slow } = await recordBothSpeeds(recipe, makesSilentRecordings);
       return [
         [{ ...recipe, speed: "fast" }, fast],
         [{ ...recipe, speed: "slow" }, slow],
       ];
     }
     case "effect": {
-      const { effectsInSpeechFormat, mixEffect } = await import("./tones/effects.ts");
-      const encode = effectsInSpeechFormat.includes(recipe.name) ? encodeLikeSpeech : encodeStereo;
+      const { monoEffectNames, mixEffect } = await import("./tones/effects.ts");
+      const encode = monoEffectNames.includes(recipe.name) ? encodeLikeSpeech : encodeStereo;
       return [[recipe, await encode(mixEffect(recipe.name))]];
     }
     case "music": {
@@ -40,8 +40,8 @@ export async function makeFromRecipe(recipe: MediaRecipe): Promise<[MediaRecipe,
       return [[recipe, await encodeStereo(mixMusic(recipe.name))]];
     }
     case "picture": {
-      const { drawImageFile: drawPicture } = await import("./pictures/image-file.ts");
-      return [[recipe, await drawPicture(recipe.line, recipe.use)]];
+      const { drawImageFile } = await import("./pictures/image-file.ts");
+      return [[recipe, await drawImageFile(recipe.line, recipe.use)]];
     }
   }
 }

@@ -1,9 +1,16 @@
-import { bell, glass, hold, marimba, strike, whoosh } from "./instruments.ts";
+import { bellOvertones, glassOvertones, marimbaOvertones, strike, swell, whoosh } from "./instruments.ts";
 import { Mix, seededRandom } from "./mix.ts";
 
-function strikeInTurn(mix: Mix, notes: number[], step: number, gain: number, ring: number, start = 0): void {
-  for (const [i, note] of notes.entries())
-    strike(mix, { atSeconds: start + i * step, note, gain }, marimba, ring);
+function strikeInTurn(
+  mix: Mix,
+  midiNumbers: number[],
+  step: number,
+  gain: number,
+  ring: number,
+  start = 0,
+): void {
+  for (const [i, midiNumber] of midiNumbers.entries())
+    strike(mix, { atSeconds: start + i * step, midiNumber, gain }, marimbaOvertones, ring);
 }
 
 const effects: Record<string, () => Mix> = {
@@ -11,16 +18,16 @@ const effects: Record<string, () => Mix> = {
   empty: () => new Mix(1),
   quizGood() {
     const mix = new Mix(0.9);
-    strike(mix, { atSeconds: 0, note: 76, gain: 0.5 }, marimba, 0.25);
-    strike(mix, { atSeconds: 0.1, note: 83, gain: 0.6 }, marimba, 0.4);
-    strike(mix, { atSeconds: 0.1, note: 88, gain: 0.25 }, bell, 0.4);
+    strike(mix, { atSeconds: 0, midiNumber: 76, gain: 0.5 }, marimbaOvertones, 0.25);
+    strike(mix, { atSeconds: 0.1, midiNumber: 83, gain: 0.6 }, marimbaOvertones, 0.4);
+    strike(mix, { atSeconds: 0.1, midiNumber: 88, gain: 0.25 }, bellOvertones, 0.4);
     return finished(mix.reverb(0.35, 0.6), 0.7);
   },
   quizBad() {
     const mix = new Mix(0.75);
-    strike(mix, { atSeconds: 0, note: 57, gain: 0.7 }, marimba, 0.22);
-    strike(mix, { atSeconds: 0.15, note: 52, gain: 0.8 }, marimba, 0.3);
-    strike(mix, { atSeconds: 0.15, note: 53, gain: 0.25 }, marimba, 0.2);
+    strike(mix, { atSeconds: 0, midiNumber: 57, gain: 0.7 }, marimbaOvertones, 0.22);
+    strike(mix, { atSeconds: 0.15, midiNumber: 52, gain: 0.8 }, marimbaOvertones, 0.3);
+    strike(mix, { atSeconds: 0.15, midiNumber: 53, gain: 0.25 }, marimbaOvertones, 0.2);
     return finished(mix.reverb(0.2, 0.5), 0.6);
   },
   transition() {
@@ -31,11 +38,11 @@ const effects: Record<string, () => Mix> = {
   },
   shimmer() {
     const mix = new Mix(1);
-    for (const [i, note] of [84, 88, 91, 95, 96, 100, 103, 108].entries()) {
+    for (const [i, midiNumber] of [84, 88, 91, 95, 96, 100, 103, 108].entries()) {
       strike(
         mix,
-        { atSeconds: i * 0.045, note, gain: 0.3 - i * 0.02, side: Math.sin(i * 2) * 0.7 },
-        glass,
+        { atSeconds: i * 0.045, midiNumber, gain: 0.3 - i * 0.02, side: Math.sin(i * 2) * 0.7 },
+        glassOvertones,
         0.3,
       );
     }
@@ -43,8 +50,8 @@ const effects: Record<string, () => Mix> = {
   },
   pause() {
     const mix = new Mix(0.35);
-    strike(mix, { atSeconds: 0, note: 72, gain: 0.6 }, marimba, 0.12);
-    strike(mix, { atSeconds: 0.06, note: 67, gain: 0.5 }, marimba, 0.14);
+    strike(mix, { atSeconds: 0, midiNumber: 72, gain: 0.6 }, marimbaOvertones, 0.12);
+    strike(mix, { atSeconds: 0.06, midiNumber: 67, gain: 0.5 }, marimbaOvertones, 0.14);
     return finished(mix, 0.5);
   },
   swoosh() {
@@ -56,7 +63,7 @@ const effects: Record<string, () => Mix> = {
     const mix = new Mix(2.6);
     strikeInTurn(mix, [67, 72, 76, 79, 84], 0.15, 0.4, 0.6);
     strikeInTurn(mix, [79, 84, 88, 91, 96], 0.15, 0.12, 0.7);
-    for (const note of [60, 64, 67, 72]) hold(mix, { atSeconds: 0.6, note, gain: 0.1 }, 1.9);
+    for (const midiNumber of [60, 64, 67, 72]) swell(mix, { atSeconds: 0.6, midiNumber, gain: 0.1 }, 1.9);
     return finished(mix.reverb(0.45, 0.78), 0.75);
   },
   endGood() {
@@ -72,13 +79,16 @@ const effects: Record<string, () => Mix> = {
   endSound() {
     const mix = new Mix(3);
     strikeInTurn(mix, [72, 76, 79, 76, 84], 0.24, 0.35, 0.7);
-    for (const note of [48, 60, 64, 67]) hold(mix, { atSeconds: 0.7, note, gain: 0.08 }, 2.2);
+    for (const midiNumber of [48, 60, 64, 67]) swell(mix, { atSeconds: 0.7, midiNumber, gain: 0.08 }, 2.2);
     return finished(mix.reverb(0.45, 0.78), 0.6);
   },
 };
 
-/** Effects that the app joins with recordings into one file. This needs the same format. */
-export const effectsInSpeechFormat: readonly string[] = ["endSound"];
+/**
+ * These effects are encoded like speech: in mono, at its sample rate. The app joins them with recordings into one
+ * file.
+ */
+export const monoEffectNames: readonly string[] = ["endSound"];
 
 export const effectNames = Object.keys(effects);
 

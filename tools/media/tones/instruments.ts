@@ -2,31 +2,34 @@ import { type Mix, type StereoPosition, toneSampleRate } from "./mix.ts";
 
 export interface Note {
   atSeconds: number;
-  /** A MIDI number: 60 is the middle C, and an octave has 12. */
-  note: number;
+  /** The pitch: 60 is the middle C, 61 a semitone higher, 72 an octave higher. */
+  midiNumber: number;
   gain: number;
   side?: StereoPosition;
 }
 
-/** The tones that make up a sound. `times` is their frequency as a multiple of the note's own. */
+/**
+ * The sine waves that make up the sound of an instrument. `times` is their frequency as a multiple of the note's
+ * own.
+ */
 type Overtones = readonly (readonly [times: number, gain: number])[];
 
-export const bell: Overtones = [
+export const bellOvertones: Overtones = [
   [1, 1],
   [2.76, 0.35],
   [5.4, 0.12],
 ];
-export const marimba: Overtones = [
+export const marimbaOvertones: Overtones = [
   [1, 1],
   [3.93, 0.18],
   [9.2, 0.05],
 ];
-export const glass: Overtones = [
+export const glassOvertones: Overtones = [
   [1, 1],
   [2.01, 0.3],
 ];
 
-const frequency = (note: number) => 440 * 2 ** ((note - 69) / 12);
+const frequency = (midiNumber: number) => 440 * 2 ** ((midiNumber - 69) / 12);
 
 /**
  * Returns a function that gives the samples of a sine wave one by one. It computes each from the two before, which is
@@ -47,12 +50,12 @@ function sineWave(hz: number): () => number {
 /** Plays a struck bar or bell. High overtones fade sooner than low ones. */
 export function strike(
   mix: Mix,
-  { atSeconds, note, gain, side = 0 }: Note,
+  { atSeconds, midiNumber, gain, side = 0 }: Note,
   overtones: Overtones,
   ring: number,
 ): void {
   for (const [times, loudness] of overtones) {
-    const next = sineWave(frequency(note) * times);
+    const next = sineWave(frequency(midiNumber) * times);
     const decay = Math.exp(-(0.6 + times * 0.6) / ring / toneSampleRate);
     const attack = 0.003 * toneSampleRate;
     let level = gain * loudness;
@@ -69,11 +72,11 @@ export function strike(
  */
 export function pluck(
   mix: Mix,
-  { atSeconds, note, gain, side = 0 }: Note,
+  { atSeconds, midiNumber, gain, side = 0 }: Note,
   seconds: number,
   random: () => number,
 ): void {
-  const period = toneSampleRate / frequency(note) - 0.5;
+  const period = toneSampleRate / frequency(midiNumber) - 0.5;
   const string = new Float32Array(Math.floor(period - 0.2));
   const fraction = period - string.length;
   const tuning = (1 - fraction) / (1 + fraction);
@@ -101,10 +104,10 @@ export function pluck(
 }
 
 /** Plays a soft tone that swells and fades. */
-export function hold(mix: Mix, { atSeconds, note, gain, side = 0 }: Note, seconds: number): void {
-  const swell = sineWave(0.5 / seconds);
-  const [first, second, octave] = [1, 1.003, 1.996].map((times) => sineWave(frequency(note) * times));
-  mix.add(atSeconds, seconds, gain, side, () => swell() * (first!() + 0.5 * second!() + 0.22 * octave!()));
+export function swell(mix: Mix, { atSeconds, midiNumber, gain, side = 0 }: Note, seconds: number): void {
+  const loudness = sineWave(0.5 / seconds);
+  const [first, second, octave] = [1, 1.003, 1.996].map((times) => sineWave(frequency(midiNumber) * times));
+  mix.add(atSeconds, seconds, gain, side, () => loudness() * (first!() + 0.5 * second!() + 0.22 * octave!()));
 }
 
 /** Plays a rush of air: noise whose pitch glides from one frequency to another. */

@@ -1,9 +1,9 @@
-// Composes the calm background music of lessons, as loops of guitar, soft chords and marimba.
+// Composes the app's background music, as loops of guitar, soft chords and marimba.
 
-import { hold, marimba, pluck, strike } from "./instruments.ts";
+import { marimbaOvertones, pluck, strike, swell } from "./instruments.ts";
 import { Mix, seededRandom } from "./mix.ts";
 
-/** Each chord is five notes from low to high, and fills a bar of four beats. */
+/** Each chord has five notes, from low to high, as MIDI numbers. It fills a bar of four beats. */
 type Chords = readonly (readonly number[])[];
 
 const chordsOf = {
@@ -59,7 +59,7 @@ const chordsOf = {
   ],
 } satisfies Record<string, Chords>;
 
-/** The notes that the guitar plays on the eight half beats of a bar, as indexes in the chord. */
+/** The order in which the guitar plays the notes of a chord: one for each half beat, as indexes in the chord. */
 const pickings = {
   rolling: [0, 2, 3, 4, 3, 2, 4, 3],
   leaping: [0, 3, 2, 4, 1, 3, 2, 4],
@@ -127,16 +127,21 @@ export function mixMusic(name: string): Mix {
 
   for (const [index, chord] of chords.entries()) {
     const start = index * bar;
-    const note = (place: number) => chord[place]! + piece.semitonesUp;
+    const midiNumberAt = (place: number) => chord[place]! + piece.semitonesUp;
     for (const [half, place] of pickings[piece.picking].entries()) {
       const gain = (half === 0 ? 0.34 : 0.2) * (0.85 + random() * 0.3);
       const at = start + (half * beat) / 2 + random() * 0.012;
-      pluck(mix, { atSeconds: at, note: note(place), gain, side: (place - 2) * 0.22 }, 2.4, random);
+      pluck(
+        mix,
+        { atSeconds: at, midiNumber: midiNumberAt(place), gain, side: (place - 2) * 0.22 },
+        2.4,
+        random,
+      );
     }
     for (const place of [1, 2, 3, 4]) {
-      hold(
+      swell(
         mix,
-        { atSeconds: start, note: note(place), gain: 0.028, side: (place - 1) / 2 - 0.75 },
+        { atSeconds: start, midiNumber: midiNumberAt(place), gain: 0.028, side: (place - 1) / 2 - 0.75 },
         bar + 0.9,
       );
     }
@@ -144,7 +149,7 @@ export function mixMusic(name: string): Mix {
       for (const offBeat of [0.5, 1.5, 2.5, 3.5]) {
         pluck(
           mix,
-          { atSeconds: start + offBeat * beat, note: note(3) + 12, gain: 0.12, side: -0.4 },
+          { atSeconds: start + offBeat * beat, midiNumber: midiNumberAt(3) + 12, gain: 0.12, side: -0.4 },
           0.25,
           random,
         );
@@ -152,8 +157,13 @@ export function mixMusic(name: string): Mix {
     }
     for (const beats of piece.lively ? [0, 0.5, 1.5, 2, 3, 3.5] : [0, 1.5, 2, 3]) {
       if (random() > (piece.lively ? 0.5 : 0.42)) continue;
-      const tune = note(2 + Math.floor(random() * 3)) + 12;
-      strike(mix, { atSeconds: start + beats * beat, note: tune, gain: 0.1, side: 0.3 }, marimba, 0.6);
+      const tune = midiNumberAt(2 + Math.floor(random() * 3)) + 12;
+      strike(
+        mix,
+        { atSeconds: start + beats * beat, midiNumber: tune, gain: 0.1, side: 0.3 },
+        marimbaOvertones,
+        0.6,
+      );
     }
   }
   return mix
