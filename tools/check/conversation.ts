@@ -2,14 +2,14 @@ import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { ConvoLine } from "../../course/lesson-content.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import { isTravelStory, speakerPairsByLine } from "../compile/conversation.ts";
-import { speakerFault } from "../media/pictures/speaker-of-figure.ts";
+import { speakerFigureFault } from "../media/pictures/speaker-of-figure.ts";
 import { type Faults, formatValue } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkSpeakers(faults: Faults, conversation: Conversation): void {
   for (const [index, side] of ["left", "right"].entries())
     for (const figure of new Set(speakerPairsByLine(conversation).map((figures) => figures[index]!))) {
-      const fault = speakerFault(figure);
+      const fault = speakerFigureFault(figure);
       if (fault) faults.add(`speaker at the ${side}`, `"${figure}" ${fault}`);
     }
 }

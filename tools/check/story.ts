@@ -4,7 +4,7 @@ import type { StoryLevel } from "../../course/lesson-content.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import { standaloneLines, storyTitleAndLines } from "../compile/story.ts";
-import { speakerFault } from "../media/pictures/speaker-of-figure.ts";
+import { speakerFigureFault } from "../media/pictures/speaker-of-figure.ts";
 import type { Faults } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
@@ -38,7 +38,7 @@ export function checkStory(faults: Faults, number: number, story: Story): void {
 }
 
 export function checkStandaloneLines(faults: Faults, number: number, story: Story): void {
-  const fault = story.voice && speakerFault(story.voice);
+  const fault = story.voice && speakerFigureFault(story.voice);
   if (fault) faults.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;

@@ -20,7 +20,7 @@ export function compileConversation(
   const { title, picture, lines, color } = conversation;
   const media = new LessonMediaCollector("convo", number);
   media.addThumbnail(picture);
-  const background = media.addPicture("images/background.png", backgroundOf(picture), "place");
+  const background = media.addPicture("images/background.png", backgroundOf(picture), "fullScreen");
   const speakerPairs = speakerPairsByLine(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, speakerPairs, side));
   for (const side of [1, 2] as const) {

@@ -1,4 +1,4 @@
-// A sound is a list of samples between -1 and 1.
+// Functions for sounds. A sound is a list of samples between -1 and 1.
 
 export function joinedSounds(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
@@ -12,7 +12,10 @@ export function joinedSounds(parts: Float32Array[]): Float32Array {
 
 const taps = 32;
 
-/** Stretches a sound to `ratio` times its length, which also changes its pitch. */
+/**
+ * Returns the sound with `ratio` times as many samples. Played at the same sample rate, a sound with more samples
+ * is slower and lower. Played at `ratio` times the rate, it is unchanged.
+ */
 export function resampled(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;
   const cutoff = Math.min(1, ratio);

@@ -31,23 +31,23 @@ export function cachePath(recipe: MediaRecipe): string {
   const key = createHash("sha1")
     .update(JSON.stringify(keyContentOf(recipe)))
     .digest("hex");
-  const ending = recipe.kind === "picture" ? PICTURE_FORMATS[recipe.use].format : "mp3";
-  const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${ending}`);
+  const fileType = recipe.kind === "picture" ? PICTURE_FORMATS[recipe.use].fileType : "mp3";
+  const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${fileType}`);
   paths.set(recipe, path);
   return path;
 }
 
 /**
- * Returns the recipe of the fast recording for that of a slow one, and any other recipe unchanged. Both recordings are
- * made together, so this recipe stands for the pair.
+ * Returns the recipe of a recording with the speed "fast", and other recipes unchanged. The fast and the slow
+ * recording are made together, so the fast recipe stands for both.
  */
 export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns six characters that are added to the file's address: "sound5.mp3?4f2a81". They change with the
- * file, so devices never use an outdated copy. The fast and the slow recording share them, because lessons
- * with repeated texts compress better.
+ * Returns six characters for the end of the file's address: "sound5.mp3?4f2a81". They change with the file, so
+ * devices never use an outdated copy. The fast and the slow recording have the same characters: lessons contain
+ * both addresses, and repeated text compresses better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
@@ -55,8 +55,8 @@ export const contentHash = (recipe: MediaRecipe): string =>
 function keyContentOf(recipe: MediaRecipe): unknown[] {
   switch (recipe.kind) {
     case "picture": {
-      const { format, quality } = PICTURE_FORMATS[recipe.use];
-      return [makerVersions.picture, format, quality, svgOf(recipe)];
+      const { fileType, quality } = PICTURE_FORMATS[recipe.use];
+      return [makerVersions.picture, fileType, quality, svgOf(recipe)];
     }
     case "speech": {
       const { text, language, voice, speed } = recipe;

@@ -1,6 +1,6 @@
 import { introTips } from "../../course/tips.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
-import { appPictures } from "./pictures/app-pictures.ts";
+import { commonPictures } from "./pictures/common-pictures.ts";
 import { effectNames } from "./tones/effects.ts";
 import { musicNames } from "./tones/music.ts";
 
@@ -23,5 +23,5 @@ export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, Med
     `common/tips${number}.mp3`,
     spokenTip(text),
   ]),
-  ...appPictures,
+  ...commonPictures,
 ]);

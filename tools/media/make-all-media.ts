@@ -11,14 +11,14 @@ import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
 /** The media files of the course, by their place in the cache. A file that several lessons share is listed once. */
-const courseFiles = new Map<string, { path: string; recipe: MediaRecipe }>();
-for (const [path, recipe] of await allMediaRecipes()) {
-  const file = cachePath(recipe);
-  if (!courseFiles.has(file)) courseFiles.set(file, { path, recipe });
+const courseFiles = new Map<string, { addressPath: string; recipe: MediaRecipe }>();
+for (const [addressPath, recipe] of await allMediaRecipes()) {
+  const path = cachePath(recipe);
+  if (!courseFiles.has(path)) courseFiles.set(path, { addressPath, recipe });
 }
-const missing = [...courseFiles].filter(([file]) => !isIntact(file));
-const damaged = missing.filter(([file]) => existsSync(file));
-for (const [file] of damaged) rmSync(file);
+const missing = [...courseFiles].filter(([path]) => !isIntact(path));
+const damaged = missing.filter(([path]) => existsSync(path));
+for (const [path] of damaged) rmSync(path);
 /** The fast and the slow recording of a text are made together, so they are one entry. */
 const filesMadeTogether = new Map<string, typeof missing>();
 for (const entry of missing) {
@@ -33,8 +33,10 @@ const errors: string[] = [];
 await Promise.all(
   [...filesMadeTogether.keys()].sort().map(async (name) => {
     const files = filesMadeTogether.get(name)!;
-    for (const [, { path, recipe }] of files)
-      await makers.findOrMakeFile(recipe).catch((error: Error) => errors.push(`${path}: ${error.message}`));
+    for (const [, { addressPath, recipe }] of files)
+      await makers
+        .findOrMakeFile(recipe)
+        .catch((error: Error) => errors.push(`${addressPath}: ${error.message}`));
     progress.step(files.length);
   }),
 );
@@ -43,7 +45,7 @@ progress.end();
 
 removeOldFiles();
 const bytes = [...courseFiles.keys()].reduce(
-  (sum, file) => sum + (statSync(file, { throwIfNoEntry: false })?.size ?? 0),
+  (sum, path) => sum + (statSync(path, { throwIfNoEntry: false })?.size ?? 0),
   0,
 );
 console.log(
@@ -55,16 +57,16 @@ if (errors.length > 0) {
 }
 
 /**
- * Deletes files that the course no longer uses, but not those that changed within a day. Adding a file to a release or
- * removing it there counts as a change, because both set its ctime.
+ * Deletes files that the course no longer uses, if they haven't changed for a day. Releases contain hard links to
+ * these files. Adding or removing a link counts as a change, because it sets the file's ctime.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
-    const file = join(cacheFolder, name);
+    const path = join(cacheFolder, name);
     // The file may be gone: a running server renames its temporary files.
-    const stats = statSync(file, { throwIfNoEntry: false });
-    if (stats?.isFile() && !courseFiles.has(file) && stats.ctimeMs < yesterday) rmSync(file, { force: true });
+    const stats = statSync(path, { throwIfNoEntry: false });
+    if (stats?.isFile() && !courseFiles.has(path) && stats.ctimeMs < yesterday) rmSync(path, { force: true });
   }
 }

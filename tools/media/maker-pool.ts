@@ -27,7 +27,7 @@ const idleMs = { whileOthersRun: 60_000, lastProcess: 600_000 };
 const bytesPerProcess = 450e6;
 /** How long a process may work on one file until it is killed. Now and then the picture libraries deadlock. */
 const defaultTimeoutMs = 120_000;
-/** Requests within this time come from one page, and are handled in their order. */
+/** Requests within this time are taken to come from one page. Their files are made in the order of the requests. */
 const samePageMs = 300;
 
 export function makersThatFitInMemory(): number {
@@ -105,11 +105,12 @@ export class MakerPool {
     }).finally(() => this.inFlight.delete(path));
     made.catch(() => {}); // no unhandled rejection; callers of `findOrMakeFile` still get the error
     this.inFlight.set(path, made);
-    // Put music behind all other requests. It takes longest, and a lesson can start without it.
     return {
       recipe,
       isMadeAhead: isAhead,
       settle: settle!,
+      // Music counts as requested long ago, so all other requests go first. It takes longest, and a lesson can
+      // start without it.
       requestedAt: recipe.kind === "music" ? 0 : Date.now(),
     };
   }
@@ -125,8 +126,8 @@ export class MakerPool {
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // Start a process for each waiting job. While files are made in advance, start two: one stays free for a learner
-    // who skips ahead.
+    // Have one process for each waiting job. While a lesson's files are made in advance, have two more: one makes
+    // them, the other stays free for a learner who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +
@@ -186,8 +187,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // Count a process that failed to start as a failed try of the next job. Otherwise processes would be started
-      // forever.
+      // A process that fails to start uses up one of the two tries of the next job. Otherwise processes would be
+      // started forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

@@ -7,7 +7,8 @@ import type { MakerMessage } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 
-// Ignores an error, which only means that the server has just ended.
+// Sends a message to `MakerPool`. The empty function ignores errors, which only mean that the server has just
+// ended.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
 // Let the server's own process go first.

@@ -24,7 +24,7 @@ export interface PictureRecipe {
     | "lesson"
     | "thumbnail"
     | "background"
-    | "place"
+    | "fullScreen"
     | "tile"
     | "slide"
     | "narrowSlide"

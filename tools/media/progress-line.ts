@@ -7,7 +7,10 @@ interface Output {
 export class ProgressLine {
   private done = 0;
   private written = 0;
-  /** The time left is estimated from here, because the first file also waits for the makers to start. */
+  /**
+   * When the first file was done. The time left is estimated from the files after it, because the first one also
+   * waits for processes to start.
+   */
   private firstFileDoneAt = 0;
   private doneAtStart = 0;
 

@@ -5,8 +5,8 @@ import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 interface FiguresInPlace {
   hasFigures: boolean;
   /**
-   * True if the picture line names furniture, or if somebody sits on a chair, lies in bed or the like. The
-   * place is then drawn without its own furniture.
+   * True if the picture line names furniture, or if a pose brings an object of its own, such as a chair, a ladder
+   * or a fishing rod. The place is then drawn without its furniture, to make room.
    */
   bringFurniture: boolean;
 }

@@ -64,24 +64,3 @@ export const dateSheet = (day: number, month: number) =>
   );
 
 export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
-
-/**
- * Draws a queue in which one person is marked, for ordinals such as "third". Of a long queue, only the end is
- * visible.
- */
-export function queueWithMarkedPerson(place: number): string {
-  const count = place > 10 ? 6 : Math.max(5, place);
-  const unseen = Math.max(0, place - count);
-  const gap = 660 / count;
-  const size = Math.min(1, gap / 92);
-  return repeat(count, (i) => {
-    const on = i + unseen === place - 1;
-    const color = on ? RED : "#c3ccd8";
-    const x = -330 + gap * (i + 0.5);
-    if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, color)).join("");
-    return (
-      `<g transform="translate(${x} 0) scale(${size * (on ? 1.25 : 1)})">` +
-      `${circle(0, -128, 30, color)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${color}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
-    );
-  });
-}

@@ -14,7 +14,10 @@ import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
 export interface CatalogueEntry {
   kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "modifier";
   name: string;
-  /** Synonyms, separated by blanks. For the people of the course, also a note about them. */
+  /**
+   * Synonyms, separated by blanks. For people of the stories, a note about them comes first, so that a search for
+   * "journalist" finds Ana.
+   */
   synonyms: string;
   exampleLine: string;
 }

@@ -1,13 +1,13 @@
 import type { PictureRecipe } from "../media-recipe.ts";
 import { PICTURE_FORMATS } from "./picture-formats.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
-import { render } from "./render.ts";
+import { renderSvg } from "./render.ts";
 import { drawScene } from "./scene.ts";
 
 /** Returns an image file. Throws a `PictureLineError` if the line has an error. */
 export async function drawImageFile(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
-  return render(drawScene(line, pictureFormat), pictureFormat);
+  return renderSvg(drawScene(line, pictureFormat), pictureFormat);
 }
 
 /** Returns null if the line can be drawn, or else what the author should change. */

@@ -3,7 +3,7 @@ import type { PictureRecipe } from "../media-recipe.ts";
 export interface PictureFormat {
   width: number;
   height: number;
-  format: "jpg" | "png";
+  fileType: "jpg" | "png";
   quality?: number;
   /** Figures stay within this width, because some screens crop the picture to a square. */
   figuresWidth?: number;
@@ -13,13 +13,13 @@ export interface PictureFormat {
 }
 
 export const PICTURE_FORMATS: Record<PictureRecipe["use"], PictureFormat> = {
-  lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
-  thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
-  background: { width: 1440, height: 900, format: "jpg", quality: 62, faded: true },
-  place: { width: 1280, height: 800, format: "jpg", quality: 66 },
-  tile: { width: 640, height: 400, format: "jpg", quality: 78, figuresWidth: 500 },
-  slide: { width: 800, height: 500, format: "png" },
-  narrowSlide: { width: 600, height: 600, format: "png" },
-  speaker1: { width: 600, height: 640, format: "png", portrait: "right" },
-  speaker2: { width: 600, height: 640, format: "png", portrait: "left" },
+  lesson: { width: 800, height: 500, fileType: "jpg", quality: 66 },
+  thumbnail: { width: 320, height: 200, fileType: "jpg", quality: 74 },
+  background: { width: 1440, height: 900, fileType: "jpg", quality: 62, faded: true },
+  fullScreen: { width: 1280, height: 800, fileType: "jpg", quality: 66 },
+  tile: { width: 640, height: 400, fileType: "jpg", quality: 78, figuresWidth: 500 },
+  slide: { width: 800, height: 500, fileType: "png" },
+  narrowSlide: { width: 600, height: 600, fileType: "png" },
+  speaker1: { width: 600, height: 640, fileType: "png", portrait: "right" },
+  speaker2: { width: 600, height: 640, fileType: "png", portrait: "left" },
 };

@@ -3,9 +3,10 @@
 import { dressedInColor, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLORS } from "./colors.ts";
 import { allThingWords, nameInTable, personName, placeName, poseName, thingName } from "./drawable-names.ts";
+import type { CommonProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACE_WORDS } from "./people/face-words.ts";
-import type { Face, Look } from "./people/look.ts";
+import type { FacialExpression, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { poseAtThing } from "./people/poses-at-things.ts";
 import {
@@ -14,7 +15,6 @@ import {
   type ParsedPictureLine,
   PictureLineError,
 } from "./picture-line-parser.ts";
-import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SCENE_MODIFIERS, type SceneModifier } from "./scene-modifiers.ts";
@@ -23,55 +23,53 @@ import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX, PLACE_PREFIX } from "./things/thing-sprite.ts";
 import { namesAndSynonyms, requireName, unknownWordError } from "./unknown-word-errors.ts";
 
-type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "action">;
-
-export function interpretFigure(figure: ParsedFigure): Part {
-  const { name, action, count, pointedAt, crossedOut, position } = figure;
-  const common: Common = {
+export function interpretFigure(parsed: ParsedFigure): Figure {
+  const { name, action, count, pointedAt, crossedOut, position } = parsed;
+  const common: CommonProperties = {
     count,
     pointedAt,
     crossedOut,
     bubbles: [
-      ...(figure.thought ? [{ content: resolveContent(figure.thought), thinks: true }] : []),
-      ...(figure.said ? [{ content: resolveContent(figure.said), thinks: false }] : []),
+      ...(parsed.thought ? [{ content: resolveContent(parsed.thought), thinks: true }] : []),
+      ...(parsed.said ? [{ content: resolveContent(parsed.said), thinks: false }] : []),
     ],
     scale: 1,
     effects: [],
     position: position && {
       word: position.word,
-      parts: position.figures.map(interpretFigure).map((part) => openedForContent(part, position.word)),
+      figures: position.figures.map(interpretFigure).map((figure) => openedForContent(figure, position.word)),
     },
   };
   const sign = findSign(name, action);
   if (sign) {
-    const sprite = SIGNS[sign.name]!.draw(sign.detail, COLORS[colorIn(figure.adjectives) ?? ""]);
+    const sprite = SIGNS[sign.name]!.draw(sign.value, COLORS[colorIn(parsed.adjectives) ?? ""]);
     return { ...common, kind: "sign", name: sign.name, sprite };
   }
   const person = personName(name);
-  if (person) return personPart(person, figure, common);
+  if (person) return personFigure(person, parsed, common);
   // For a verb alone, such as "swim", draw a person who does it.
   if (!action && !thingName(name) && poseName(name))
-    return personPart("emma", { ...figure, action: name }, common);
-  return thingPart(figure, common);
+    return personFigure("emma", { ...parsed, action: name }, common);
+  return thingFigure(parsed, common);
 }
 
-function personPart(name: string, figure: ParsedFigure, common: Common): PersonPart {
-  const { action, face } = figure;
-  const defaults = action || figure.held ? undefined : PEOPLE[name]!.defaults;
-  const held = contentName(figure.held) ?? defaults?.held;
+function personFigure(name: string, parsed: ParsedFigure, common: CommonProperties): PersonFigure {
+  const { action, face } = parsed;
+  const defaults = action || parsed.held ? undefined : PEOPLE[name]!.defaults;
+  const held = contentName(parsed.held) ?? defaults?.held;
   const ownPose = action || defaults?.action ? findPoses(action ?? defaults!.action!) : undefined;
   const atThing =
-    common.position && poseAtThing(common.position.word, common.position.parts[0]!.name, ownPose);
+    common.position && poseAtThing(common.position.word, common.position.figures[0]!.name, ownPose);
   const pose = atThing?.pose ?? ownPose ?? POSES[held ? holdingPose(held) : "stand"]!;
   const inHand = held ?? atThing?.held ?? pose.holdsByDefault;
-  const look = findAdjectives(figure.adjectives, common, PERSON_ADJECTIVES);
+  const look = findAdjectives(parsed.adjectives, common, PERSON_ADJECTIVES);
   return {
     ...common,
     kind: "person",
     name,
     look,
     pose,
-    face: face ? (requireName(FACE_WORDS, "face", face) as Face) : undefined,
+    face: face ? (requireName(FACE_WORDS, "face", face) as FacialExpression) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldScale: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: atThing ? undefined : common.position,
@@ -90,7 +88,10 @@ function holdingPose(word: string) {
   return HANGS_FROM_HAND.split(" ").includes(thing) ? "hold-low" : "hold";
 }
 
-function thingPart({ name, action, held, adjectives }: ParsedFigure, common: Common): ThingPart {
+function thingFigure(
+  { name, action, held, adjectives }: ParsedFigure,
+  common: CommonProperties,
+): ThingFigure {
   const color = colorIn(adjectives);
   findAdjectives(
     adjectives.filter((word) => word !== color),
@@ -130,14 +131,18 @@ const withoutSize = (word: string) =>
 const contentName = (content: DrawingOrText | undefined) =>
   content && "name" in content ? content.name : undefined;
 
-const openedForContent = (part: Part, word: string): Part =>
-  (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
+const openedForContent = (figure: Figure, word: string): Figure =>
+  (word === "in" && figure.name === "fridge" ? { ...figure, name: "open-fridge" } : figure) as Figure;
 
 /**
- * Looks up adjectives. Adds sizes and effects to `common`, and returns what the others change in a person's look.
- * `personal` has the adjectives that only people can have; it is empty for things.
+ * Returns how adjectives such as "tall" change a person's look. Adds sizes and effects, such as "big" and "dirty",
+ * to `common`. `personal` is the table of adjectives for people; for things it is empty.
  */
-function findAdjectives(words: string[], common: Common, personal: typeof PERSON_ADJECTIVES): Partial<Look> {
+function findAdjectives(
+  words: string[],
+  common: CommonProperties,
+  personal: typeof PERSON_ADJECTIVES,
+): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
     const person = nameInTable(personal, word);
@@ -159,12 +164,12 @@ function findAdjectives(words: string[], common: Common, personal: typeof PERSON
 }
 
 /** Recognizes a sign with a value, such as color:red or clock8.30, and a plain number. */
-function findSign(name: string, value?: string): { name: string; detail: string } | undefined {
-  if (/^\d+$/.test(name)) return { name: "number", detail: name };
+function findSign(name: string, value?: string): { name: string; value: string } | undefined {
+  if (/^\d+$/.test(name)) return { name: "number", value: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
-  if (clock) return { name: "clock", detail: clock };
+  if (clock) return { name: "clock", value: clock };
   const sign = value ? nameInTable(SIGNS, name) : undefined;
-  return sign ? { name: sign, detail: value! } : undefined;
+  return sign ? { name: sign, value: value! } : undefined;
 }
 
 const resolveContent = (content: DrawingOrText): DrawingOrText =>
@@ -199,7 +204,7 @@ function findPoses(words: string): Pose {
         ...arms,
         ...(legs.seated || !arms.legs ? { legs: legs.legs } : {}),
         seated: legs.seated,
-        prop: arms.prop ?? legs.prop,
+        object: arms.object ?? legs.object,
       };
     });
 }

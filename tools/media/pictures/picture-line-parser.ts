@@ -2,7 +2,7 @@
 //   figures | place time weather badges
 //   figure = [*][count ]name[.adjective][:action][+held][>thought][!said][~face]
 // "*" draws an arrow over a figure. The word "no" before a figure crosses it out. A word such as "on" or
-// "under" after a figure says where it is. A badge is a small sign in the corner, such as "yesterday", "not" or
+// "under" after a figure says where it is. A badge is a small symbol in the corner, such as "yesterday", "not" or
 // "question".
 
 import { PICTURE_PRESETS } from "./picture-presets.ts";
@@ -22,7 +22,7 @@ export interface ParsedFigure {
   thought?: DrawingOrText;
   said?: DrawingOrText;
   face?: string;
-  /** Authors mark a figure with * to point at it. */
+  /** Draws an arrow over the figure. Authors write * before its name. */
   pointedAt: boolean;
   crossedOut: boolean;
   position?: { word: string; figures: ParsedFigure[] };
@@ -30,7 +30,7 @@ export interface ParsedFigure {
 
 export interface ParsedPictureLine {
   figures: ParsedFigure[];
-  /** The words after the bar: place, time, weather. */
+  /** The words after the bar: place, time, weather and badges. */
   setting: string[];
 }
 

@@ -1,4 +1,4 @@
-import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
+import { layeredSprites, type Sprite, spriteAt, spriteRow } from "./sprite.ts";
 import { strokedPath } from "./svg.ts";
 
 /** The height of the surface on which something can stand, as a share of the whole. The default is the top. */
@@ -22,8 +22,9 @@ const SURFACE_HEIGHTS: Record<string, number> = {
 };
 
 /**
- * How far above the lower edge of a thing its content is drawn, as a share of the thing's height. The content
- * is in front of these things. Most others, such as boxes, hide the lower part of it.
+ * Things whose content is drawn in front of them, such as a glass or a house. The number is how far above the
+ * thing's lower edge the content stands, as a share of the thing's height. Most other things, such as boxes, hide
+ * the lower part of their content.
  */
 const CONTENT_HEIGHTS: Record<string, number> = {
   water: 0.1,
@@ -68,45 +69,45 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     spriteAt(main, 0, 0, Math.min(1, size / Math.max(main.left + main.right, main.top)));
   switch (word) {
     case "on":
-      return combined([
+      return layeredSprites([
         other,
         spriteAt(shrunkTo(width * 0.8), 0, -other.top * (SURFACE_HEIGHTS[nameOfOther] ?? 0.96)),
       ]);
     case "in": {
       if (nameOfOther === "automobile" || nameOfOther === "taxi")
-        return combined([other, spriteAt(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
+        return layeredSprites([other, spriteAt(shrunkTo(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
         CONTENT_HEIGHTS[nameOfOther] ??
         (nameOfOther.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (height !== undefined)
-        return combined([
+        return layeredSprites([
           other,
           spriteAt(shrunkTo(Math.min(width, other.top) * 0.5), 0, -other.top * height),
         ]);
-      return combined([spriteAt(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
+      return layeredSprites([spriteAt(shrunkTo(width * 0.72), 0, -other.top * 0.42), other]);
     }
     case "under":
-      return combined([other, spriteAt(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+      return layeredSprites([other, spriteAt(shrunkTo(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
     case "over":
-      return combined([other, spriteAt(main, 0, -other.top - 30)]);
+      return layeredSprites([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":
       // Half of the hidden thing stays visible, and more if it is small.
-      return combined([
+      return layeredSprites([
         spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,
       ]);
     case "front":
-      return combined([spriteAt(other, 0, -26), spriteAt(main, -width * 0.2, 6)]);
+      return layeredSprites([spriteAt(other, 0, -26), spriteAt(main, -width * 0.2, 6)]);
     case "between":
-      return row([other, main, second ?? other], 18);
+      return spriteRow([other, main, second ?? other], 18);
     case "far":
-      return row([main, other], 260);
+      return spriteRow([main, other], 260);
     case "to":
-      return row([main, arrow(), other], 16);
+      return spriteRow([main, arrow(), other], 16);
     case "from":
-      return row([other, arrow(), main], 16);
+      return spriteRow([other, arrow(), main], 16);
     default:
-      return row([main, other], 16);
+      return spriteRow([main, other], 16);
   }
 }
 

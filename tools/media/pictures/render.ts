@@ -9,11 +9,11 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /**
- * Uses no system fonts, so that pictures are the same on every machine. After a change here, increase
- * `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
+ * Turns SVG into a jpg or png file. Uses only our own font, so that pictures are the same on every machine. After a
+ * change here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
  */
-export async function render(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {
-  const { width, format, quality, portrait } = pictureFormat;
+export async function renderSvg(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {
+  const { width, fileType, quality, portrait } = pictureFormat;
   const image = new Resvg(svg, {
     fitTo: { mode: "width", value: width },
     font: {
@@ -26,7 +26,7 @@ export async function render(svg: string, pictureFormat: PictureFormat): Promise
     raw: { width: image.width, height: image.height, channels: 4 },
   });
   if (!portrait) picture.removeAlpha();
-  return format === "png"
+  return fileType === "png"
     ? picture.png({ palette: true, colors: 96, effort: 7 }).toBuffer()
     : picture.jpeg({ quality, trellisQuantisation: true, optimiseCoding: true }).toBuffer();
 }

@@ -1,53 +1,57 @@
 import { BACKGROUND_CIRCLE, placeBackground, plainBackground } from "./background.ts";
+import type { Figure, ThingFigure } from "./figure.ts";
 import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
 import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
 import { parsePictureLine } from "./picture-line-parser.ts";
-import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { modifierLayers } from "./scene-modifiers.ts";
-import { mirrored, spriteAt } from "./sprite.ts";
+import { mirroredSprite, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
-/** Returns SVG. The same line must always give the same SVG, because pictures are cached by it. */
+/**
+ * Returns the picture of an author's line as SVG. The same line must always give the same SVG, because the name of
+ * the image file is a hash of it.
+ */
 export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
   if (pictureFormat.portrait) return portrait(line, pictureFormat);
   const parsed = parsePictureLine(line);
-  const parts = parsed.figures.map(interpretFigure);
+  const figures = parsed.figures.map(interpretFigure);
   const { place: placeAfterBar, modifiers } = interpretSetting(parsed);
-  const place = placeAfterBar ?? takePlaceFromPosition(parts);
-  for (const part of place ? parts : []) {
-    if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
-    else if (part.kind === "thing" && place!.foreground) part.raised = FOREGROUND_HEIGHT;
-    else if (part.kind === "thing" && !place!.isOutdoors)
-      part.raised = ON_THE_WALL[nameWithoutColor(part.name)];
+  const place = placeAfterBar ?? takePlaceFromPosition(figures);
+  for (const figure of place ? figures : []) {
+    if (figure.kind === "person") figure.pose = adaptedPose(figure.pose, place!);
+    else if (figure.kind === "thing" && place!.foreground) figure.raised = FOREGROUND_HEIGHT;
+    else if (figure.kind === "thing" && !place!.isOutdoors)
+      figure.raised = ON_THE_WALL[nameWithoutColor(figure.name)];
   }
 
-  const hasPeople = parts.some((part) => part.kind === "person");
-  for (const part of place || hasPeople ? parts : []) {
-    if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.isOutdoors);
+  const hasPeople = figures.some((figure) => figure.kind === "person");
+  for (const figure of place || hasPeople ? figures : []) {
+    if (figure.kind === "thing" && !figure.raised)
+      figure.onTable = standsOnTable(figure, !!place?.isOutdoors);
   }
 
   // A narrow picture shows the middle of the scene, at full height.
   const width = (HEIGHT * pictureFormat.width) / pictureFormat.height;
   const left = (WIDTH - width) / 2;
   const seed = seedOf(line);
-  const groups = { place, ...splitParts(parts, place) };
+  const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
-  const { svg: figures, foot } = figureRow(groups.actors, place, seed, figuresWidth, isCloseUp);
+  const { svg: figuresSvg, foot } = figureRow(groups.inRow, place, seed, figuresWidth, isCloseUp);
   const background = place
     ? placeBackground(place, modifiers, {
-        hasFigures: parts.length > 0,
-        bringFurniture: parts.some(bringsFurniture),
-      }) + (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
-    : plainBackground(seed, figures, foot);
+        hasFigures: figures.length > 0,
+        bringFurniture: figures.some(bringsFurniture),
+      }) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
+    : plainBackground(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => modifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
@@ -56,7 +60,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
     background +
     layers.map((layer) => layer.behind).join("") +
     distantThings(groups.distant, place) +
-    figures +
+    figuresSvg +
     (place?.foreground?.() ?? "") +
     groups.clocks.map((clock, i) => spriteAt(clock, left + width - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
@@ -72,11 +76,11 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
 const PORTRAIT = { top: 336, bottom: 92 };
 
 function portrait(line: string, { width, height, portrait }: PictureFormat): string {
-  const part = interpretFigure(parsePictureLine(line).figures[0]!);
+  const figure = interpretFigure(parsePictureLine(line).figures[0]!);
   // Close an open mouth, which would look like speaking.
-  if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
-  const person = figuresSprite([part], true, seedOf(line));
-  const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
+  if (figure.kind === "person" && figure.pose.face === "open") figure.face ??= "smile";
+  const person = figuresSprite([figure], true, seedOf(line));
+  const { svg, overlay = "" } = portrait === "left" ? mirroredSprite(person) : person;
   const tall = PORTRAIT.top - PORTRAIT.bottom;
   const wide = (tall * width) / height;
   return (
@@ -95,12 +99,15 @@ const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
-/** Treats "emma in kitchen" like "emma | kitchen". */
-function takePlaceFromPosition(parts: Part[]): Place | undefined {
-  for (const part of parts) {
-    const around = part.position?.parts[0]?.name;
-    if (!around?.startsWith(PLACE_PREFIX) || !["in", "at", "on"].includes(part.position!.word)) continue;
-    part.position = undefined;
+/**
+ * Returns the place of "emma in kitchen", and leaves only "emma" among the figures. The line then draws the same as
+ * "emma | kitchen".
+ */
+function takePlaceFromPosition(figures: Figure[]): Place | undefined {
+  for (const figure of figures) {
+    const around = figure.position?.figures[0]?.name;
+    if (!around?.startsWith(PLACE_PREFIX) || !["in", "at", "on"].includes(figure.position!.word)) continue;
+    figure.position = undefined;
     return PLACES[around.slice(PLACE_PREFIX.length)];
   }
   return undefined;
@@ -108,7 +115,9 @@ function takePlaceFromPosition(parts: Part[]): Place | undefined {
 
 /** A room is seen slightly from above, so a door in its back wall begins higher than the feet of the figures. */
 const DOORSTEP = 74;
-/** Things stand on the breakfast table or dashboard that is drawn in front of the people. */
+/**
+ * How high things are drawn where a table or dashboard is in front of the people, so that they seem to stand on it.
+ */
 const FOREGROUND_HEIGHT = 100;
 const ON_THE_WALL: Record<string, number> = {
   door: DOORSTEP,
@@ -120,17 +129,20 @@ const ON_THE_WALL: Record<string, number> = {
 
 /** Adapts a pose to the place. Where there is no bed, for example, people sleep on a chair. */
 function adaptedPose(pose: Pose, place: Place): Pose {
-  if (pose.prop === "board" && !place.hasBlackboard) return { ...pose, prop: undefined };
-  if (pose.prop === "bed" && !place.hasBed) {
-    return adaptedPose({ ...POSES.sit!, face: pose.face, signAboveHead: pose.signAboveHead, bow: 14 }, place);
+  if (pose.object === "board" && !place.hasBlackboard) return { ...pose, object: undefined };
+  if (pose.object === "bed" && !place.hasBed) {
+    return adaptedPose(
+      { ...POSES.sit!, face: pose.face, symbolAboveHead: pose.symbolAboveHead, bow: 14 },
+      place,
+    );
   }
-  if (pose.prop?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
-  if (pose.prop === "chair" && place.seatColor) return { ...pose, prop: "seat" };
+  if (pose.object?.includes("door") && !place.isOutdoors) return { ...pose, doorstep: DOORSTEP };
+  if (pose.object === "chair" && place.seatColor) return { ...pose, object: "seat" };
   return pose;
 }
 
 /** Returns whether a thing is drawn on a table. Things that fall, move or are broken lie on the floor. */
-const standsOnTable = ({ name, action, effects, position }: ThingPart, isOutdoors: boolean) =>
+const standsOnTable = ({ name, action, effects, position }: ThingFigure, isOutdoors: boolean) =>
   !action && !position && !effects.includes("broken") && belongsOnTable(name, isOutdoors);
 
 const FURNITURE = new Set(
@@ -139,56 +151,61 @@ const FURNITURE = new Set(
   ),
 );
 
-const bringsFurniture = (part: Part): boolean =>
-  (part.kind === "person" && !!part.pose.prop) ||
-  FURNITURE.has(part.name) ||
-  !!part.position?.parts.some(bringsFurniture);
+const bringsFurniture = (figure: Figure): boolean =>
+  (figure.kind === "person" && !!figure.pose.object) ||
+  FURNITURE.has(figure.name) ||
+  !!figure.position?.figures.some(bringsFurniture);
 
-const needsShore = (part: Part) =>
-  part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.prop ?? "");
+const needsShore = (figure: Figure) =>
+  figure.kind === "person" && !["water", "boat", "surfboard"].includes(figure.pose.object ?? "");
 
 /** Separates clocks, which hang on the wall, and distant things from the row of figures. */
-function splitParts(parts: Part[], place: Place | undefined) {
+function splitFigures(figures: Figure[], place: Place | undefined) {
   const distantNames = place?.distantThings?.things.split(" ") ?? [];
-  const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
-  const isClock = (part: Part) => hasWall && part.kind === "sign" && part.name === "clock";
-  const isDistant = (part: Part) => part.kind === "thing" && distantNames.includes(part.name);
+  const hasWall = figures.length > 1 && (!!place || figures.some((figure) => figure.kind === "person"));
+  const isClock = (figure: Figure) => hasWall && figure.kind === "sign" && figure.name === "clock";
+  const isDistant = (figure: Figure) => figure.kind === "thing" && distantNames.includes(figure.name);
   return {
-    clocks: parts.flatMap((part) => (part.kind === "sign" && isClock(part) ? [part.sprite] : [])),
-    distant: parts.filter(isDistant),
-    actors: parts.filter((part) => !isClock(part) && !isDistant(part)),
+    clocks: figures.flatMap((figure) => (figure.kind === "sign" && isClock(figure) ? [figure.sprite] : [])),
+    distant: figures.filter(isDistant),
+    inRow: figures.filter((figure) => !isClock(figure) && !isDistant(figure)),
   };
 }
 
-function distantThings(parts: Part[], place: Place | undefined): string {
+function distantThings(figures: Figure[], place: Place | undefined): string {
   if (!place?.distantThings) return "";
   const { foot, width } = place.distantThings;
-  return parts
+  return figures
     .map(
-      (part, i) =>
-        spriteAt(thingSprite(part.name, width), WIDTH / 2 - 30 + (i - (parts.length - 1) / 2) * width, foot)
-          .svg,
+      (figure, i) =>
+        spriteAt(
+          thingSprite(figure.name, width),
+          WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
+          foot,
+        ).svg,
     )
     .join("");
 }
 
 function figureRow(
-  actors: Part[],
+  figures: Figure[],
   place: Place | undefined,
   seed: number,
   width: number,
   isCloseUp: boolean,
 ): { svg: string; foot?: number } {
-  const [first] = actors;
+  const [first] = figures;
   const lowest = place ? 480 : 452;
   if (!first) return { svg: "", foot: lowest };
-  if (first.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
+  if (first.kind === "thing" && figures.length === 1 && first.count > 1 && !place) {
     return { svg: quantityPicture(first.count, first.name), foot: lowest };
   }
-  const hasPeople = actors.some((part) => part.kind === "person");
+  const hasPeople = figures.some((figure) => figure.kind === "person");
   const hasRealProportions =
-    !!place || hasPeople || actors.some((part) => part.position || (part.kind === "thing" && part.action));
-  const whole = figuresSprite(actors, hasRealProportions, seed);
+    !!place ||
+    hasPeople ||
+    figures.some((figure) => figure.position || (figure.kind === "thing" && figure.action));
+  const whole = figuresSprite(figures, hasRealProportions, seed);
   const fillsPicture = !!place || hasPeople;
   const scale = Math.min(
     place ? 1.28 : hasPeople ? 1.42 : 6,
@@ -202,7 +219,7 @@ function figureRow(
     const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
     return { svg: placed.svg + placed.overlay, foot };
   }
-  if (!place && nothingStandsOnGround(actors)) {
+  if (!place && nothingStandsOnGround(figures)) {
     const smaller = Math.min(scale, (BACKGROUND_CIRCLE.r * 1.7) / whole.top);
     const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_CIRCLE.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };

@@ -1,23 +1,15 @@
-import {
-  DAYS,
-  dateSheet,
-  MONTHS,
-  monthsSheet,
-  queueWithMarkedPerson,
-  weekSheet,
-  yearSheet,
-} from "./calendar.ts";
+import { DAYS, dateSheet, MONTHS, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
 import { COLORS } from "./colors.ts";
 import { FAMILY_TREES, familyTree } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
-import { combined, type Sprite, spriteAt } from "./sprite.ts";
+import { layeredSprites, type Sprite, spriteAt } from "./sprite.ts";
 import { circle, filledPath, rect, repeat, round, shade, strokedPath, text } from "./svg.ts";
 
 interface Sign {
   synonyms?: string;
   example: string;
-  /** `detail` is the value after the colon. The sign is about 300 high. */
-  draw: (detail: string, color?: string) => Sprite;
+  /** Draws a sign about 300 high. In color:red, the value is "red". */
+  draw: (value: string, color?: string) => Sprite;
 }
 
 const sprite = (width: number, height: number, svg: string): Sprite => ({
@@ -56,17 +48,17 @@ function clock(x: number, y: number, r: number, hour: number, minute: number, in
   );
 }
 
-function parseTime(detail: string): [hour: number, minute: number] {
-  const found = /^(\d{1,2})(?:[.:h](\d{2}))?$/.exec(detail);
+function parseTime(value: string): [hour: number, minute: number] {
+  const found = /^(\d{1,2})(?:[.:h](\d{2}))?$/.exec(value);
   const [hour, minute] = [Number(found?.[1]), Number(found?.[2] ?? 0)];
   if (!found || hour > 24 || minute > 59)
-    throw new PictureLineError(`"${detail}" is no time: write clock:8 or clock:8.30`);
+    throw new PictureLineError(`"${value}" is no time: write clock:8 or clock:8.30`);
   return [hour, minute];
 }
 
-const checkedDetail = (detail: string, pattern: RegExp, message: string) => {
-  if (!pattern.test(detail)) throw new PictureLineError(`"${detail}" ${message}`);
-  return detail;
+const checkedValue = (value: string, pattern: RegExp, message: string) => {
+  if (!pattern.test(value)) throw new PictureLineError(`"${value}" ${message}`);
+  return value;
 };
 
 const CARD_COLORS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
@@ -95,36 +87,36 @@ export const SIGNS: Record<string, Sign> = {
   clock: {
     synonyms: "time hour",
     example: "clock:8.30",
-    draw: (detail) => sprite(340, 340, clock(0, -170, 170, ...parseTime(detail))),
+    draw: (value) => sprite(340, 340, clock(0, -170, 170, ...parseTime(value))),
   },
   number: {
     example: "number:1500",
-    draw: (detail) => {
-      const value = Number(
-        checkedDetail(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
+    draw: (value) => {
+      const number = Number(
+        checkedValue(value.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
       );
-      const color = CARD_COLORS[value % CARD_COLORS.length]!;
-      const digits = card(withThousandsCommas(String(value)), color);
-      return value >= 1 && value <= 20
-        ? combined([spriteAt(digits, 0, value > 10 ? -92 : -52), dots(value, color)])
+      const color = CARD_COLORS[number % CARD_COLORS.length]!;
+      const digits = card(withThousandsCommas(String(number)), color);
+      return number >= 1 && number <= 20
+        ? layeredSprites([spriteAt(digits, 0, number > 10 ? -92 : -52), dots(number, color)])
         : digits;
     },
   },
   letter: {
     example: "letter:ñ",
-    draw: (detail) =>
+    draw: (value) =>
       card(
-        checkedDetail(detail, /^\p{L}{1,2}$/u, "is no letter").toUpperCase() + detail.toLowerCase(),
+        checkedValue(value, /^\p{L}{1,2}$/u, "is no letter").toUpperCase() + value.toLowerCase(),
         "#457b9d",
       ),
   },
   color: {
     synonyms: "colour",
     example: "color:red",
-    draw: (detail) => {
-      const name = detail.toLowerCase();
+    draw: (value) => {
+      const name = value.toLowerCase();
       const color = Object.hasOwn(COLORS, name) && COLORS[name];
-      if (!color) throw new PictureLineError(`"${detail}" is no color: ${Object.keys(COLORS).join(", ")}`);
+      if (!color) throw new PictureLineError(`"${value}" is no color: ${Object.keys(COLORS).join(", ")}`);
       const blot =
         "M-30 -300C60 -330 150 -270 160 -200C220 -180 210 -80 140 -60C110 10 20 10 -20 -20C-90 10 -170 -30 -160 -100C-220 -140 -180 -230 -120 -230C-110 -270 -70 -300 -30 -300Z";
       return sprite(
@@ -137,105 +129,105 @@ export const SIGNS: Record<string, Sign> = {
   sign: {
     synonyms: "text word",
     example: "sign:'SALIDA'",
-    draw: (detail, color = "#1f6fb5") => {
-      const width = Math.max(220, detail.length * 40 + 60);
+    draw: (value, color = "#1f6fb5") => {
+      const width = Math.max(220, value.length * 40 + 60);
       return sprite(
         width,
         300,
         rect(-8, -180, 16, 180, "#7b8ba3", 4) +
           rect(-width / 2, -300, width, 130, "#ffffff", 18) +
           rect(-width / 2 + 8, -292, width - 16, 114, color, 12) +
-          text(detail, 0, -235, 64, "#ffffff"),
+          text(value, 0, -235, 64, "#ffffff"),
       );
     },
   },
   day: {
     synonyms: "weekday",
     example: "day:monday",
-    draw: (detail) => {
-      const day = DAYS.findIndex((name) => detail.length > 1 && name.startsWith(detail.toLowerCase()));
-      if (day < 0) throw new PictureLineError(`"${detail}" is no day: ${DAYS.join(", ")}`);
+    draw: (value) => {
+      const day = DAYS.findIndex((name) => value.length > 1 && name.startsWith(value.toLowerCase()));
+      if (day < 0) throw new PictureLineError(`"${value}" is no day: ${DAYS.join(", ")}`);
       return sprite(620, 240, weekSheet([day]));
     },
   },
   often: {
     synonyms: "days-a-week",
     example: "often:3",
-    draw: (detail) => {
-      const days = Number(checkedDetail(detail, /^[0-7]$/, "is no number of days from 0 to 7"));
+    draw: (value) => {
+      const days = Number(checkedValue(value, /^[0-7]$/, "is no number of days from 0 to 7"));
       return sprite(620, 240, weekSheet([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
     },
   },
   span: {
     synonyms: "minutes",
     example: "span:15",
-    draw: (detail) =>
+    draw: (value) =>
       sprite(
         340,
         340,
         minutesClock(
-          Number(checkedDetail(detail, /^([1-9]|[1-5]\d|60)$/, "is no number of minutes from 1 to 60")),
+          Number(checkedValue(value, /^([1-9]|[1-5]\d|60)$/, "is no number of minutes from 1 to 60")),
         ),
       ),
   },
   month: {
     example: "month:april",
-    draw: (detail) => {
-      const month = MONTHS.findIndex((name) => detail.length > 2 && name.startsWith(detail.toLowerCase()));
-      if (month < 0) throw new PictureLineError(`"${detail}" is no month: ${MONTHS.join(", ")}`);
+    draw: (value) => {
+      const month = MONTHS.findIndex((name) => value.length > 2 && name.startsWith(value.toLowerCase()));
+      if (month < 0) throw new PictureLineError(`"${value}" is no month: ${MONTHS.join(", ")}`);
       return sprite(460, 340, monthsSheet(month));
     },
   },
   date: {
     example: "date:24.12",
-    draw: (detail) => {
-      const [day = 0, month = 0] = detail.split(/[./-]/).map(Number);
+    draw: (value) => {
+      const [day = 0, month = 0] = value.split(/[./-]/).map(Number);
       if (!(day >= 1 && day <= 31 && month >= 1 && month <= 12)) {
-        throw new PictureLineError(`"${detail}" is no date: write day and month, date:24.12`);
+        throw new PictureLineError(`"${value}" is no date: write day and month, date:24.12`);
       }
       return sprite(320, 350, dateSheet(day, month - 1));
     },
   },
   year: {
     example: "year:1990",
-    draw: (detail) => sprite(440, 320, yearSheet(checkedDetail(detail, /^\d{3,4}$/, "is no year"))),
+    draw: (value) => sprite(440, 320, yearSheet(checkedValue(value, /^\d{3,4}$/, "is no year"))),
   },
   ordinal: {
     synonyms: "place-in-line",
     example: "ordinal:3",
-    draw: (detail) => {
-      const place = Number.parseInt(detail, 10);
-      if (!(place >= 1)) throw new PictureLineError(`"${detail}" is no ordinal such as 3`);
+    draw: (value) => {
+      const place = Number.parseInt(value, 10);
+      if (!(place >= 1)) throw new PictureLineError(`"${value}" is no ordinal such as 3`);
       return sprite(680, 200, queueWithMarkedPerson(place));
     },
   },
   fraction: {
     example: "fraction:3/4",
-    draw: (detail) => {
-      const [parts = 0, whole = 0] = detail.split("/").map(Number);
+    draw: (value) => {
+      const [parts = 0, whole = 0] = value.split("/").map(Number);
       if (!(parts >= 1 && whole >= parts && (whole <= 12 || whole === 100)))
-        throw new PictureLineError(`"${detail}" is no fraction such as 3/4`);
+        throw new PictureLineError(`"${value}" is no fraction such as 3/4`);
       return sprite(520, 320, pie(parts, whole));
     },
   },
   percent: {
     example: "percent:50",
-    draw: (detail) =>
-      card(`${checkedDetail(detail.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
+    draw: (value) =>
+      card(`${checkedValue(value.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
   },
   price: {
     synonyms: "cost",
     example: "price:25",
-    draw: (detail) =>
-      card(`$${checkedDetail(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
+    draw: (value) =>
+      card(`$${checkedValue(value.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
   },
   relative: {
     example: "relative:aunt",
-    draw: (detail) => {
-      const tree = Object.hasOwn(FAMILY_TREES, detail) && FAMILY_TREES[detail];
+    draw: (value) => {
+      const tree = Object.hasOwn(FAMILY_TREES, value) && FAMILY_TREES[value];
       if (!tree)
         throw new PictureLineError(
-          `"${detail}" is none of these relatives: ${Object.keys(FAMILY_TREES).join(", ")}`,
+          `"${value}" is none of these relatives: ${Object.keys(FAMILY_TREES).join(", ")}`,
         );
       return familyTree(tree);
     },
@@ -243,8 +235,8 @@ export const SIGNS: Record<string, Sign> = {
   temperature: {
     synonyms: "degrees",
     example: "temperature:30",
-    draw: (detail) => {
-      const degrees = Number(checkedDetail(detail, /^-?\d{1,2}$/, "is no temperature"));
+    draw: (value) => {
+      const degrees = Number(checkedValue(value, /^-?\d{1,2}$/, "is no temperature"));
       const level = Math.max(0, Math.min(1, (degrees + 15) / 55));
       const color = degrees >= 25 ? "#e5383b" : degrees <= 8 ? "#2f6fde" : "#ff9f1c";
       return sprite(
@@ -291,4 +283,25 @@ function minutesClock(minutes: number): string {
       ? circle(0, -170, 146, "#ffb3c1")
       : `<path d="M0 -170V-316A146 146 0 ${minutes > 30 ? 1 : 0} 1 ${round(Math.sin(angle) * 146)} ${round(-170 - Math.cos(angle) * 146)}Z" fill="#ffb3c1"/>`;
   return clock(0, -170, 170, 12, minutes % 60, slice);
+}
+
+/**
+ * Draws a queue in which one person is marked, for ordinals such as "third". Of a long queue, only the end is
+ * visible.
+ */
+function queueWithMarkedPerson(place: number): string {
+  const count = place > 10 ? 6 : Math.max(5, place);
+  const unseen = Math.max(0, place - count);
+  const gap = 660 / count;
+  const size = Math.min(1, gap / 92);
+  return repeat(count, (i) => {
+    const on = i + unseen === place - 1;
+    const color = on ? "#ef476f" : "#c3ccd8";
+    const x = -330 + gap * (i + 0.5);
+    if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, color)).join("");
+    return (
+      `<g transform="translate(${x} 0) scale(${size * (on ? 1.25 : 1)})">` +
+      `${circle(0, -128, 30, color)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${color}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
+    );
+  });
 }

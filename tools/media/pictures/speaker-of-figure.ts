@@ -1,6 +1,6 @@
 // Finds name, age and sex of the person that a figure shows. They decide the voice in conversations and stories.
 
-import type { ConversationSpeaker } from "../speech/voices.ts";
+import type { SpeakingPerson } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { HairStyle } from "./people/look.ts";
 import { interpretFigure } from "./picture-line-interpreter.ts";
@@ -8,7 +8,7 @@ import { PictureLineError, parsePictureLine } from "./picture-line-parser.ts";
 
 const womensHair: HairStyle[] = ["long", "bun", "bob", "curly", "pony"];
 
-export function speakerOfFigure(figure: string): ConversationSpeaker {
+export function speakerOfFigure(figure: string): SpeakingPerson {
   const { name, looks, look } = personOf(figure);
   const { child, old, hairColor, hairStyle } = { ...looks[0]!, ...look };
   const isWoman = womensHair.includes(hairStyle);
@@ -23,7 +23,7 @@ function isGray(color: string): boolean {
 }
 
 /** Returns null if the figure can speak, or else what the author should change. */
-export function speakerFault(figure: string): string | null {
+export function speakerFigureFault(figure: string): string | null {
   try {
     return personOf(figure).looks.length === 1
       ? null
@@ -36,7 +36,7 @@ export function speakerFault(figure: string): string | null {
 
 function personOf(figure: string) {
   const [first] = parsePictureLine(figure).figures;
-  const part = first && interpretFigure(first);
-  if (part?.kind !== "person") throw new PictureLineError(`"${figure}" is nobody who could speak`);
-  return { name: part.name, look: part.look, looks: PEOPLE[part.name]!.looks };
+  const person = first && interpretFigure(first);
+  if (person?.kind !== "person") throw new PictureLineError(`"${figure}" is nobody who could speak`);
+  return { name: person.name, look: person.look, looks: PEOPLE[person.name]!.looks };
 }

@@ -29,7 +29,7 @@ export function spriteAt(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   };
 }
 
-export const mirrored = (sprite: Sprite): Sprite => ({
+export const mirroredSprite = (sprite: Sprite): Sprite => ({
   ...sprite,
   svg: `<g transform="scale(-1 1)">${sprite.svg}</g>`,
   left: sprite.right,
@@ -37,7 +37,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
 });
 
 /** Draws sprites on top of one another, with the first at the back. */
-export function combined(sprites: Sprite[]): Sprite {
+export function layeredSprites(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
     overlay: sprites.map((sprite) => sprite.overlay ?? "").join(""),
@@ -47,7 +47,7 @@ export function combined(sprites: Sprite[]): Sprite {
   };
 }
 
-export function row(sprites: Sprite[], gap: number): Sprite {
+export function spriteRow(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;
   const placed = sprites.map((sprite) => {
@@ -55,5 +55,8 @@ export function row(sprites: Sprite[], gap: number): Sprite {
     x += sprite.left + sprite.right + gap;
     return there;
   });
-  return combined([...placed.filter(({ inFront }) => !inFront), ...placed.filter(({ inFront }) => inFront)]);
+  return layeredSprites([
+    ...placed.filter(({ inFront }) => !inFront),
+    ...placed.filter(({ inFront }) => inFront),
+  ]);
 }

@@ -19,7 +19,7 @@ export const filledPath = (d: string, color: string) => `<path d="${d}" fill="${
 export const strokedPath = (d: string, color: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const line = (points: [number, number][], width: number, color: string) =>
+export const polyline = (points: [number, number][], width: number, color: string) =>
   strokedPath(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join("L")}`, color, width);
 
 export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>

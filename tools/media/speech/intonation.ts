@@ -1,7 +1,7 @@
 // Lets the voice rise in questions and stay up in lists, which the voice model doesn't do. In Spanish, only the
 // intonation tells "¿Hablas inglés?" from "Hablas inglés."
 
-import type { PhonemeNotation } from "./phoneme-notation.ts";
+import type { ParsedPhonemes } from "./phonemes-and-marks.ts";
 
 /**
  * How the voice moves before a mark: the pitch at the last stressed vowel (`from`) and at the last vowel (`to`), in
@@ -22,7 +22,7 @@ const fadeLength = 6;
  */
 export function bendPitchAtMarks(
   pitch: Float32Array,
-  { symbols, marks }: PhonemeNotation,
+  { symbols, marks }: ParsedPhonemes,
   timeOf: (index: number) => number,
 ) {
   const voiced = pitch.filter((hertz) => hertz > lowestVoiceHertz).sort();

@@ -6,7 +6,7 @@ import { speechSampleRate } from "./voice-model.ts";
 
 const say = (text: string) => speakPhonemes(toPhonemes(text, "es"), { voice: "woman", language: "es" });
 
-const stretch = (sound: Float32Array, from: number, seconds: number) => {
+const excerpt = (sound: Float32Array, from: number, seconds: number) => {
   const start = Math.round(from * speechSampleRate) + (from < 0 ? sound.length : 0);
   return sound.subarray(start, start + Math.round(seconds * speechSampleRate));
 };
@@ -34,15 +34,15 @@ test("speech has the right length, rises in questions, and leaves out nothing of
   expect(sentence.length / speechSampleRate).toBeLessThan(3.6);
 
   const [statement, question] = [await say("Vives aquí."), await say("¿Vives aquí?")];
-  expect(pitch(stretch(question, -0.2, 0.06))).toBeGreaterThan(1.3 * pitch(stretch(statement, -0.2, 0.06)));
+  expect(pitch(excerpt(question, -0.2, 0.06))).toBeGreaterThan(1.3 * pitch(excerpt(statement, -0.2, 0.06)));
 
   const word = await say("Seis");
   expect(word.length / speechSampleRate).toBeLessThan(0.9);
-  expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
-  expect(crossings(stretch(word, word.length / speechSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
-  expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
+  expect(crossings(excerpt(word, 0.08, 0.05))).toBeGreaterThan(6000);
+  expect(crossings(excerpt(word, word.length / speechSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
+  expect(crossings(excerpt(word, -0.12, 0.05))).toBeGreaterThan(6000);
   // The words before the short text are cut off: the recording begins with its s.
-  expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
+  expect(crossings(excerpt(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 });
 
 test("slower speech keeps its pitch", () => {
@@ -51,7 +51,7 @@ test("slower speech keeps its pitch", () => {
   );
   const slow = stretched(tone, speechSampleRate, 1.5);
   expect(slow.length).toBe(1.5 * speechSampleRate);
-  expect(pitch(stretch(slow, 0.7, 0.06))).toBe(200);
-  expect(Math.max(...stretch(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);
-  expect(crossings(stretch(slow, 0.1, 1.3))).toBeCloseTo(400, -1);
+  expect(pitch(excerpt(slow, 0.7, 0.06))).toBe(200);
+  expect(Math.max(...excerpt(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);
+  expect(crossings(excerpt(slow, 0.1, 1.3))).toBeCloseTo(400, -1);
 });

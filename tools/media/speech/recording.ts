@@ -4,11 +4,11 @@
 import { joinedSounds, resampled, withAverageLevel } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { encodeMp3 } from "../mp3.ts";
-import { type PhonemeNotation, parseNotation, speechMarks } from "./phoneme-notation.ts";
-import { mute, quietestMoment, trimmed } from "./silence.ts";
+import { controlMarks, type ParsedPhonemes, parsePhonemes } from "./phonemes-and-marks.ts";
+import { muteRange, quietestMoment, withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
-import { leadInPauseSeconds, speechSampleRate, VoiceModel } from "./voice-model.ts";
+import { secondsAfterLeadIn, speechSampleRate, VoiceModel } from "./voice-model.ts";
 import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
 /** The speed of speech. 1 is the voice model's own speed, which is too fast for learners. */
@@ -19,10 +19,13 @@ const leadIns: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ð
 const shortTextLength = 24;
 const shortTextSpeed = 0.9;
 const singleVowelSpeed = 0.5;
-/** In phonemes. Longer texts are split at sentences, because the voice model would need more memory. */
+/**
+ * The number of phonemes that are spoken in one go. Longer texts are split between sentences, because the voice
+ * model would need more memory.
+ */
 const longestPassage = 80;
 const secondsBetweenPassages = 0.35;
-/** Silence, so that a player that starts late cuts off nothing. */
+/** Each recording begins with this silence, so that a player that starts late cuts off no speech. */
 const secondsBeforeSpeech = 0.06;
 const estimatedSeconds = (phonemes: string) => 0.28 + 0.055 * phonemes.length;
 
@@ -83,24 +86,24 @@ export function loadVoiceModel(): Promise<VoiceModel> {
 
 async function speakPassage(
   phonemes: string,
-  { styles, pitch, size }: BlendedVoice,
+  { voiceVectors, pitch, size }: BlendedVoice,
   language: Language,
 ): Promise<Float32Array> {
   const isShort = phonemes.length < shortTextLength;
-  const notation = parseNotation(isShort ? leadIns[language] + speechMarks.leadInEnds + phonemes : phonemes);
+  const parsed = parsePhonemes(isShort ? leadIns[language] + controlMarks.leadInEnds + phonemes : phonemes);
   const speed = speeds[language] * (phonemes.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
   // Divide speed and pitch by `size`, because the resampling at the end multiplies them by it.
-  const style = { styles, speed: speed / size, pitch: pitch / size };
-  const { samples, symbolStarts } = await (await loadVoiceModel()).speak(notation, style);
+  const style = { voiceVectors, speed: speed / size, pitch: pitch / size };
+  const { samples, symbolStarts } = await (await loadVoiceModel()).speak(parsed, style);
   return resampled(
-    trimmed(cutLeadInAndMuteGaps(samples, notation, symbolStarts), speechSampleRate),
+    withoutSilentEnds(cutLeadInAndMuteGaps(samples, parsed, symbolStarts), speechSampleRate),
     1 / size,
   );
 }
 
 function cutLeadInAndMuteGaps(
   samples: Float32Array,
-  { marks }: PhonemeNotation,
+  { marks }: ParsedPhonemes,
   symbolStarts: number[],
 ): Float32Array {
   const near = (at: number, before: number, after: number) => {
@@ -112,8 +115,9 @@ function cutLeadInAndMuteGaps(
   };
   let start = 0;
   for (const { mark, at } of marks) {
-    if (mark === "leadInEnds") start = symbolStarts[at]! - (leadInPauseSeconds / 2) * speechSampleRate;
-    if (mark === "pausesAtGap") mute(samples, speechSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
+    if (mark === "leadInEnds") start = symbolStarts[at]! - (secondsAfterLeadIn / 2) * speechSampleRate;
+    if (mark === "pausesAtGap")
+      muteRange(samples, speechSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }
   return samples.subarray(start);
 }

@@ -12,12 +12,12 @@ export function quietestMoment(sound: Float32Array, rate: number, from: number, 
   return best;
 }
 
-export function mute(sound: Float32Array, rate: number, from: number, to: number): void {
+export function muteRange(sound: Float32Array, rate: number, from: number, to: number): void {
   const fade = Math.round(fadeSeconds * rate);
   for (let i = from; i < to; i++) sound[i]! *= Math.max(0, 1 - (i - from) / fade, 1 - (to - i) / fade);
 }
 
-export function trimmed(sound: Float32Array, rate: number): Float32Array {
+export function withoutSilentEnds(sound: Float32Array, rate: number): Float32Array {
   const length = Math.round(windowSeconds * rate);
   const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {
     return energyOf(sound, at * length, length) > quietLevel ** 2;

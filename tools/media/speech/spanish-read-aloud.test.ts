@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spellOutSpanish } from "./spanish-read-aloud.ts";
+import { writeOutSpanish } from "./spanish-read-aloud.ts";
 
 test.each([
   ["Tengo 21 libros y 31 casas.", "Tengo veintiún libros y treinta y una casas."],
@@ -18,5 +18,5 @@ test.each([
   ["la TV de EE. UU.", "la te ve de Estados Unidos"],
   ["a las 9 a.m.", "a las nueve a eme"],
 ])("%s is spoken as %s", (written, spoken) => {
-  expect(spellOutSpanish(written)).toBe(spoken);
+  expect(writeOutSpanish(written)).toBe(spoken);
 });

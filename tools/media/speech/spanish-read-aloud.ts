@@ -2,7 +2,7 @@
 
 import { numberInSpanish } from "../../../course/number-spelling.ts";
 
-export function spellOutSpanish(text: string): string {
+export function writeOutSpanish(text: string): string {
   return lettersInWords(numbersInWords(abbreviationsInWords(text)));
 }
 
@@ -51,7 +51,7 @@ function numbersInWords(text: string): string {
     );
 }
 
-/** The form of "uno": "uno", "un libro" or "una casa". */
+/** The form of a number: "veintiuno" alone, "veintiún libros", "veintiuna casas". */
 type NumberForm = "alone" | "masculine" | "feminine";
 
 function spanishNumber(value: number, form: NumberForm = "alone"): string {

@@ -1,17 +1,17 @@
-// Texts may mix both languages: "The word [casa] means ___."
+// Turns texts into phonemes, with marks for the voice. Texts may mix both languages: "The word [casa] means ___."
 
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
 import { englishWordPhonemes } from "./english-phonemes.ts";
-import { speechMarks } from "./phoneme-notation.ts";
+import { controlMarks } from "./phonemes-and-marks.ts";
 import { spanishWordPhonemes } from "./spanish-phonemes.ts";
-import { spellOutSpanish } from "./spanish-read-aloud.ts";
+import { writeOutSpanish } from "./spanish-read-aloud.ts";
 
-const { rises, staysUp, pausesAtGap } = speechMarks;
+const { rises, staysUp, pausesAtGap } = controlMarks;
 const languages: Record<Language, { other: Language; phonemesOf(text: string): string }> = {
   es: {
     other: "en",
-    phonemesOf: (text) => withStress(spellOutSpanish(text).replace(/\p{L}+/gu, spanishWordPhonemes)),
+    phonemesOf: (text) => withStress(writeOutSpanish(text).replace(/\p{L}+/gu, spanishWordPhonemes)),
   },
   en: { other: "es", phonemesOf: englishPhonemes },
 };
@@ -20,12 +20,12 @@ export function toPhonemes(text: string, language: Language): string {
   // Between slashes, authors write phonemes instead of words: "/e/".
   const [, phonemes] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
   if (phonemes) return withStress(phonemes);
-  const stretches = withQuestions(withLists(withGaps(withoutSilentCharacters(text)))).split(/[[\]]/);
-  return stretches
-    .map((stretch, at) => {
+  const pieces = withQuestions(withLists(withGaps(withoutSilentCharacters(text)))).split(/[[\]]/);
+  return pieces
+    .map((piece, at) => {
       const own = at % 2 === 0;
-      const spoken = languages[own ? language : languages[language].other].phonemesOf(stretch);
-      return own ? spoken : withPausesAround(spoken, stretches[at - 1]!, stretches[at + 1]!);
+      const spoken = languages[own ? language : languages[language].other].phonemesOf(piece);
+      return own ? spoken : withPausesAround(spoken, pieces[at - 1]!, pieces[at + 1]!);
     })
     .join("")
     .replace(/ +/g, " ")

@@ -2,14 +2,14 @@ import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joinedSounds } from "../audio-processing.ts";
 import { bendPitchAtMarks, lastStressAndVowel } from "./intonation.ts";
-import { type PhonemeNotation, phonemeNumbers } from "./phoneme-notation.ts";
+import { type ParsedPhonemes, phonemeNumbers } from "./phonemes-and-marks.ts";
 
 export const speechSampleRate = 24_000;
 /** The voice model counts time in frames. A frame has this many samples, and two pitch values. */
 const frameSamples = speechSampleRate / 40;
 /** Phonemes are heard this many frames earlier than the voice model predicts. */
 const framesEarly = 3;
-const styleSize = 256;
+const voiceVectorLength = 256;
 /**
  * The speed of the comma that stands for a gap in an exercise sentence. It is so slow that the pause lasts
  * two thirds of a second.
@@ -17,12 +17,15 @@ const styleSize = 256;
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;
 /** The silence between a short text and the words before it, which are cut off (`leadIns` in recording.ts). */
-const leadInPauseFrames = 8;
-export const leadInPauseSeconds = (leadInPauseFrames * frameSamples) / speechSampleRate;
+const framesAfterLeadIn = 8;
+export const secondsAfterLeadIn = (framesAfterLeadIn * frameSamples) / speechSampleRate;
 
 interface SpeakingStyle {
-  /** The voice, as numbers for the voice model: 256 for texts of one phoneme, then 256 for texts of two, and so on. */
-  styles: Float32Array;
+  /**
+   * The voice as vectors of 256 numbers, one after the other: the first for texts of one phoneme, the second for
+   * texts of two, and so on.
+   */
+  voiceVectors: Float32Array;
   /** 1 is the voice model's own speed. */
   speed: number;
   pitch: number;
@@ -56,17 +59,17 @@ export class VoiceModel {
     return new VoiceModel(Tensor, await open("prosody"), await open("sound"));
   }
 
-  async speak(notation: PhonemeNotation, { styles, speed, pitch }: SpeakingStyle): Promise<Speech> {
-    const tokens = [0, ...notation.symbols.map((symbol) => phonemeNumbers[symbol]!), 0];
-    const styleIndex = Math.min(notation.symbols.length, styles.length / styleSize) - 1;
-    const style = this.floats(styles.slice(styleIndex * styleSize, (styleIndex + 1) * styleSize), [
-      1,
-      styleSize,
-    ]);
+  async speak(phonemes: ParsedPhonemes, { voiceVectors, speed, pitch }: SpeakingStyle): Promise<Speech> {
+    const tokens = [0, ...phonemes.symbols.map((symbol) => phonemeNumbers[symbol]!), 0];
+    const vectorIndex = Math.min(phonemes.symbols.length, voiceVectors.length / voiceVectorLength) - 1;
+    const voiceVector = this.floats(
+      voiceVectors.slice(vectorIndex * voiceVectorLength, (vectorIndex + 1) * voiceVectorLength),
+      [1, voiceVectorLength],
+    );
     const prosody = await this.prosody.run({
       tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
-      style,
-      speed: this.floats(tokenSpeeds(notation, tokens.length, speed), [tokens.length]),
+      style: voiceVector,
+      speed: this.floats(tokenSpeeds(phonemes, tokens.length, speed), [tokens.length]),
     });
     let frame = -framesEarly;
     // Add up the predicted lengths. The first is that of the silence before the text.
@@ -76,19 +79,19 @@ export class VoiceModel {
     }).slice(0, -1);
 
     const contour = prosody.pitch!.data as Float32Array;
-    bendPitchAtMarks(contour, notation, (index) => 2 * symbolStarts[index]!);
+    bendPitchAtMarks(contour, phonemes, (index) => 2 * symbolStarts[index]!);
     for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
 
-    const lead = notation.marks.find(({ mark }) => mark === "leadInEnds");
-    const withLeadInPause = (step: Tensor) =>
-      lead ? this.withPause(step, symbolStarts[lead.at]! - 1) : step;
+    const lead = phonemes.marks.find(({ mark }) => mark === "leadInEnds");
+    const withPauseAfterLeadIn = (values: Tensor) =>
+      lead ? this.withPause(values, symbolStarts[lead.at]! - 1) : values;
     const { audio } = await this.sound.run({
-      content: withLeadInPause(prosody.content!),
-      pitch: withLeadInPause(prosody.pitch!),
-      loudness: withLeadInPause(prosody.loudness!),
-      style,
+      content: withPauseAfterLeadIn(prosody.content!),
+      pitch: withPauseAfterLeadIn(prosody.pitch!),
+      loudness: withPauseAfterLeadIn(prosody.loudness!),
+      style: voiceVector,
     });
-    if (lead) for (let i = lead.at; i < symbolStarts.length; i++) symbolStarts[i]! += leadInPauseFrames;
+    if (lead) for (let i = lead.at; i < symbolStarts.length; i++) symbolStarts[i]! += framesAfterLeadIn;
     return {
       samples: audio!.data as Float32Array,
       symbolStarts: symbolStarts.map((frame) => Math.max(0, frame * frameSamples)),
@@ -96,24 +99,28 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame of `step`, which is the content, pitch or loudness of a text. The voice model makes
-   * silence only at the beginning and end, so it is copied from there.
+   * Inserts silence before a frame. `values` are the content, pitch or loudness of a text, as the first network
+   * predicts them. The silence is copied from the beginning and end of the text, the only places where the network
+   * makes any.
    */
-  private withPause(step: Tensor, frame: number): Tensor {
-    const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
-    // `content` has many rows, with one value for each frame. Pitch and loudness have one row, with two values for each
-    // frame.
-    const size = rows > 1 ? 1 : 2;
-    const half = (leadInPauseFrames / 2) * size;
-    const old = step.data as Float32Array;
+  private withPause(values: Tensor, frame: number): Tensor {
+    const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];
+    // How many values a frame has in each row. `content` has many rows with one value for each frame; pitch and
+    // loudness have one row with two.
+    const valuesPerFrame = rows > 1 ? 1 : 2;
+    const half = (framesAfterLeadIn / 2) * valuesPerFrame;
+    const old = values.data as Float32Array;
     const parts = Array.from({ length: rows }, (_, row) => {
-      const values = old.subarray(row * width, (row + 1) * width);
-      const [before, after] = [values.subarray(0, frame * size), values.subarray(frame * size)];
-      return [before, values.subarray(-half), values.subarray(0, half), after];
+      const rowValues = old.subarray(row * width, (row + 1) * width);
+      const [before, after] = [
+        rowValues.subarray(0, frame * valuesPerFrame),
+        rowValues.subarray(frame * valuesPerFrame),
+      ];
+      return [before, rowValues.subarray(-half), rowValues.subarray(0, half), after];
     });
     return this.floats(joinedSounds(parts.flat()), [
-      ...step.dims.slice(0, -1),
-      width + leadInPauseFrames * size,
+      ...values.dims.slice(0, -1),
+      width + framesAfterLeadIn * valuesPerFrame,
     ]);
   }
 
@@ -123,7 +130,7 @@ export class VoiceModel {
 }
 
 /** Returns a speed for each token. The first token is silence, so the phoneme at index `i` has token `i + 1`. */
-function tokenSpeeds({ symbols, marks }: PhonemeNotation, count: number, speed: number): Float32Array {
+function tokenSpeeds({ symbols, marks }: ParsedPhonemes, count: number, speed: number): Float32Array {
   const speeds = new Float32Array(count).fill(speed);
   for (const { mark, at } of marks) {
     if (mark === "pausesAtGap") speeds[at] = gapSpeed;

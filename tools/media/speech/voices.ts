@@ -81,29 +81,29 @@ const voicesByKind = {
   girl: ["girl"],
 } satisfies Record<string, (keyof typeof sharedVoices)[]>;
 
-export interface ConversationSpeaker {
+export interface SpeakingPerson {
   name: string;
   kind: keyof typeof voicesByKind;
 }
 
-const ownVoice = ({ name }: ConversationSpeaker) =>
+const ownVoice = ({ name }: SpeakingPerson) =>
   name in castVoices ? (name as keyof typeof castVoices) : undefined;
 
-export const voiceOf = (person: ConversationSpeaker): Voice => ownVoice(person) ?? sharedVoice(person);
+export const voiceOf = (person: SpeakingPerson): Voice => ownVoice(person) ?? sharedVoice(person);
 
 /**
  * Returns the voices of two people who talk with each other. Somebody without a voice of their own gets one
  * that differs from the other person's, if there is one.
  */
 export function voicesInConversation(
-  first: ConversationSpeaker,
-  second: ConversationSpeaker,
+  first: SpeakingPerson,
+  second: SpeakingPerson,
 ): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? sharedVoice(first, ownVoice(second));
   return [voice, ownVoice(second) ?? sharedVoice(second, voice)];
 }
 
-function sharedVoice({ name, kind }: ConversationSpeaker, other?: Voice): Voice {
+function sharedVoice({ name, kind }: SpeakingPerson, other?: Voice): Voice {
   const voices: (keyof typeof sharedVoices)[] = voicesByKind[kind];
   const isLikeOther = (voice: keyof typeof sharedVoices) =>
     other !== undefined &&
@@ -115,8 +115,11 @@ function sharedVoice({ name, kind }: ConversationSpeaker, other?: Voice): Voice 
 }
 
 export interface BlendedVoice {
-  /** The voice, as numbers for the voice model: 256 for texts of one phoneme, then 256 for texts of two, and so on. */
-  styles: Float32Array;
+  /**
+   * The voice as vectors of 256 numbers, one after the other: the first for texts of one phoneme, the second for
+   * texts of two, and so on.
+   */
+  voiceVectors: Float32Array;
   pitch: number;
   size: number;
 }
@@ -130,19 +133,19 @@ export function voiceSettings(voice: Voice, language: Language) {
   return { blend, pitch, size, ...(language === "en" && { american }) };
 }
 
-const speakers = new Map<string, BlendedVoice>();
+const blendedVoices = new Map<string, BlendedVoice>();
 
 export function blendedVoiceOf(voice: Voice, language: Language): BlendedVoice {
   const name = `${voice} ${language}`;
-  let speaker = speakers.get(name);
-  if (!speaker) {
+  let blendedVoice = blendedVoices.get(name);
+  if (!blendedVoice) {
     const { blend, american, pitch, size } = voiceSettings(voice, language);
     const own = blended(blend);
-    const styles = american ? mixed([own, 0.5], [readModelVoice(american), 0.5]) : own;
-    speaker = { styles, pitch, size };
-    speakers.set(name, speaker);
+    const voiceVectors = american ? mixed([own, 0.5], [readModelVoice(american), 0.5]) : own;
+    blendedVoice = { voiceVectors, pitch, size };
+    blendedVoices.set(name, blendedVoice);
   }
-  return speaker;
+  return blendedVoice;
 }
 
 const blended = (blend: VoiceDefinition["blend"]) =>
@@ -150,8 +153,10 @@ const blended = (blend: VoiceDefinition["blend"]) =>
     ...Object.entries(blend).map(([name, share]): [Float32Array, number] => [readModelVoice(name), share]),
   );
 
-function mixed(...parts: [styles: Float32Array, share: number][]): Float32Array {
-  return parts[0]![0].map((_, i) => parts.reduce((sum, [styles, share]) => sum + styles[i]! * share, 0));
+function mixed(...parts: [voiceVectors: Float32Array, share: number][]): Float32Array {
+  return parts[0]![0].map((_, i) =>
+    parts.reduce((sum, [voiceVectors, share]) => sum + voiceVectors[i]! * share, 0),
+  );
 }
 
 function readModelVoice(name: string): Float32Array {

@@ -1,7 +1,7 @@
 import type { Look } from "./look.ts";
 import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 
-export interface DrawablePerson {
+export interface PersonDefinition {
   looks: Look[];
   synonyms?: string;
   note?: string;
@@ -10,7 +10,7 @@ export interface DrawablePerson {
 }
 
 /** The people of the course's stories. They always look the same, so that learners recognize them. */
-export const CAST: Record<string, DrawablePerson> = {
+export const CAST: Record<string, PersonDefinition> = {
   ana: {
     note: "Ana, 29, journalist from Mexico City; curious, quick, always carries a notebook.",
     synonyms: "mother mom mum wife",
@@ -185,4 +185,4 @@ export const CAST: Record<string, DrawablePerson> = {
   },
 };
 
-export const PEOPLE: Record<string, DrawablePerson> = { ...CAST, ...UNNAMED_PEOPLE };
+export const PEOPLE: Record<string, PersonDefinition> = { ...CAST, ...UNNAMED_PEOPLE };

@@ -1,17 +1,21 @@
-// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The person turns a
-// little to the right of the picture. The arm on that side is called "near", the other one "far".
+// Draws a person with movable joints. The feet stand at 0, 0, and an adult is 300 high. The arm on the right of the
+// picture is called "near" and is drawn in front of the body. The left one is called "far" and is usually drawn
+// behind it.
 
-import { circle, filledPath, line, oval, rect, round, shade, strokedPath } from "../svg.ts";
+import { circle, filledPath, oval, polyline, rect, round, shade, strokedPath } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import { drawKissingHead } from "./kissing-head.ts";
-import type { Face, Look } from "./look.ts";
-import type { Arm, Pose } from "./poses.ts";
+import type { FacialExpression, Look } from "./look.ts";
+import type { ArmPosition, Pose } from "./poses.ts";
 
 export type Point = [x: number, y: number];
 
 export interface DrawnPerson {
   svg: string;
-  /** Set for poses at a table: the arms are drawn on top of the table. */
+  /**
+   * Both arms of a person at a table, to draw them on top of the table. Empty for other poses, whose arms are part
+   * of `svg`.
+   */
   arms: string;
   /** The hand alone, to draw it again over the thing that it holds. */
   nearFist: string;
@@ -36,13 +40,17 @@ const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
-export function drawPerson(ownLook: Look, pose: Pose, face: Face = pose.face ?? "smile"): DrawnPerson {
+export function drawPerson(
+  ownLook: Look,
+  pose: Pose,
+  face: FacialExpression = pose.face ?? "smile",
+): DrawnPerson {
   const look = clothesForPose(ownLook, pose);
   const sleeve = sleeveColor(look);
   const thumbUp = (hand: Point) =>
     pose.thumb
-      ? line([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
-        line([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
+      ? polyline([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
+        polyline([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
       : "";
   const far = armJoints(-1, pose.far ?? [12, 6]);
   const near = armJoints(1, pose.near ?? [12, 6]);
@@ -166,7 +174,7 @@ interface Limb {
   hand: Point;
 }
 
-function armJoints(side: 1 | -1, how: Arm): Limb {
+function armJoints(side: 1 | -1, how: ArmPosition): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
   if (!Array.isArray(how)) return armReaching(shoulder, [how.x, how.y], how.elbow === "up", side);
   const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
@@ -201,8 +209,9 @@ function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 |
 }
 
 /**
- * Returns the joints of an arm whose hand is at the face. Its elbow points towards the viewer, so the upper arm and the
- * forearm may be drawn longer or shorter than usual.
+ * Returns the joints of an arm whose hand is at the face. The elbow points towards the viewer, so the upper arm and
+ * the forearm may look longer or shorter than usual. `distance` and `aim` (an angle) lead from the shoulder to the
+ * hand.
  */
 function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;
@@ -221,26 +230,26 @@ const pointBetween = (a: Point, b: Point, part: number): Point => [
 function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string {
   if (look.bareArmsAndFeet) {
     return (
-      line([shoulder, elbow, hand], 17, shade(look.skin, 0.84)) +
+      polyline([shoulder, elbow, hand], 17, shade(look.skin, 0.84)) +
       fist({ elbow, hand }, look) +
-      line([shoulder, elbow, hand], 14, look.skin)
+      polyline([shoulder, elbow, hand], 14, look.skin)
     );
   }
   const longSleeve = !!look.coat && !["apron", "dress", "gown", "vest"].includes(look.coat);
   if (longSleeve) {
     return (
-      line([elbow, hand], 17, shade(look.skin, 0.84)) +
-      line([elbow, hand], 14, look.skin) +
-      line([shoulder, elbow, pointBetween(elbow, hand, 0.72)], 20, cloth) +
+      polyline([elbow, hand], 17, shade(look.skin, 0.84)) +
+      polyline([elbow, hand], 14, look.skin) +
+      polyline([shoulder, elbow, pointBetween(elbow, hand, 0.72)], 20, cloth) +
       fist({ elbow, hand }, look)
     );
   }
   const cuff = pointBetween(shoulder, elbow, 0.66);
   return (
-    line([cuff, elbow, hand], 17, shade(look.skin, 0.84)) +
+    polyline([cuff, elbow, hand], 17, shade(look.skin, 0.84)) +
     fist({ elbow, hand }, look) +
-    line([cuff, elbow, hand], 14, look.skin) +
-    line([shoulder, cuff], 21, cloth)
+    polyline([cuff, elbow, hand], 14, look.skin) +
+    polyline([shoulder, cuff], 21, cloth)
   );
 }
 
@@ -249,7 +258,7 @@ const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: L
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
   const aside = along + (x > 0 ? 1 : -1) * 1.05;
   const thumb = (width: number, color: string) =>
-    line(
+    polyline(
       [
         [x, y],
         [x + 12 * Math.cos(aside), y + 12 * Math.sin(aside)],
@@ -277,10 +286,10 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
       `<path d="M${round(ankle[0] - 11)} ${round(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
       ` fill="${shade(look.bareArmsAndFeet ? look.skin : "#4a3b3b", tone)}" transform="rotate(${round(-shin * 0.5)} ${round(ankle[0])} ${round(ankle[1])})"/>`;
     const shorts = look.shorts
-      ? line([[x, hip], pointBetween([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
+      ? polyline([[x, hip], pointBetween([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
     return {
-      svg: line([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe,
+      svg: polyline([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe,
       feet: [knee, ankle, [ankle[0] + 20, ankle[1]] as Point],
     };
   };
@@ -487,7 +496,7 @@ function hat({ coat, hat: kind }: Look): string {
   }
 }
 
-function drawHead(look: Look, face: Face, pose: Pose): string {
+function drawHead(look: Look, face: FacialExpression, pose: Pose): string {
   const y = HEAD_Y;
   const dark = shade(look.skin, 0.86);
   const neck = `<path d="M-9 -228h18v20q-9 9 -18 0z" fill="${dark}"/>`;

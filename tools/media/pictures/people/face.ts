@@ -1,5 +1,5 @@
 import { circle, oval, round, shade, strokedPath } from "../svg.ts";
-import type { Face, Look } from "./look.ts";
+import type { FacialExpression, Look } from "./look.ts";
 
 /** The middle of the head, which is 70 wide. The feet are at 0, and up is negative. */
 export const HEAD_Y = -254;
@@ -29,7 +29,7 @@ interface Features {
   extra?: "tears" | "sweat" | "thermometer" | "hearts" | "green";
 }
 
-const FEATURES: Record<Face, Features> = {
+const FEATURES: Record<FacialExpression, Features> = {
   smile: { eyes: "open", mouth: "smile", browSlope: 0 },
   open: { eyes: "open", mouth: "grin", browSlope: 0, browsUp: 2 },
   laugh: { eyes: "laughing", mouth: "grin", browSlope: 0, browsUp: 3 },
@@ -54,7 +54,7 @@ const FEATURES: Record<Face, Features> = {
 
 const INK = "#3a2c2c";
 
-export function drawFace(look: Look, face: Face, turn: number, down: number): string {
+export function drawFace(look: Look, face: FacialExpression, turn: number, down: number): string {
   const features = FEATURES[face];
   const x = turn;
   const y = HEAD_Y + 3 + down;

@@ -99,8 +99,11 @@ export const HELD_THINGS: Record<string, HeldThing> = {
   ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
-/** Replaces drawings that look wrong in a hand. A held cup is seen from the side, a phone from behind. */
-export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
+/**
+ * Returns the name of the drawing for a thing in a hand. A held cup is seen from the side, a phone from behind.
+ * Most things keep their drawing.
+ */
+export function drawingNameWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
   if (name === "balloon" && grip === "mouth") return "filling-balloon";
@@ -166,7 +169,7 @@ export function heldThing(name: string, size: number, person: DrawnPerson, pose:
       return spriteAt(thingSprite(name, 110), (x + fx) / 2, person.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
-      if (pose.prop === "rope") return spriteAt(thing, x + thing.left + 90);
+      if (pose.object === "rope") return spriteAt(thing, x + thing.left + 90);
       // Enlarge a thing on the ground if it is too low for the hands.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return spriteAt(thing, x + thing.left * large - 6, 0, large);

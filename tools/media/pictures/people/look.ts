@@ -1,4 +1,4 @@
-export type Face =
+export type FacialExpression =
   | "smile"
   | "sad"
   | "open"

@@ -4,31 +4,31 @@ import type { DrawingOrText } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, round, strokedPath, text } from "../svg.ts";
 import { nameWithoutColor } from "../things/drawings.ts";
-import { isBodyPart, onDisc } from "../things/floating-things.ts";
+import { isBodyPart, withWhiteDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
 import { type DrawnPerson, drawPerson, type Point } from "./draw-person.ts";
 import {
-  drawingWhenHeld,
+  drawingNameWhenHeld,
   fistsOverHeldThing,
   handsAround,
   heldThing,
   isUmbrella,
   sizeInHand,
 } from "./held-things.ts";
-import type { Face, Look } from "./look.ts";
-import { PROPS } from "./pose-props.ts";
-import type { Arm, Pose } from "./poses.ts";
+import type { FacialExpression, Look } from "./look.ts";
+import { POSE_OBJECTS } from "./pose-objects.ts";
+import type { ArmPosition, Pose } from "./poses.ts";
 
 interface PersonDetails {
   look: Look;
   pose: Pose;
-  face?: Face;
+  face?: FacialExpression;
   facesLeft: boolean;
   held?: string;
   heldScale?: number;
-  /** Replaces the near arm of the pose, for example to touch somebody. */
-  near?: Arm;
-  far?: Arm;
+  /** The arm in front of the body. It replaces the arm of the pose, for example to touch somebody. */
+  near?: ArmPosition;
+  far?: ArmPosition;
 }
 
 interface PersonSprite extends Sprite {
@@ -57,7 +57,7 @@ export function personSprite({
   far,
 }: PersonDetails): PersonSprite {
   const look = dressedFor(ownLook, pose);
-  const held = thingName && drawingWhenHeld(thingName, pose.grip);
+  const held = thingName && drawingNameWhenHeld(thingName, pose.grip);
   const size = held ? sizeInHand(held, heldScale, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const person = drawPerson(
@@ -65,38 +65,38 @@ export function personSprite({
     { ...pose, near: near ?? around?.near ?? pose.near, far: far ?? around?.far ?? pose.far },
     face,
   );
-  const prop = pose.prop ? PROPS[pose.prop](look) : {};
+  const object = pose.object ? POSE_OBJECTS[pose.object](look) : {};
   const kind = held && nameWithoutColor(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
-  const [x, y] = [prop.personX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.personY ?? 0)];
-  const isLying = pose.prop === "bed";
+  const [x, y] = [object.personX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (object.personY ?? 0)];
+  const isLying = pose.object === "bed";
   const thing = held && !mount && !isLying ? heldThing(held, size, person, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${person.svg}</g>`;
-  const arms = person.arms ? move(x, y, person.arms + (pose.prop === "table" ? pen(person) : "")) : "";
+  const arms = person.arms ? move(x, y, person.arms + (pose.object === "table" ? pen(person) : "")) : "";
   const isThingBehindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
   const fists = thing && fistsOverHeldThing(person, pose);
   const svg = [
-    prop.behindPerson && move(0, -(pose.doorstep ?? 0), prop.behindPerson),
+    object.behindPerson && move(0, -(pose.doorstep ?? 0), object.behindPerson),
     isThingBehindBody ? inHand?.svg : "",
     body,
-    prop.inFrontOfPerson,
+    object.inFrontOfPerson,
     arms,
-    prop.inFrontOfHands,
+    object.inFrontOfHands,
     isThingBehindBody ? "" : inHand?.svg,
     fists && move(x, y, fists),
   ].join("");
   const head: Point = isLying ? [x + person.head[1], y - 20] : [x + person.head[0], y + person.head[1]];
   const extent = (own: number, ...others: (number | undefined)[]) =>
     Math.max(own, ...others.map((other) => other ?? 0));
-  const left = isLying ? prop.left! : extent(person.left - x, prop.left, inHand?.left);
-  const right = isLying ? prop.right! : extent(person.right + x, prop.right, inHand?.right);
+  const left = isLying ? object.left! : extent(person.left - x, object.left, inHand?.left);
+  const right = isLying ? object.right! : extent(person.right + x, object.right, inHand?.right);
   const top = isLying
-    ? prop.top!
-    : extent(person.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
+    ? object.top!
+    : extent(person.top - y, (object.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: facesLeft ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
-    inFront: pose.prop === "water",
+    inFront: pose.object === "water",
     left: facesLeft ? right : left,
     right: facesLeft ? left : right,
     top,
@@ -122,11 +122,15 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
 };
 const SEAT_HEIGHT = 78;
 
-export function withSignAboveHead(person: PersonSprite, name: string): PersonSprite {
+export function withSymbolAboveHead(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.topOfHead ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
-  const sign = isBodyPart(name) ? spriteAt(onDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);
-  return { ...person, overlay: `${person.overlay ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
+  const symbol = isBodyPart(name) ? spriteAt(withWhiteDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);
+  return {
+    ...person,
+    overlay: `${person.overlay ?? ""}${symbol.svg}`,
+    top: Math.max(person.top, symbol.top),
+  };
 }
 
 interface Bubble {

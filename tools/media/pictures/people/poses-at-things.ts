@@ -6,7 +6,10 @@ interface PoseAtThing {
   words: string;
   things: string;
   pose: string;
-  /** Set for things to ride, which are drawn like held things. */
+  /**
+   * If true, the person gets the thing as a held thing. Horses, bicycles and other things to ride are drawn that
+   * way.
+   */
   holdsThing?: boolean;
 }
 
@@ -53,10 +56,10 @@ export function poseAtThing(
   if (!own)
     return {
       pose,
-      held: thingPose.holdsThing ? thing : pose.prop === "sofa" ? undefined : pose.holdsByDefault,
+      held: thingPose.holdsThing ? thing : pose.object === "sofa" ? undefined : pose.holdsByDefault,
     };
   // Combine both poses: to read on a sofa, the arms read and the legs sit.
-  return own.prop || !pose.seated || thingPose.holdsThing
+  return own.object || !pose.seated || thingPose.holdsThing
     ? { pose: own }
-    : { pose: { ...own, legs: pose.legs, seated: true, prop: pose.prop } };
+    : { pose: { ...own, legs: pose.legs, seated: true, object: pose.object } };
 }

@@ -1,5 +1,5 @@
-import type { Face } from "./look.ts";
-import type { PropName } from "./pose-props.ts";
+import type { FacialExpression } from "./look.ts";
+import type { PoseObjectName } from "./pose-objects.ts";
 import { BODY_AND_HEALTH } from "./poses/body-and-health.ts";
 import { FEELINGS_AND_THOUGHTS } from "./poses/feelings-and-thoughts.ts";
 import { HOLDING } from "./poses/holding.ts";
@@ -8,9 +8,9 @@ import { SEATED } from "./poses/seated.ts";
 import { WITH_OTHERS } from "./poses/with-others.ts";
 
 /** Either the angles of upper arm and forearm (0 hangs down, 90 is level), or the point that the hand touches. */
-export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
+export type ArmPosition = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
 
-export type Touch = "hand" | "body" | "hug" | "kiss";
+export type TouchKind = "hand" | "body" | "hug" | "kiss";
 
 /**
  * Where a held thing is. "low" hangs from the hand, "both" is between the hands, "sweep" reaches to the floor, "air"
@@ -20,11 +20,11 @@ type Grip =
   "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind" | "sweep";
 
 export interface Pose {
-  far?: Arm;
-  near?: Arm;
+  far?: ArmPosition;
+  near?: ArmPosition;
   /** The angles of left thigh, left shin, right thigh and right shin. Positive is to the right. */
   legs?: [number, number, number, number];
-  face?: Face;
+  face?: FacialExpression;
   /** The angle of the whole body, in degrees. */
   lean?: number;
   lift?: number;
@@ -44,18 +44,18 @@ export interface Pose {
   seated?: boolean;
   legless?: boolean;
   wears?: "nothing" | "swimsuit";
-  prop?: PropName;
+  object?: PoseObjectName;
   /**
-   * How far above the feet a door is drawn in a room. It is in the back wall, which begins higher in the
-   * picture than the people stand.
+   * How far above the feet the door of this pose is drawn. In a room, a door is in the back wall, which begins
+   * higher in the picture than the people stand.
    */
   doorstep?: number;
-  touches?: Touch;
+  touches?: TouchKind;
   pointsAtNeighbor?: boolean;
   grip?: Grip;
   holdsByDefault?: string;
-  signAboveHead?: string;
-  /** Set for walking, driving and the like: such people all face right, and not each other. */
+  symbolAboveHead?: string;
+  /** True for walking, driving and the like. People who travel all face right, and not each other. */
   travels?: boolean;
   synonyms?: string;
 }

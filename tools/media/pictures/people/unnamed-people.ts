@@ -1,6 +1,6 @@
 // If a person such as "man" has several looks, they are used in turn. So two men in one picture differ.
 
-import type { DrawablePerson } from "./cast.ts";
+import type { PersonDefinition } from "./cast.ts";
 import type { Look } from "./look.ts";
 
 const MAN: Look = {
@@ -32,14 +32,14 @@ const DARK_WOMAN: Look = {
   skin: "#9c6644",
 };
 
-const character = (look: Look, synonyms?: string): DrawablePerson => ({ looks: [look], synonyms });
-const worker = (look: Look, held?: string, action?: string, synonyms?: string): DrawablePerson => ({
+const character = (look: Look, synonyms?: string): PersonDefinition => ({ looks: [look], synonyms });
+const worker = (look: Look, held?: string, action?: string, synonyms?: string): PersonDefinition => ({
   looks: [look],
   synonyms,
   defaults: { held, action: action ?? (held ? "hold" : undefined) },
 });
 
-export const UNNAMED_PEOPLE: Record<string, DrawablePerson> = {
+export const UNNAMED_PEOPLE: Record<string, PersonDefinition> = {
   man: {
     synonyms: "guy gentleman mister sir person somebody adult",
     looks: [

@@ -7,7 +7,7 @@ export const VERB_PRESETS: Record<string, string> = {
   compare: "woman:think watch.cheap watch.expensive",
   admire: "emma:look~love framed-picture.big",
   capture: "sofia+net-with-handle butterfly",
-  // Without these lines, a thing of the same name would be drawn.
   fall: "mateo:fall",
+  // Without this line, "play" would draw a theater.
   play: "mateo:kick",
 };

@@ -1,11 +1,7 @@
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { blackboard, dots, emptyRoom, lamp, wallPicture, windowPane } from "./scenery.ts";
-
-const shelf = (y: number, names: string[]) =>
-  rect(30, y, 740, 12, "#b98755", 3) +
-  names.map((name, i) => placedDrawing(name, 70 + i * 66, y + 2, 54)).join("");
+import { blackboard, ceilingLamp, coloredDots, emptyRoom, wallPicture, windowPane } from "./scenery.ts";
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
@@ -137,85 +133,6 @@ export const INDOORS: Record<string, Place> = {
       strokedPath("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
       rect(260, 256, 280, 12, "#c9986a"),
   },
-  clinic: {
-    hasBed: true,
-    synonyms: "doctors-office doctors consulting-room dentists",
-    draw: () =>
-      emptyRoom("#dff3f0", "#b9d6d2") +
-      rect(0, 250, 800, 10, "#8ccfc5") +
-      rect(60, 70, 120, 120, "#ffffff", 10) +
-      rect(108, 88, 24, 84, "#ef476f", 4) +
-      rect(78, 118, 84, 24, "#ef476f", 4) +
-      windowPane(590, 60, 150, 140) +
-      rect(540, 300, 240, 24, "#ffffff", 10) +
-      rect(540, 320, 240, 14, "#6fb7ad", 6) +
-      rect(556, 334, 10, 62, "#8fa2ba") +
-      rect(754, 334, 10, 62, "#8fa2ba"),
-  },
-  restaurant: {
-    synonyms: "cafe bar coffee-shop",
-    whenEmpty: () =>
-      placedDrawing("chair", 210, 410, 120) +
-      placedDrawing("chair", 530, 410, 120, true) +
-      placedDrawing("tablecloth", 370, 412, 230) +
-      placedDrawing("spaghetti", 340, 262, 70) +
-      placedDrawing("wine-glass", 420, 262, 60) +
-      rect(40, 190, 220, 12, "#8a5a3b") +
-      ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
-        .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
-        .join(""),
-    // Leave small things off the walls. They would seem to be on people's heads.
-    draw: () =>
-      emptyRoom("#f9dcc4", "#9c5b3b") +
-      rect(0, 236, 800, 140, "#e9b898") +
-      rect(0, 230, 800, 9, "#c98f6b") +
-      [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +
-      windowPane(570, 130, 170, 150),
-  },
-  shop: {
-    synonyms: "supermarket store grocery",
-    draw: () =>
-      emptyRoom("#fff1e0", "#d9c2a3") +
-      shelf(120, [
-        "red-apple",
-        "banana",
-        "tangerine",
-        "grapes",
-        "pear",
-        "lemon",
-        "strawberry",
-        "melon",
-        "peach",
-        "kiwi-fruit",
-        "cherries",
-      ]) +
-      shelf(230, [
-        "bread",
-        "cheese-wedge",
-        "canned-food",
-        "honey-pot",
-        "baguette-bread",
-        "egg",
-        "glass-of-milk",
-        "butter",
-        "croissant",
-        "bagel",
-        "pretzel",
-      ]) +
-      shelf(340, [
-        "carrot",
-        "tomato",
-        "potato",
-        "broccoli",
-        "eggplant",
-        "onion",
-        "cucumber",
-        "garlic",
-        "leafy-green",
-        "bell-pepper",
-        "mushroom",
-      ]),
-  },
   party: {
     synonyms: "disco club dance-floor",
     draw: () =>
@@ -226,7 +143,7 @@ export const INDOORS: Record<string, Place> = {
       rect(0, 420, 800, 80, "#27184a") +
       repeat(8, (i) => filledPath(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
       placedDrawing("mirror-ball", 400, 130, 120) +
-      dots(
+      coloredDots(
         [
           [80, 90],
           [210, 190],
@@ -275,7 +192,7 @@ export const INDOORS: Record<string, Place> = {
     draw: () =>
       emptyRoom("#f5ead8", "#a9713f") +
       windowPane(60, 60, 180, 150) +
-      lamp(400, 90, "#e5383b") +
+      ceilingLamp(400, 90, "#e5383b") +
       wallPicture(570, 80, 150, 110),
     whenEmpty: () =>
       placedDrawing("chair", 230, 400, 130) +

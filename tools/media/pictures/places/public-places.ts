@@ -1,7 +1,11 @@
 import { circle, filledPath, oval, rect, repeat, round, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, emptyRoom, hills, house, lamp, sky, sun, wallPicture, windowPane } from "./scenery.ts";
+import { ceilingLamp, cloud, emptyRoom, hills, house, sky, sun, wallPicture, windowPane } from "./scenery.ts";
+
+const longShelf = (y: number, names: string[]) =>
+  rect(30, y, 740, 12, "#b98755", 3) +
+  names.map((name, i) => placedDrawing(name, 70 + i * 66, y + 2, 54)).join("");
 
 const counter = (x: number, width: number, color: string, light: string) =>
   rect(x, 300, width, 16, light, 4) + rect(x + 8, 316, width - 16, 84, color);
@@ -147,6 +151,21 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(70, 190, 46, 150, "#dfe5ec") +
       rect(50, 160, 86, 40, "#5b8fb8", 6),
   },
+  clinic: {
+    hasBed: true,
+    synonyms: "doctors-office doctors consulting-room dentists",
+    draw: () =>
+      emptyRoom("#dff3f0", "#b9d6d2") +
+      rect(0, 250, 800, 10, "#8ccfc5") +
+      rect(60, 70, 120, 120, "#ffffff", 10) +
+      rect(108, 88, 24, 84, "#ef476f", 4) +
+      rect(78, 118, 84, 24, "#ef476f", 4) +
+      windowPane(590, 60, 150, 140) +
+      rect(540, 300, 240, 24, "#ffffff", 10) +
+      rect(540, 320, 240, 14, "#6fb7ad", 6) +
+      rect(556, 334, 10, 62, "#8fa2ba") +
+      rect(754, 334, 10, 62, "#8fa2ba"),
+  },
   hospital: {
     hasBed: true,
     synonyms: "ward emergency-room",
@@ -166,6 +185,70 @@ export const PUBLIC_PLACES: Record<string, Place> = {
       rect(390, 300, 12, 82, "#8fa2ba", 4) +
       rect(134, 284, 66, 24, "#dff4ff", 10) +
       rect(210, 296, 186, 34, "#8ecae6", 8),
+  },
+  restaurant: {
+    synonyms: "cafe bar coffee-shop",
+    whenEmpty: () =>
+      placedDrawing("chair", 210, 410, 120) +
+      placedDrawing("chair", 530, 410, 120, true) +
+      placedDrawing("tablecloth", 370, 412, 230) +
+      placedDrawing("spaghetti", 340, 262, 70) +
+      placedDrawing("wine-glass", 420, 262, 60) +
+      rect(40, 190, 220, 12, "#8a5a3b") +
+      ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
+        .map((name, i) => placedDrawing(name, 72 + i * 52, 192, 48))
+        .join(""),
+    // Leave small things off the walls. They would seem to be on people's heads.
+    draw: () =>
+      emptyRoom("#f9dcc4", "#9c5b3b") +
+      rect(0, 236, 800, 140, "#e9b898") +
+      rect(0, 230, 800, 9, "#c98f6b") +
+      [120, 400, 680].map((x) => ceilingLamp(x, 70, "#e63946")).join("") +
+      windowPane(570, 130, 170, 150),
+  },
+  shop: {
+    synonyms: "supermarket store grocery",
+    draw: () =>
+      emptyRoom("#fff1e0", "#d9c2a3") +
+      longShelf(120, [
+        "red-apple",
+        "banana",
+        "tangerine",
+        "grapes",
+        "pear",
+        "lemon",
+        "strawberry",
+        "melon",
+        "peach",
+        "kiwi-fruit",
+        "cherries",
+      ]) +
+      longShelf(230, [
+        "bread",
+        "cheese-wedge",
+        "canned-food",
+        "honey-pot",
+        "baguette-bread",
+        "egg",
+        "glass-of-milk",
+        "butter",
+        "croissant",
+        "bagel",
+        "pretzel",
+      ]) +
+      longShelf(340, [
+        "carrot",
+        "tomato",
+        "potato",
+        "broccoli",
+        "eggplant",
+        "onion",
+        "cucumber",
+        "garlic",
+        "leafy-green",
+        "bell-pepper",
+        "mushroom",
+      ]),
   },
   pharmacy: {
     synonyms: "drugstore chemist-shop",
@@ -305,7 +388,7 @@ export const PUBLIC_PLACES: Record<string, Place> = {
           circle(106 + (i % 5) * 37, 156 + Math.floor(i / 5) * 39, 5, "#e0aa1e"),
       ) +
       placedDrawing("potted-plant", 742, 390, 130) +
-      lamp(620, 90, "#ffd166"),
+      ceilingLamp(620, 90, "#ffd166"),
     furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + placedDrawing("bellhop-bell", 410, 302, 50),
   },
   gym: {

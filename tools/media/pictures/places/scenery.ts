@@ -12,7 +12,10 @@ export const sun = (x: number, y: number, size = 100) =>
 export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
   move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
 
-/** `from` is the number of flakes in an earlier layer, so that the new ones lie elsewhere. */
+/**
+ * Draws snowflakes. To add a second layer, pass the number of flakes in the first as `from`. Otherwise the new ones
+ * would lie on top of the old ones.
+ */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;
@@ -63,7 +66,7 @@ export const wallPicture = (x: number, y: number, width: number, height: number)
     "#6a994e",
   );
 
-export const lamp = (x: number, length: number, shade: string) =>
+export const ceilingLamp = (x: number, length: number, shade: string) =>
   rect(x - 2, 0, 4, length, "#5b4636") +
   filledPath(
     `M${x - 36} ${length + 40}Q${x - 32} ${length - 4} ${x} ${length - 4}T${x + 36} ${length + 40}Z`,
@@ -71,5 +74,5 @@ export const lamp = (x: number, length: number, shade: string) =>
   ) +
   oval(x, length + 42, 26, 8, "#ffe8a3");
 
-export const dots = (points: [number, number][], colors: string[]) =>
+export const coloredDots = (points: [number, number][], colors: string[]) =>
   points.map(([x, y], i) => circle(x, y, 6 + (i % 3) * 3, colors[i % colors.length]!)).join("");

@@ -1,7 +1,7 @@
 // Parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the part.
 
 import { drawPerson } from "../people/draw-person.ts";
-import type { Face, Look } from "../people/look.ts";
+import type { FacialExpression, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
 import { circle, filledPath, oval, rect, repeat, strokedPath } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
@@ -26,7 +26,7 @@ interface Part {
   magnifiedAt?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
-  face?: Face;
+  face?: FacialExpression;
   drawnOnTop?: string;
 }
 

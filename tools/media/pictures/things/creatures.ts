@@ -14,7 +14,7 @@ const eye = (x: number, y: number, size = 1) =>
 const withColorsReplaced = (name: string, colors: Record<string, string>) =>
   drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colors[digits] ?? hex);
 
-/** The legs of an animal that faces left. `dark` is for those on the far side. */
+/** Draws the legs of an animal that faces left. `dark` is the color of the two legs on its far side. */
 const legs = (fur: string, dark: string, width: number, long: number) =>
   [-14, 26].map((x) => rect(x, -long, width, long, dark, width * 0.4)).join("") +
   [-30, 40].map((x) => rect(x, -long - 6, width, long + 6, fur, width * 0.4)).join("");

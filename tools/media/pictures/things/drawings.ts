@@ -130,7 +130,7 @@ const withStars = (flag: Drawing): Drawing => ({
     ),
 });
 
-/** Makes a white flag visible on white. */
+/** Draws a gray edge around a flag. Without it, a white flag would be invisible on white. */
 function withEdge(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
@@ -173,7 +173,10 @@ export function visibleBox(name: string): Box {
   return box;
 }
 
-/** Draws a thing `width` wide, margins included. `foot` is its lower edge. */
+/**
+ * Draws a thing with its middle at `x` and its lower edge at `foot`. `width` includes the empty margins of the
+ * drawing; `thingSprite` measures only the visible part.
+ */
 export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);

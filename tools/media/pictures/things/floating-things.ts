@@ -16,7 +16,7 @@ const FLOATING_THINGS =
     " ",
   );
 
-export const isFloating = (name: string) =>
+export const neverStandsOnGround = (name: string) =>
   isBodyPart(name) || FLOATING_THINGS.includes(nameWithoutColor(name));
 
 export function isBodyPart(name: string): boolean {
@@ -29,7 +29,7 @@ export function isBodyPart(name: string): boolean {
 }
 
 /** Puts a white disc behind a hand or face. Without it, a hand beside people might seem to be theirs. */
-export function onDisc(thing: Sprite): Sprite {
+export function withWhiteDisc(thing: Sprite): Sprite {
   const r = Math.max(thing.top, thing.left + thing.right) * 0.68;
   const middle = thing.top / 2;
   return {

@@ -1,6 +1,6 @@
 // Draws the screen of a lesson with one part in color, for the tips that explain how lessons work.
 
-import { circle, filledPath, line, rect, repeat, text } from "../svg.ts";
+import { circle, filledPath, polyline, rect, repeat, text } from "../svg.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const PALE = "#dfe5ee";
@@ -145,7 +145,7 @@ function bookSign(isLit: boolean): string {
 function settingsSign(isLit: boolean): string {
   const color = isLit ? INK : PALE;
   const slider = (y: number, knob: number) =>
-    line(
+    polyline(
       [
         [48, y],
         [66, y],

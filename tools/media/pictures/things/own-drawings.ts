@@ -31,7 +31,10 @@ import { TRAVEL_AND_MAPS } from "./travel-and-maps.ts";
 interface OwnDrawing {
   synonyms?: string;
   draw: () => string;
-  /** Other drawings are scaled to the same size. With this, a long pencil stays longer than a short one. */
+  /**
+   * Keeps the drawing's own size, so that a long pencil stays longer than a short one. Other drawings are scaled to
+   * the same size.
+   */
   keepsSize?: boolean;
   isBodyPart?: boolean;
   /** The visible part. Only given where it can't be measured. */

@@ -1,11 +1,11 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/draw-person.ts";
-import type { Face } from "../people/look.ts";
+import type { FacialExpression } from "../people/look.ts";
 import { circle, filledPath, rect, repeat, strokedPath } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
-const inPhoto = (who: string, x: number, face: Face) =>
+const inPhoto = (who: string, x: number, face: FacialExpression) =>
   `<g transform="translate(${x} 40) scale(.45)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, face).svg}</g>`;
 
 const tornPhotoHalf = (side: -1 | 1, who: string) =>

@@ -3,7 +3,7 @@ export interface ThingAction {
   lift?: number;
   /** A name in `EFFECT_ADJECTIVES`. */
   effect?: string;
-  signAbove?: string;
+  symbolAbove?: string;
   drawn?: Record<string, string>;
 }
 
@@ -14,13 +14,13 @@ export const THING_ACTIONS: Record<string, ThingAction> = {
   fall: { synonyms: "drop", lift: 110, effect: "falling" },
   sleep: {
     synonyms: "rest dream lie",
-    signAbove: "zzz",
+    symbolAbove: "zzz",
     drawn: { cat: "sleeping-cat", dog: "sleeping-dog", baby: "sleeping-baby" },
   },
   bark: { synonyms: "talk sing meow ring shout sound play", effect: "calling" },
   eat: { synonyms: "drink hold carry have bite want" },
-  love: { synonyms: "like happy", signAbove: "red-heart" },
-  hate: { synonyms: "angry bite-somebody attack", signAbove: "anger-symbol" },
+  love: { synonyms: "like happy", symbolAbove: "red-heart" },
+  hate: { synonyms: "angry bite-somebody attack", symbolAbove: "anger-symbol" },
   break: { synonyms: "crash stop-working", effect: "broken" },
   burn: { synonyms: "be-on-fire", effect: "burning" },
   shine: { synonyms: "glow", effect: "clean" },

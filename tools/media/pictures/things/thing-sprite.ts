@@ -22,7 +22,10 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/** Places can take the role of things, as in emma:think>beach. They are drawn as a round picture. */
+/**
+ * Begins the name of a thing that is really a place, as in emma:think>beach. Such a place is drawn as a round
+ * picture.
+ */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
@@ -38,7 +41,10 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/** People can take the role of things, as in emma:miss>luis. They are drawn as a round portrait. */
+/**
+ * Begins the name of a thing that is really a person, as in emma:miss>luis. Such a person is drawn as a round
+ * portrait.
+ */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {

@@ -1,11 +1,11 @@
 import type { Pose } from "../poses.ts";
-import { HANGING_ARM, MOUTH } from "./shared-poses.ts";
+import { HAND_AT_MOUTH, HANGING_ARM } from "./shared-poses.ts";
 
 export const BODY_AND_HEALTH: Record<string, Pose> = {
   "brush-teeth": {
     grip: "mouth",
     far: HANGING_ARM,
-    near: MOUTH,
+    near: HAND_AT_MOUTH,
     holdsByDefault: "toothbrush",
     face: "open",
     synonyms: "clean-teeth brush",
@@ -21,34 +21,34 @@ export const BODY_AND_HEALTH: Record<string, Pose> = {
     far: { x: 40, y: -126 },
     near: { x: 62, y: -126 },
     arms: "front",
-    prop: "sink",
+    object: "sink",
     turn: 9,
     eyesDown: 3,
     lean: 4,
     synonyms: "wash-hands wash-dishes do-dishes rinse",
   },
-  shower: { far: [130, 200], near: [130, 200], face: "asleep", wears: "nothing", prop: "shower" },
+  shower: { far: [130, 200], near: [130, 200], face: "asleep", wears: "nothing", object: "shower" },
   bathe: {
     far: [30, 100],
     near: [60, 140],
     face: "open",
     legless: true,
     wears: "nothing",
-    prop: "bathtub",
+    object: "bathtub",
     synonyms: "bath take-a-bath",
   },
   dress: {
     far: { x: -26, y: -130 },
     near: { x: 28, y: -130 },
     arms: "front",
-    prop: "mirror",
+    object: "mirror",
     turn: 10,
     synonyms: "get-dressed put-on try-on look-in-mirror wear change-clothes",
   },
   sneeze: {
     grip: "mouth",
     far: HANGING_ARM,
-    near: MOUTH,
+    near: HAND_AT_MOUTH,
     face: "sick",
     lean: 8,
     holdsByDefault: "cold",
@@ -85,7 +85,7 @@ export const BODY_AND_HEALTH: Record<string, Pose> = {
     near: { x: 64, y: -280 },
     legs: [-22, -8, 22, 8],
     face: "pain",
-    prop: "barbell",
+    object: "barbell",
     synonyms: "lift-weights try effort strong heavy",
   },
   meditate: {
@@ -108,7 +108,7 @@ export const BODY_AND_HEALTH: Record<string, Pose> = {
     near: HANGING_ARM,
     face: "surprise",
     eyesDown: 3,
-    prop: "scale",
+    object: "scale",
     synonyms: "weigh-oneself",
   },
 };

@@ -1,5 +1,5 @@
 import type { Pose } from "../poses.ts";
-import { CHEST, HANGING_ARM } from "./shared-poses.ts";
+import { HAND_AT_CHEST, HANGING_ARM } from "./shared-poses.ts";
 
 export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
   happy: {
@@ -15,13 +15,13 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     holdsByDefault: "trophy",
     synonyms: "succeed champion",
   },
-  lose: { bow: 10, far: [4, 0], near: [4, 0], face: "sad", signAboveHead: "thumbs-down", synonyms: "fail" },
+  lose: { bow: 10, far: [4, 0], near: [4, 0], face: "sad", symbolAboveHead: "thumbs-down", synonyms: "fail" },
   love: {
     far: { x: -8, y: -180 },
     near: { x: 14, y: -180 },
     arms: "front",
     face: "love",
-    signAboveHead: "red-heart",
+    symbolAboveHead: "red-heart",
     synonyms: "adore",
   },
   hate: {
@@ -29,7 +29,7 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     near: [38, -42],
     arms: "front",
     face: "angry",
-    signAboveHead: "broken-heart",
+    symbolAboveHead: "broken-heart",
     synonyms: "dislike",
   },
   laugh: {
@@ -66,7 +66,7 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     near: { x: 26, y: -226 },
     face: "bored",
     bow: 8,
-    signAboveHead: "ellipsis",
+    symbolAboveHead: "ellipsis",
     synonyms: "boring",
   },
   shy: {
@@ -88,7 +88,7 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     far: [32, 112],
     near: [32, 112],
     face: "calm",
-    signAboveHead: "red-question-mark",
+    symbolAboveHead: "red-question-mark",
     synonyms: "not-know not-understand doubt unsure confused",
   },
   think: {
@@ -102,21 +102,21 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     far: HANGING_ARM,
     near: [40, 176],
     face: "open",
-    signAboveHead: "light-bulb",
+    symbolAboveHead: "light-bulb",
     synonyms: "understand remember idea realize realise solve guess imagine invent notice",
   },
   forget: {
     far: HANGING_ARM,
     near: { x: 30, y: -284, elbow: "up" },
     face: "surprise",
-    signAboveHead: "red-question-mark",
+    symbolAboveHead: "red-question-mark",
     synonyms: "confuse",
   },
   lie: {
     far: { x: -20, y: -130 },
     near: [40, 150],
     face: "wink",
-    prop: "long-nose",
+    object: "long-nose",
     synonyms: "tell-a-lie liar cheat",
   },
   pray: {
@@ -131,17 +131,17 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     near: { x: -16, y: -170 },
     arms: "front",
     face: "afraid",
-    signAboveHead: "snowflake",
+    symbolAboveHead: "snowflake",
     synonyms: "freeze freezing",
   },
-  hot: { far: [16, 8], near: { x: 26, y: -278 }, face: "tired", signAboveHead: "sun", synonyms: "sweat" },
+  hot: { far: [16, 8], near: { x: 26, y: -278 }, face: "tired", symbolAboveHead: "sun", synonyms: "sweat" },
   tired: {
     bow: 10,
     lean: 4,
     far: [2, -4],
     near: [2, 8],
     face: "tired",
-    signAboveHead: "zzz",
+    symbolAboveHead: "zzz",
     synonyms: "exhausted sleepy yawn",
   },
   thirsty: { far: HANGING_ARM, near: { x: 16, y: -220 }, face: "tired", synonyms: "thirst" },
@@ -150,7 +150,7 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     near: { x: -18, y: -164 },
     arms: "front",
     face: "bored",
-    signAboveHead: "hourglass-not-done",
+    symbolAboveHead: "hourglass-not-done",
     synonyms: "cross-arms patient impatient expect",
   },
   late: {
@@ -159,11 +159,11 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     legs: [-30, -96, 52, 6],
     lean: 8,
     face: "afraid",
-    signAboveHead: "alarm-clock",
+    symbolAboveHead: "alarm-clock",
     travels: true,
     synonyms: "have-to must be-late",
   },
-  me: { far: [12, 6], near: CHEST, synonyms: "i myself my mine" },
+  me: { far: [12, 6], near: HAND_AT_CHEST, synonyms: "i myself my mine" },
   look: { far: [12, 6], near: { x: 30, y: -272, elbow: "up" }, turn: 12, synonyms: "see watch observe" },
   hide: {
     far: { x: -10, y: -248 },
@@ -177,8 +177,14 @@ export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
     far: [60, 80],
     near: [60, 80],
     face: "asleep",
-    signAboveHead: "dashing-away",
+    symbolAboveHead: "dashing-away",
     synonyms: "breathe-deeply sigh",
   },
-  miss: { far: HANGING_ARM, near: CHEST, face: "sad", signAboveHead: "broken-heart", synonyms: "long-for" },
+  miss: {
+    far: HANGING_ARM,
+    near: HAND_AT_CHEST,
+    face: "sad",
+    symbolAboveHead: "broken-heart",
+    synonyms: "long-for",
+  },
 };

@@ -1,5 +1,5 @@
 import type { Pose } from "../poses.ts";
-import { EAR, HANGING_ARM, MOUTH, WALKING_LEGS } from "./shared-poses.ts";
+import { HAND_AT_EAR, HAND_AT_MOUTH, HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 
 export const HOLDING: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], synonyms: "have own use get pick choose-one keep" },
@@ -24,18 +24,18 @@ export const HOLDING: Record<string, Pose> = {
   eat: {
     grip: "mouth",
     far: { x: 0, y: -160 },
-    near: MOUTH,
+    near: HAND_AT_MOUTH,
     arms: "front",
     face: "open",
     holdsByDefault: "fork",
     synonyms: "taste bite have-breakfast have-lunch",
   },
   drink: { grip: "mouth", far: [12, 6], near: { x: 40, y: -220 }, face: "calm", holdsByDefault: "glass" },
-  smell: { grip: "mouth", far: [12, 6], near: MOUTH, face: "asleep", holdsByDefault: "rose" },
+  smell: { grip: "mouth", far: [12, 6], near: HAND_AT_MOUTH, face: "asleep", holdsByDefault: "rose" },
   smoke: { grip: "mouth", far: [12, 6], near: { x: 30, y: -224 }, face: "calm", holdsByDefault: "cigarette" },
   phone: {
     far: [14, 8],
-    near: EAR,
+    near: HAND_AT_EAR,
     face: "open",
     holdsByDefault: "phone-from-behind",
     synonyms: "call telephone ring",
@@ -166,7 +166,7 @@ export const HOLDING: Record<string, Pose> = {
     far: [60, 130],
     near: [60, 130],
     face: "surprise",
-    signAboveHead: "red-exclamation-mark",
+    symbolAboveHead: "red-exclamation-mark",
     synonyms: "discover",
   },
   throw: {
@@ -215,7 +215,7 @@ export const HOLDING: Record<string, Pose> = {
     lean: 6,
     turn: 10,
     face: "sad",
-    signAboveHead: "red-heart",
+    symbolAboveHead: "red-heart",
     synonyms: "need reach desire wish-for",
   },
   send: {
@@ -223,7 +223,7 @@ export const HOLDING: Record<string, Pose> = {
     near: [70, 84],
     turn: 9,
     holdsByDefault: "envelope",
-    signAboveHead: "right-arrow",
+    symbolAboveHead: "right-arrow",
     synonyms: "post mail",
   },
   start: {
@@ -231,7 +231,7 @@ export const HOLDING: Record<string, Pose> = {
     near: [76, 88],
     legs: WALKING_LEGS,
     turn: 9,
-    signAboveHead: "play-button",
+    symbolAboveHead: "play-button",
     travels: true,
     synonyms: "begin continue",
   },
@@ -240,7 +240,7 @@ export const HOLDING: Record<string, Pose> = {
     near: [140, 160],
     legs: [-20, -40, 20, -10],
     face: "open",
-    signAboveHead: "chequered-flag",
+    symbolAboveHead: "chequered-flag",
     synonyms: "end complete arrive-first",
   },
   rent: {
@@ -248,7 +248,7 @@ export const HOLDING: Record<string, Pose> = {
     near: [40, 120],
     face: "open",
     holdsByDefault: "key",
-    signAboveHead: "house",
+    symbolAboveHead: "house",
     synonyms: "hire lease",
   },
   pour: {
@@ -259,12 +259,12 @@ export const HOLDING: Record<string, Pose> = {
     eyesDown: 3,
     synonyms: "fill serve-tea",
   },
-  iron: { far: [14, 8], near: { x: 60, y: -140 }, prop: "ironing", turn: 9, eyesDown: 3 },
+  iron: { far: [14, 8], near: { x: 60, y: -140 }, object: "ironing", turn: 9, eyesDown: 3 },
   vacuum: {
     far: { x: 30, y: -150 },
     near: { x: 52, y: -146 },
     arms: "front",
-    prop: "vacuum",
+    object: "vacuum",
     turn: 9,
     lean: 4,
     synonyms: "hoover",
@@ -288,7 +288,7 @@ export const HOLDING: Record<string, Pose> = {
     far: { x: 47, y: -146 },
     near: { x: 70, y: -180 },
     arms: "front",
-    prop: "rod",
+    object: "rod",
     synonyms: "go-fishing",
   },
   shoot: {
@@ -327,10 +327,10 @@ export const HOLDING: Record<string, Pose> = {
   count: {
     far: HANGING_ARM,
     near: [40, 150],
-    signAboveHead: "hand-with-fingers-splayed",
+    symbolAboveHead: "hand-with-fingers-splayed",
     synonyms: "add calculate",
   },
-  vote: { far: HANGING_ARM, near: { x: 92, y: -204 }, prop: "ballot-box", turn: 9, synonyms: "elect" },
+  vote: { far: HANGING_ARM, near: { x: 92, y: -204 }, object: "ballot-box", turn: 9, synonyms: "elect" },
   earn: {
     far: [60, 140],
     near: [50, 140],
@@ -355,7 +355,7 @@ export const HOLDING: Record<string, Pose> = {
     synonyms: "violin",
   },
   "play-cards": { far: { x: 0, y: -160 }, near: { x: 30, y: -176 }, arms: "front", holdsByDefault: "joker" },
-  juggle: { far: [60, 150], near: [60, 150], face: "open", prop: "balls" },
+  juggle: { far: [60, 150], near: [60, 150], face: "open", object: "balls" },
   "turn-on": {
     far: HANGING_ARM,
     near: [150, 176],

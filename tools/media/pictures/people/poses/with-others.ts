@@ -1,5 +1,5 @@
 import type { Pose } from "../poses.ts";
-import { CHEST, EAR, HANGING_ARM } from "./shared-poses.ts";
+import { HAND_AT_CHEST, HAND_AT_EAR, HANGING_ARM } from "./shared-poses.ts";
 
 export const WITH_OTHERS: Record<string, Pose> = {
   stand: { synonyms: "be do exist appear stand-up" },
@@ -61,7 +61,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     near: [34, 130],
     face: "open",
     turn: 9,
-    signAboveHead: "check-mark-button",
+    symbolAboveHead: "check-mark-button",
     synonyms: "reply respond",
   },
   argue: {
@@ -81,7 +81,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     lean: 4,
     synonyms: "blame arrest",
   },
-  listen: { far: HANGING_ARM, near: EAR, turn: 9, lean: 4, face: "calm", synonyms: "hear" },
+  listen: { far: HANGING_ARM, near: HAND_AT_EAR, turn: 9, lean: 4, face: "calm", synonyms: "hear" },
   whisper: {
     far: HANGING_ARM,
     near: { x: 34, y: -232 },
@@ -106,12 +106,12 @@ export const WITH_OTHERS: Record<string, Pose> = {
     synonyms: "show there indicate that guide",
   },
   come: { far: HANGING_ARM, near: [70, 150], turn: 9, face: "open", synonyms: "invite call-over here" },
-  teach: { far: [20, -50], near: [96, 122], face: "open", prop: "board", synonyms: "present" },
+  teach: { far: [20, -50], near: [96, 122], face: "open", object: "board", synonyms: "present" },
   ask: {
     far: [12, 6],
     near: [112, 172],
     face: "open",
-    signAboveHead: "red-question-mark",
+    symbolAboveHead: "red-question-mark",
     synonyms: "question request order",
   },
   "raise-hand": { far: [12, 6], near: [150, 176], face: "open", synonyms: "volunteer vote" },
@@ -128,23 +128,23 @@ export const WITH_OTHERS: Record<string, Pose> = {
     near: [76, 150],
     face: "calm",
     turn: 9,
-    signAboveHead: "stop-sign",
+    symbolAboveHead: "stop-sign",
     synonyms: "halt forbid",
   },
   thank: {
     far: [12, 6],
-    near: CHEST,
+    near: HAND_AT_CHEST,
     bow: 10,
     face: "love",
     synonyms: "thanks apologize apologise sorry please",
   },
-  sell: { far: [20, 60], near: [34, 110], face: "open", prop: "counter", synonyms: "shopkeeper vend" },
+  sell: { far: [20, 60], near: [34, 110], face: "open", object: "counter", synonyms: "shopkeeper vend" },
   like: {
     far: HANGING_ARM,
     near: [50, 120],
     thumb: "up",
     face: "open",
-    signAboveHead: "thumbs-up",
+    symbolAboveHead: "thumbs-up",
     synonyms: "approve prefer",
   },
 };

@@ -1,46 +1,49 @@
-// A part is a person, thing or sign of a picture, ready to be drawn. `interpretFigure` makes it from an author's words.
+// A figure is a person, thing or sign in a picture, ready to be drawn. `interpretFigure` makes it from an author's
+// words.
 
-import type { Face, Look } from "./people/look.ts";
+import type { FacialExpression, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
 import type { DrawingOrText } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
-interface Common {
+export interface CommonProperties {
   count: number;
   pointedAt: boolean;
   crossedOut: boolean;
   bubbles: { content: DrawingOrText; thinks: boolean }[];
-  position?: { word: string; parts: Part[] };
+  position?: { word: string; figures: Figure[] };
   scale: number;
   /** Names in `EFFECT_ADJECTIVES`, such as "hot" or "dirty". */
   effects: string[];
 }
 
-export interface PersonPart extends Common {
+export interface PersonFigure extends CommonProperties {
   kind: "person";
   name: string;
   look: Partial<Look>;
   pose: Pose;
-  face?: Face;
+  face?: FacialExpression;
   held?: string;
   heldScale: number;
 }
 
-export interface ThingPart extends Common {
+export interface ThingFigure extends CommonProperties {
   kind: "thing";
   name: string;
   action?: ThingAction;
   held?: string;
-  /** How high above the floor the thing hangs, like a window in a wall. */
+  /**
+   * How high above the floor the thing is drawn: a window in the wall, or a cup on a table in front of the people.
+   */
   raised?: number;
   onTable?: boolean;
 }
 
-interface SignPart extends Common {
+interface SignFigure extends CommonProperties {
   kind: "sign";
   name: string;
   sprite: Sprite;
 }
 
-export type Part = PersonPart | ThingPart | SignPart;
+export type Figure = PersonFigure | ThingFigure | SignFigure;

@@ -37,7 +37,7 @@ const introTips = (form: "wide" | "narrow", ending: string) =>
     ]),
   );
 
-export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
+export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
   ...recipes("tile", {
     // Home screen: modules of the course
     "common/square1.jpg": "sofia:kneel blocks mateo:kneel | home",
@@ -70,7 +70,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/extraLevel1.jpg": "book headphones",
     "common/extraLevel2.jpg": "book",
     "common/extraLevel3.jpg": "headphones",
-    // Mixed exercises
+    // Combined practice of a module
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
     // The game that starts a learner's second day
@@ -111,7 +111,7 @@ export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
   // Tips that fill the screen after the first logins
-  ...recipes("place", {
+  ...recipes("fullScreen", {
     "common/tips2.png": "emma:travel | road",
     "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",
     "common/tips4.png": "emma:think>book | study",

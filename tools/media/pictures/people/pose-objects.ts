@@ -3,10 +3,10 @@ import { chessBoard } from "../things/chess.ts";
 import { placedDrawing } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
-interface Prop {
+interface PoseObject {
   behindPerson?: string;
   inFrontOfPerson?: string;
-  /** For example the lid of a laptop. */
+  /** Drawn on top of the person's hands, such as the lid of a laptop. */
   inFrontOfHands?: string;
   personX?: number;
   personY?: number;
@@ -28,7 +28,7 @@ const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   return chair + (child ? `<g transform="translate(0 -22) scale(.8)">${legs}</g>` : legs);
 };
 
-const table = (look: Look, things: string): Prop => ({
+const table = (look: Look, things: string): PoseObject => ({
   behindPerson: chairAndLegs(look),
   personY: look.child ? -22 : 0,
   inFrontOfPerson:
@@ -64,12 +64,12 @@ const door = (x: number, open: boolean) =>
 const droplets = (left: number, count: number) =>
   repeat(count, (i) => strokedPath(`M${left + ((i * 31) % 96)} ${-300 + ((i * 53) % 260)}v16`, "#4db8f0", 5));
 
-export const PROPS = {
-  chair: ({ child }: Look): Prop => ({
+export const POSE_OBJECTS = {
+  chair: ({ child }: Look): PoseObject => ({
     behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
   // The seat of a bus or plane, in the color of its other seats
-  seat: (): Prop => ({
+  seat: (): PoseObject => ({
     behindPerson:
       rect(-66, -200, 84, 160, "currentColor", 20) +
       rect(-54, -210, 60, 34, "#ffffff", 12) +
@@ -78,7 +78,7 @@ export const PROPS = {
       rect(18, -50, 14, 50, "#37404a"),
     left: 70,
   }),
-  sofa: ({ child }: Look): Prop => ({
+  sofa: ({ child }: Look): PoseObject => ({
     personY: child ? -20 : 0,
     behindPerson:
       rect(-140, -184, 270, 140, "#4d7fb8", 28) +
@@ -91,15 +91,15 @@ export const PROPS = {
     left: 162,
     right: 152,
   }),
-  table: (look: Look): Prop => table(look, placedDrawing("paper", 4, -118, 94)),
-  desk: (look: Look): Prop => ({
+  table: (look: Look): PoseObject => table(look, placedDrawing("paper", 4, -118, 94)),
+  desk: (look: Look): PoseObject => ({
     ...table(look, ""),
     inFrontOfHands:
       filledPath("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
   }),
-  dinner: (look: Look): Prop =>
+  dinner: (look: Look): PoseObject =>
     table(
       look,
       oval(0, -126, 50, 12, "#dbe5ee") +
@@ -110,7 +110,7 @@ export const PROPS = {
         filledPath("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
         placedDrawing("wine-glass", 104, -118, 62),
     ),
-  bed: ({ child }: Look): Prop => ({
+  bed: ({ child }: Look): PoseObject => ({
     behindPerson: bedFrame(),
     inFrontOfPerson:
       (child
@@ -134,7 +134,7 @@ export const PROPS = {
     right: 190,
     top: 170,
   }),
-  "bed-sitting": (): Prop => ({
+  "bed-sitting": (): PoseObject => ({
     behindPerson: bedFrame(),
     inFrontOfPerson: filledPath(
       "M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z",
@@ -145,7 +145,7 @@ export const PROPS = {
     left: 192,
     right: 190,
   }),
-  counter: (): Prop => ({
+  counter: (): PoseObject => ({
     inFrontOfPerson:
       rect(-120, -130, 250, 16, DARK_WOOD, 4) +
       rect(-112, -114, 234, 114, "#e9a15b", 4) +
@@ -156,7 +156,7 @@ export const PROPS = {
     left: 122,
     right: 132,
   }),
-  stove: (): Prop => ({
+  stove: (): PoseObject => ({
     inFrontOfPerson:
       rect(44, -112, 120, 112, "#dfe5ec", 6) +
       rect(56, -76, 96, 62, "#37475a", 6) +
@@ -165,7 +165,7 @@ export const PROPS = {
       strokedPath("M84 -190q-8 -12 0 -24M108 -194q-8 -12 0 -24", "#c3ccd8", 5),
     right: 172,
   }),
-  sink: (): Prop => ({
+  sink: (): PoseObject => ({
     inFrontOfPerson:
       placedDrawing("sink", 74, 0, 150) +
       circle(58, -116, 9, "#ffffff") +
@@ -173,7 +173,7 @@ export const PROPS = {
       circle(44, -110, 6, "#ffffff"),
     right: 160,
   }),
-  shower: ({ child }: Look): Prop => ({
+  shower: ({ child }: Look): PoseObject => ({
     behindPerson:
       rect(-86, -380, 172, 380, "#d4eef7", 10) +
       strokedPath("M70 0V-356H20", "#8b9bb0", 8) +
@@ -186,7 +186,7 @@ export const PROPS = {
     right: 92,
     top: 384,
   }),
-  bathtub: (): Prop => ({
+  bathtub: (): PoseObject => ({
     behindPerson: strokedPath("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
     inFrontOfPerson:
       [
@@ -207,18 +207,18 @@ export const PROPS = {
     left: 176,
     right: 176,
   }),
-  mirror: (): Prop => ({
+  mirror: (): PoseObject => ({
     inFrontOfPerson: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${strokedPath("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${strokedPath("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
     right: 166,
   }),
-  board: (): Prop => ({
+  board: (): PoseObject => ({
     behindPerson:
       rect(52, -300, 220, 150, "#a9713f", 6) +
       rect(62, -290, 200, 130, "#2f6b55", 3) +
       strokedPath("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
     right: 276,
   }),
-  barbell: ({ child }: Look): Prop => ({
+  barbell: ({ child }: Look): PoseObject => ({
     behindPerson: `<g transform="scale(${child ? 0.74 : 1})">${
       strokedPath("M-130 -288H130", "#5b6b80", 8) +
       [-1, 1]
@@ -233,35 +233,35 @@ export const PROPS = {
     right: 142,
     top: child ? 250 : 336,
   }),
-  stairs: (): Prop => ({
+  stairs: (): PoseObject => ({
     behindPerson: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
     personX: 0,
     personY: -58,
     left: 112,
     right: 148,
   }),
-  "stairs-down": (): Prop => ({
+  "stairs-down": (): PoseObject => ({
     behindPerson: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
     personX: -6,
     personY: -78,
     left: 148,
     right: 112,
   }),
-  ladder: (): Prop => ({
+  ladder: (): PoseObject => ({
     behindPerson:
       strokedPath("M-44 0V-390M44 0V-390", "#c98f5f", 11) +
       repeat(10, (i) => strokedPath(`M-44 ${-24 - i * 39}H44`, "#a9713f", 9)),
     top: 394,
   }),
-  door: (): Prop => ({ behindPerson: door(110, true), right: 208, top: 336 }),
-  "door-behind": (): Prop => ({ behindPerson: door(-96, true), left: 170, top: 336 }),
-  "closed-door": (): Prop => ({ behindPerson: door(130, false), right: 200, top: 336 }),
-  "long-nose": ({ skin, child }: Look): Prop => {
+  door: (): PoseObject => ({ behindPerson: door(110, true), right: 208, top: 336 }),
+  "door-behind": (): PoseObject => ({ behindPerson: door(-96, true), left: 170, top: 336 }),
+  "closed-door": (): PoseObject => ({ behindPerson: door(130, false), right: 200, top: 336 }),
+  "long-nose": ({ skin, child }: Look): PoseObject => {
     const nose = (color: string, width: number) =>
       strokedPath(`M8 ${child ? -194 : -250}l64 -1`, color, width);
     return { inFrontOfPerson: nose(shade(skin, 0.84), 14.4) + nose(skin, 11), right: 84 };
   },
-  water: (): Prop => ({
+  water: (): PoseObject => ({
     inFrontOfPerson:
       filledPath(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
       repeat(7, (i) =>
@@ -271,7 +271,7 @@ export const PROPS = {
     left: 150,
     right: 150,
   }),
-  car: (): Prop => ({
+  car: (): PoseObject => ({
     behindPerson: rect(-76, -150, 40, 70, "#2d3748", 12),
     inFrontOfPerson:
       filledPath(
@@ -288,12 +288,12 @@ export const PROPS = {
     left: 198,
     right: 200,
   }),
-  chess: (look: Look): Prop => ({
+  chess: (look: Look): PoseObject => ({
     ...table(look, ""),
     inFrontOfHands: chessBoard(),
   }),
-  house: (): Prop => ({ behindPerson: placedDrawing("house", -150, 0, 250), left: 280 }),
-  ironing: (): Prop => ({
+  house: (): PoseObject => ({ behindPerson: placedDrawing("house", -150, 0, 250), left: 280 }),
+  ironing: (): PoseObject => ({
     inFrontOfPerson:
       filledPath("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
       strokedPath("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
@@ -302,7 +302,7 @@ export const PROPS = {
       filledPath("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
     right: 210,
   }),
-  vacuum: (): Prop => ({
+  vacuum: (): PoseObject => ({
     inFrontOfPerson:
       strokedPath("M50 -146L130 -16", "#5b6b80", 9) +
       rect(104, -18, 70, 18, "#37475a", 6) +
@@ -311,7 +311,7 @@ export const PROPS = {
       strokedPath("M60 -136Q120 -190 186 -66", "#8b9bb0", 7),
     right: 226,
   }),
-  balls: (): Prop => ({
+  balls: (): PoseObject => ({
     inFrontOfPerson: [
       [-70, -260, "#ef476f"],
       [-40, -330, "#ffd166"],
@@ -322,21 +322,21 @@ export const PROPS = {
       .join(""),
     top: 350,
   }),
-  skis: (): Prop => ({
+  skis: (): PoseObject => ({
     inFrontOfPerson:
       strokedPath("M-96 -4H96Q112 -4 116 -16M-76 6H112Q128 6 132 -6", "#e5383b", 8) +
       strokedPath("M-62 -130L-120 4M66 -130L20 4", "#5b6b80", 5),
     left: 124,
     right: 136,
   }),
-  skateboard: (): Prop => ({
+  skateboard: (): PoseObject => ({
     inFrontOfPerson:
       rect(-72, -20, 144, 9, "#2f6fde", 5) + circle(-44, -6, 9, "#37475a") + circle(44, -6, 9, "#37475a"),
     personY: -20,
     left: 76,
     right: 76,
   }),
-  surfboard: (): Prop => ({
+  surfboard: (): PoseObject => ({
     behindPerson: "",
     inFrontOfPerson:
       filledPath("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
@@ -346,7 +346,7 @@ export const PROPS = {
     left: 150,
     right: 150,
   }),
-  boat: (): Prop => ({
+  boat: (): PoseObject => ({
     inFrontOfPerson:
       filledPath("M-160 -96H170L130 -34H-120Z", "#b5653a") +
       rect(-164, -104, 338, 13, "#8a4a28", 5) +
@@ -357,7 +357,7 @@ export const PROPS = {
     left: 176,
     right: 186,
   }),
-  rod: (): Prop => ({
+  rod: (): PoseObject => ({
     inFrontOfPerson:
       strokedPath("M36 -129L150 -300", "#8a5a3b", 7) +
       strokedPath("M150 -300V-96", "#5b6b80", 2.5) +
@@ -365,24 +365,24 @@ export const PROPS = {
     right: 186,
     top: 306,
   }),
-  rope: ({ child }: Look): Prop => ({
+  rope: ({ child }: Look): PoseObject => ({
     inFrontOfPerson: strokedPath(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,
   }),
-  "ballot-box": (): Prop => ({
+  "ballot-box": (): PoseObject => ({
     inFrontOfPerson:
       rect(62, -104, 104, 12, WOOD, 4) +
       [72, 146].map((x) => rect(x, -94, 10, 94, DARK_WOOD)).join("") +
       placedDrawing("ballot-box-with-ballot", 112, -98, 110),
     right: 172,
   }),
-  scale: (): Prop => ({
+  scale: (): PoseObject => ({
     inFrontOfPerson: placedDrawing("bathroom-scale", 0, 12, 110),
     personY: -20,
     left: 60,
     right: 60,
   }),
-  piano: (): Prop => ({
+  piano: (): PoseObject => ({
     behindPerson:
       rect(-44, -78, 90, 13, "#2d2a32", 5) +
       rect(-36, -70, 10, 70, "#2d2a32") +
@@ -394,6 +394,6 @@ export const PROPS = {
       rect(40, -94, 60, 14, "#2d2a32"),
     right: 212,
   }),
-} satisfies Record<string, (look: Look) => Prop>;
+} satisfies Record<string, (look: Look) => PoseObject>;
 
-export type PropName = keyof typeof PROPS;
+export type PoseObjectName = keyof typeof POSE_OBJECTS;
