@@ -92,8 +92,8 @@ export class MakerPool {
   private enqueue(recipe: MediaRecipe, path: string): Promise<void> {
     const job = this.createJob(recipe, path, false);
     // Make the newest page's files first, because somebody looks at that page now.
-    const place = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
-    this.queue.splice(place < 0 ? this.queue.length : place, 0, job);
+    const index = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
+    this.queue.splice(index < 0 ? this.queue.length : index, 0, job);
     this.assignJobs();
     return this.inFlight.get(path)!;
   }

@@ -11,7 +11,7 @@ interface FiguresInPlace {
   bringFurniture: boolean;
 }
 
-export function placeBackground(
+export function backgroundOfPlace(
   place: Place,
   modifiers: SceneModifier[],
   { hasFigures, bringFurniture }: FiguresInPlace,
@@ -53,7 +53,7 @@ const COLOR_SCHEMES: readonly [wall: string, circle: string, floor: string][] = 
  * Draws a background without a place. Its color contrasts with `figures`, the SVG in front of it. `foot` is the
  * height of the floor, if there is one.
  */
-export function plainBackground(seed: number, figures: string, foot?: number): string {
+export function backgroundWithoutPlace(seed: number, figures: string, foot?: number): string {
   const figureColors = new Set(figures.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, behindFigures]: (typeof COLOR_SCHEMES)[number]) =>
     [...figureColors].reduce(

@@ -65,7 +65,7 @@ export function catalogue(): CatalogueEntry[] {
 }
 
 /** Returns the entries that contain the word. If there are none, returns those with a similar name. */
-export function findNames(word: string): CatalogueEntry[] {
+export function searchCatalogue(word: string): CatalogueEntry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();
   const matches = all.filter(({ name, synonyms }) => `${name} ${synonyms}`.toLowerCase().includes(wanted));

@@ -4,7 +4,7 @@
 // npm run pictures -- --find kitchen                            searches all names
 
 import { writeFileSync } from "node:fs";
-import { findNames } from "./catalogue.ts";
+import { searchCatalogue } from "./catalogue.ts";
 import { drawImageFile, pictureLineFault } from "./image-file.ts";
 
 const [first, second] = process.argv.slice(2);
@@ -13,7 +13,7 @@ if (!first) {
     'npm run pictures -- "woman:wave man:wave | park" [file.jpg]\nnpm run pictures -- --find kitchen',
   );
 } else if (first === "--find") {
-  const found = findNames(second ?? "");
+  const found = searchCatalogue(second ?? "");
   console.log(
     found
       .map(({ kind, name, synonyms }) => `${kind.padEnd(9)}${name}${synonyms ? `  (${synonyms})` : ""}`)

@@ -4,7 +4,7 @@ import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
-import { drawing, iconNames } from "./things/drawings.ts";
+import { findDrawing, iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
@@ -12,34 +12,34 @@ import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
 /** Synonyms are separated by blanks, as in "big large". */
 export type NameTable = Record<string, { synonyms?: string }>;
 
-export function nameInTable(table: NameTable, word: string): string | undefined {
+export function findNameInTable(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.synonyms?.split(" ").includes(word));
 }
 
-export const placeName = (word: string) => nameInTable(PLACES, word);
-export const poseName = (word: string) =>
+export const findPlaceName = (word: string) => findNameInTable(PLACES, word);
+export const findPoseName = (word: string) =>
   possibleSpellings(word, verbForms)
-    .map((form) => nameInTable(POSES, form))
+    .map((form) => findNameInTable(POSES, form))
     .find(Boolean);
-export const personName = (word: string) =>
+export const findPersonName = (word: string) =>
   possibleSpellings(word, singular)
-    .map((form) => nameInTable(PEOPLE, form))
+    .map((form) => findNameInTable(PEOPLE, form))
     .find(Boolean);
 
 /**
  * Returns the name of the drawing for an author's word: "red-apple" for "apples". For a place without a
  * drawing, such as "kitchen", returns "place:kitchen".
  */
-export function thingName(word: string): string | undefined {
+export function findDrawingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
     const name =
       !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(THING_SYNONYMS, form)
         ? THING_SYNONYMS[form]!
         : form;
-    if (drawing(name)) return name;
+    if (findDrawing(name)) return name;
   }
-  const place = placeName(word);
+  const place = findPlaceName(word);
   return place && PLACE_PREFIX + place;
 }
 

@@ -56,7 +56,7 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
       continue;
     }
     if (isOnTable(figure)) {
-      const end = all.findIndex((other, place) => place > i && !isOnTable(other));
+      const end = all.findIndex((other, index) => index > i && !isOnTable(other));
       const thingsOnTable = all.slice(i, end < 0 ? undefined : end);
       const tableSprites = thingsOnTable.map((thing) =>
         withMark(thing, positionedSprite(thing, state, { isMirrored: false, isAlone: false })),
@@ -188,10 +188,11 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
   );
   const other = figures[0]!;
   const inBed = other.kind === "person" && other.pose.object === "bed";
-  const place = (main: Sprite) => placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
-  if (!figure.pointedAt) return place(sprite);
+  const positioned = (main: Sprite) =>
+    placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
+  if (!figure.pointedAt) return positioned(sprite);
   // For "*cat in house", draw the arrow over the cat and not over the house.
-  const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
+  const both = positioned({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW_HEIGHT) };
 }

@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
 import sharp from "sharp";
 import { expect, test } from "vitest";
-import { plainBackground } from "./background.ts";
-import { catalogue, findNames } from "./catalogue.ts";
+import { backgroundWithoutPlace } from "./background.ts";
+import { catalogue, searchCatalogue } from "./catalogue.ts";
 import { SERVING_TABLE } from "./figure-layout.ts";
 import { drawImageFile, pictureLineFault } from "./image-file.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -107,7 +107,7 @@ test.each([
   ["a pink shirt", "#ffc2bb", "#ffc9c2"],
   ["a glass", "#bfe6ff", "#b8e3fb"],
 ])("the background behind %s has another color", (_, color, ground) => {
-  const grounds = [0, 1, 2, 3, 4].map((seed) => plainBackground(seed, `<path fill="${color}"/>`, 452));
+  const grounds = [0, 1, 2, 3, 4].map((seed) => backgroundWithoutPlace(seed, `<path fill="${color}"/>`, 452));
   expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
   expect(new Set(grounds).size).toBeGreaterThan(2);
 });
@@ -143,6 +143,6 @@ test.each([
 });
 
 test("a search finds names by synonyms and despite typos", () => {
-  expect(findNames("sofa").map(({ name }) => name)).toContain("couch-and-lamp");
-  expect(findNames("elefant").map(({ name }) => name)).toContain("elephant");
+  expect(searchCatalogue("sofa").map(({ name }) => name)).toContain("couch-and-lamp");
+  expect(searchCatalogue("elefant").map(({ name }) => name)).toContain("elephant");
 });

@@ -2,7 +2,14 @@
 
 import { dressedInColor, EFFECT_ADJECTIVES, PERSON_ADJECTIVES, SIZE_ADJECTIVES } from "./adjectives.ts";
 import { COLORS } from "./colors.ts";
-import { allThingWords, nameInTable, personName, placeName, poseName, thingName } from "./drawable-names.ts";
+import {
+  allThingWords,
+  findDrawingName,
+  findNameInTable,
+  findPersonName,
+  findPlaceName,
+  findPoseName,
+} from "./drawable-names.ts";
 import type { CommonProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACE_WORDS } from "./people/face-words.ts";
@@ -45,10 +52,10 @@ export function interpretFigure(parsed: ParsedFigure): Figure {
     const sprite = SIGNS[sign.name]!.draw(sign.value, COLORS[colorIn(parsed.adjectives) ?? ""]);
     return { ...common, kind: "sign", name: sign.name, sprite };
   }
-  const person = personName(name);
+  const person = findPersonName(name);
   if (person) return personFigure(person, parsed, common);
   // For a verb alone, such as "swim", draw a person who does it.
-  if (!action && !thingName(name) && poseName(name))
+  if (!action && !findDrawingName(name) && findPoseName(name))
     return personFigure("emma", { ...parsed, action: name }, common);
   return thingFigure(parsed, common);
 }
@@ -83,7 +90,7 @@ const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering
  * held up.
  */
 function holdingPose(word: string) {
-  const thing = thingName(word.split(".")[0]!) ?? "";
+  const thing = findDrawingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
   return HANGS_FROM_HAND.split(" ").includes(thing) ? "hold-low" : "hold";
 }
@@ -120,12 +127,12 @@ const sizeOf = (word = "") =>
   word
     .split(".")
     .slice(1)
-    .map((adjective) => nameInTable(SIZE_ADJECTIVES, adjective))
+    .map((adjective) => findNameInTable(SIZE_ADJECTIVES, adjective))
     .find(Boolean);
 const withoutSize = (word: string) =>
   word
     .split(".")
-    .filter((adjective, i) => !i || !nameInTable(SIZE_ADJECTIVES, adjective))
+    .filter((adjective, i) => !i || !findNameInTable(SIZE_ADJECTIVES, adjective))
     .join(".");
 
 const contentName = (content: DrawingOrText | undefined) =>
@@ -145,9 +152,9 @@ function findAdjectives(
 ): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
-    const person = nameInTable(personal, word);
-    const scale = nameInTable(SIZE_ADJECTIVES, word);
-    const effect = nameInTable(EFFECT_ADJECTIVES, word);
+    const person = findNameInTable(personal, word);
+    const scale = findNameInTable(SIZE_ADJECTIVES, word);
+    const effect = findNameInTable(EFFECT_ADJECTIVES, word);
     if (person) Object.assign(look, personal[person]!.look);
     else if (scale) common.scale *= SIZE_ADJECTIVES[scale]!.scale;
     else if (effect) common.effects.push(effect);
@@ -168,7 +175,7 @@ function findSign(name: string, value?: string): { name: string; value: string }
   if (/^\d+$/.test(name)) return { name: "number", value: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
   if (clock) return { name: "clock", value: clock };
-  const sign = value ? nameInTable(SIGNS, name) : undefined;
+  const sign = value ? findNameInTable(SIGNS, name) : undefined;
   return sign ? { name: sign, value: value! } : undefined;
 }
 
@@ -178,8 +185,8 @@ const resolveContent = (content: DrawingOrText): DrawingOrText =>
 /** Returns the name of the drawing for an author's word, with its color: "balloon@red" for "balloon.red". */
 function findThing(word: string): string {
   const [plain = "", color] = word.split(".");
-  const person = personName(plain);
-  const thing = person ? PERSON_PREFIX + person : thingName(plain);
+  const person = findPersonName(plain);
+  const thing = person ? PERSON_PREFIX + person : findDrawingName(plain);
   if (thing && color && !Object.hasOwn(COLORS, color))
     throw unknownWordError("color", color, Object.keys(COLORS));
   const found = thing && color ? nameWithColor(thing, color) : thing;
@@ -210,7 +217,7 @@ function findPoses(words: string): Pose {
 }
 
 function findPose(word: string): Pose {
-  const found = poseName(word);
+  const found = findPoseName(word);
   if (!found) throw unknownWordError("action", word, namesAndSynonyms(POSES));
   return POSES[found]!;
 }
@@ -222,8 +229,8 @@ export function interpretSetting({ setting }: ParsedPictureLine): {
   const modifiers: SceneModifier[] = [];
   let place: Place | undefined;
   for (const word of setting) {
-    const knownPlace = placeName(word);
-    const modifier = nameInTable(SCENE_MODIFIERS, word);
+    const knownPlace = findPlaceName(word);
+    const modifier = findNameInTable(SCENE_MODIFIERS, word);
     if (modifier) modifiers.push(SCENE_MODIFIERS[modifier]!);
     else if (!knownPlace)
       throw unknownWordError("place, time or weather", word, namesAndSynonyms(PLACES, SCENE_MODIFIERS));

@@ -48,11 +48,11 @@ const dayBadge = (day: -1 | 0 | 1) => () =>
       const [paper, edge, ink] =
         sheet === day ? ["#ef476f", "#b5203f", "#ffffff"] : ["#dfe5ec", "#b9c4d0", "#8796a8"];
       const x = 10 + i * 60;
-      const sign =
+      const symbol =
         sheet === 0
           ? circle(x + 26, 51, 8, ink!)
           : filledPath(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
-      return rect(x, 14, 52, 58, paper!, 8) + rect(x, 14, 52, 16, edge!, 6) + sign;
+      return rect(x, 14, 52, 58, paper!, 8) + rect(x, 14, 52, 16, edge!, 6) + symbol;
     })
     .join("");
 
@@ -73,8 +73,8 @@ const frequencyBadge = (count: number) => () =>
     ),
   );
 
-const signBadge = (sign: string, color: string) => () =>
-  circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, color) + text(sign, 44, 43, 54, "#ffffff");
+const symbolBadge = (symbol: string, color: string) => () =>
+  circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, color) + text(symbol, 44, 43, 54, "#ffffff");
 
 /** Draws a question mark in a speech bubble. In a circle, it would look like a help button. */
 const questionBadge = () =>
@@ -93,8 +93,8 @@ export function modifierLayers(
       badge: modifier.cornerBadge?.(),
     };
   }
-  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.badgeIndoors, 52, 84, 80);
-  return { behind: "", front: "", badge: sign };
+  const badge = rect(0, 0, 104, 90, "#ffffff", 14) + placedDrawing(modifier.badgeIndoors, 52, 84, 80);
+  return { behind: "", front: "", badge };
 }
 
 export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
@@ -195,7 +195,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
       strokedPath("M30 30L58 58M58 30L30 58", "#ffffff", 10),
   },
   question: { synonyms: "?", cornerBadge: questionBadge },
-  important: { synonyms: "! must", cornerBadge: signBadge("!", "#ff8c1a") },
+  important: { synonyms: "! must", cornerBadge: symbolBadge("!", "#ff8c1a") },
   right: {
     synonyms: "correct yes",
     cornerBadge: () =>

@@ -1,4 +1,4 @@
-import { BACKGROUND_CIRCLE, placeBackground, plainBackground } from "./background.ts";
+import { BACKGROUND_CIRCLE, backgroundOfPlace, backgroundWithoutPlace } from "./background.ts";
 import type { Figure, ThingFigure } from "./figure.ts";
 import { figuresSprite, nothingStandsOnGround } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
@@ -47,11 +47,11 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const isCloseUp = modifiers.some(({ closeUp }) => closeUp);
   const { svg: figuresSvg, foot } = figureRow(groups.inRow, place, seed, figuresWidth, isCloseUp);
   const background = place
-    ? placeBackground(place, modifiers, {
+    ? backgroundOfPlace(place, modifiers, {
         hasFigures: figures.length > 0,
         bringFurniture: figures.some(bringsFurniture),
       }) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
-    : plainBackground(seed, figuresSvg, foot);
+    : backgroundWithoutPlace(seed, figuresSvg, foot);
   const layers = modifiers.map((modifier) => modifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (

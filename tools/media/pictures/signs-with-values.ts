@@ -196,9 +196,9 @@ export const SIGNS: Record<string, Sign> = {
     synonyms: "place-in-line",
     example: "ordinal:3",
     draw: (value) => {
-      const place = Number.parseInt(value, 10);
-      if (!(place >= 1)) throw new PictureLineError(`"${value}" is no ordinal such as 3`);
-      return sprite(680, 200, queueWithMarkedPerson(place));
+      const position = Number.parseInt(value, 10);
+      if (!(position >= 1)) throw new PictureLineError(`"${value}" is no ordinal such as 3`);
+      return sprite(680, 200, queueWithMarkedPerson(position));
     },
   },
   fraction: {
@@ -289,19 +289,19 @@ function minutesClock(minutes: number): string {
  * Draws a queue in which one person is marked, for ordinals such as "third". Of a long queue, only the end is
  * visible.
  */
-function queueWithMarkedPerson(place: number): string {
-  const count = place > 10 ? 6 : Math.max(5, place);
-  const unseen = Math.max(0, place - count);
+function queueWithMarkedPerson(position: number): string {
+  const count = position > 10 ? 6 : Math.max(5, position);
+  const unseen = Math.max(0, position - count);
   const gap = 660 / count;
   const size = Math.min(1, gap / 92);
   return repeat(count, (i) => {
-    const on = i + unseen === place - 1;
+    const on = i + unseen === position - 1;
     const color = on ? "#ef476f" : "#c3ccd8";
     const x = -330 + gap * (i + 0.5);
     if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, color)).join("");
     return (
       `<g transform="translate(${x} 0) scale(${size * (on ? 1.25 : 1)})">` +
-      `${circle(0, -128, 30, color)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${color}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
+      `${circle(0, -128, 30, color)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${color}"/>${text(String(i + unseen + 1), 0, -40, position > 99 ? 36 : 46, "#ffffff")}</g>`
     );
   });
 }

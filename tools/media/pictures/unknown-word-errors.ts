@@ -1,10 +1,10 @@
 // The error for an unknown word suggests similar ones to the author.
 
-import { type NameTable, nameInTable, similarWords } from "./drawable-names.ts";
+import { findNameInTable, type NameTable, similarWords } from "./drawable-names.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 
 export function requireName(table: NameTable, what: string, word: string): string {
-  const found = nameInTable(table, word);
+  const found = findNameInTable(table, word);
   if (!found) throw unknownWordError(what, word, namesAndSynonyms(table));
   return found;
 }

@@ -5,7 +5,7 @@ import type { Language } from "../media-recipe.ts";
 import { englishWordPhonemes } from "./english-phonemes.ts";
 import { controlMarks } from "./phonemes-and-marks.ts";
 import { spanishWordPhonemes } from "./spanish-phonemes.ts";
-import { writeOutSpanish } from "./spanish-read-aloud.ts";
+import { writeOutSpanish } from "./written-out-spanish.ts";
 
 const { rises, staysUp, pausesAtGap } = controlMarks;
 const languages: Record<Language, { other: Language; phonemesOf(text: string): string }> = {

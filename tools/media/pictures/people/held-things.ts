@@ -144,7 +144,7 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
   };
 }
 
-export function heldThing(name: string, size: number, person: DrawnPerson, pose: Pose): Sprite {
+export function heldThingSprite(name: string, size: number, person: DrawnPerson, pose: Pose): Sprite {
   const how = HELD_THINGS[nameWithoutColor(name)] ?? {};
   const [x, y] = person.hand;
   const [fx, fy] = person.farHand;

@@ -11,7 +11,7 @@ import {
   drawingNameWhenHeld,
   fistsOverHeldThing,
   handsAround,
-  heldThing,
+  heldThingSprite,
   isUmbrella,
   sizeInHand,
 } from "./held-things.ts";
@@ -70,7 +70,7 @@ export function personSprite({
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [object.personX ?? 0, mount ? SEAT_HEIGHT - mount.seat : (object.personY ?? 0)];
   const isLying = pose.object === "bed";
-  const thing = held && !mount && !isLying ? heldThing(held, size, person, pose) : undefined;
+  const thing = held && !mount && !isLying ? heldThingSprite(held, size, person, pose) : undefined;
   const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${isLying ? " rotate(-90)" : ""}">${person.svg}</g>`;
   const arms = person.arms ? move(x, y, person.arms + (pose.object === "table" ? pen(person) : "")) : "";

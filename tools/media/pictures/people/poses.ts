@@ -1,11 +1,11 @@
 import type { FacialExpression } from "./look.ts";
 import type { PoseObjectName } from "./pose-objects.ts";
-import { BODY_AND_HEALTH } from "./poses/body-and-health.ts";
-import { FEELINGS_AND_THOUGHTS } from "./poses/feelings-and-thoughts.ts";
-import { HOLDING } from "./poses/holding.ts";
-import { MOVING } from "./poses/moving.ts";
-import { SEATED } from "./poses/seated.ts";
-import { WITH_OTHERS } from "./poses/with-others.ts";
+import { BODY_AND_HEALTH_POSES } from "./poses/body-and-health.ts";
+import { FEELING_AND_THINKING_POSES } from "./poses/feelings-and-thoughts.ts";
+import { HOLDING_POSES } from "./poses/holding.ts";
+import { MOVING_POSES } from "./poses/moving.ts";
+import { SEATED_POSES } from "./poses/seated.ts";
+import { POSES_WITH_OTHERS } from "./poses/with-others.ts";
 
 /** Either the angles of upper arm and forearm (0 hangs down, 90 is level), or the point that the hand touches. */
 export type ArmPosition = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
@@ -61,10 +61,10 @@ export interface Pose {
 }
 
 export const POSES: Record<string, Pose> = {
-  ...WITH_OTHERS,
-  ...HOLDING,
-  ...BODY_AND_HEALTH,
-  ...FEELINGS_AND_THOUGHTS,
-  ...MOVING,
-  ...SEATED,
+  ...POSES_WITH_OTHERS,
+  ...HOLDING_POSES,
+  ...BODY_AND_HEALTH_POSES,
+  ...FEELING_AND_THINKING_POSES,
+  ...MOVING_POSES,
+  ...SEATED_POSES,
 };

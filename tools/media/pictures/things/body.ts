@@ -229,7 +229,7 @@ export const BODY: OwnDrawings = {
       {
         synonyms: part.synonyms,
         isBodyPart: true,
-        box: { x: -54, y: -104, width: 108, height: 108 },
+        visibleArea: { x: -54, y: -104, width: 108, height: 108 },
         draw: () => magnified(name, part),
       },
     ]),

@@ -30,7 +30,7 @@ export const CAR_PARTS: OwnDrawings = {
   },
   "seat-belt": {
     synonyms: "seatbelt safety-belt",
-    box: { x: -56, y: -122, width: 112, height: 122 },
+    visibleArea: { x: -56, y: -122, width: 112, height: 122 },
     draw: () =>
       rect(-24, -122, 48, 34, "#4a5a72", 12) +
       filledPath("M-50 0L-44 -78Q-42 -92 -28 -92H28Q42 -92 44 -78L50 0Z", "#5f7290") +

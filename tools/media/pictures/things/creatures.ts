@@ -3,7 +3,7 @@
 import { drawPerson } from "../people/draw-person.ts";
 import type { Look } from "../people/look.ts";
 import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
-import { drawing, placedDrawing } from "./drawings.ts";
+import { findDrawing, placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
@@ -12,7 +12,7 @@ const eye = (x: number, y: number, size = 1) =>
   oval(x, y, 3.4 * size, 4.4 * size, INK) + circle(x - 1, y - 1.6 * size, 1.2 * size, "#ffffff");
 
 const withColorsReplaced = (name: string, colors: Record<string, string>) =>
-  drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colors[digits] ?? hex);
+  findDrawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colors[digits] ?? hex);
 
 /** Draws the legs of an animal that faces left. `dark` is the color of the two legs on its far side. */
 const legs = (fur: string, dark: string, width: number, long: number) =>

@@ -8,7 +8,7 @@ import { circle, filledPath, repeat, round } from "../svg.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 import { recolored } from "./recoloring.ts";
 
-export interface Box {
+export interface Rectangle {
   x: number;
   y: number;
   width: number;
@@ -17,9 +17,9 @@ export interface Box {
 
 export interface Drawing {
   svg: string;
-  canvas: Box;
-  /** The visible part. Only given where it can't be measured. */
-  box?: Box;
+  canvas: Rectangle;
+  /** Only given where the visible area can't be measured. */
+  visibleArea?: Rectangle;
 }
 
 interface IconSet {
@@ -66,25 +66,30 @@ export function nameWithoutColor(name: string): string {
 const drawings = new Map<string, Drawing | undefined>();
 
 /** Finds a drawing, such as "bird", "bird@yellow" or "flag-mx". */
-export function drawing(name: string): Drawing | undefined {
+export function findDrawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
-    const found = findDrawing(name);
+    const found = uncachedDrawing(name);
     drawings.set(name, found && BUSTS.includes(name) ? inRoundFrame(name, found) : found);
   }
   return drawings.get(name);
 }
 
-function findDrawing(name: string): Drawing | undefined {
+function uncachedDrawing(name: string): Drawing | undefined {
   const [plain = "", color] = name.split("@");
   if (color) {
-    const original = drawing(plain);
+    const original = findDrawing(plain);
     const paint = COLORS[color];
     return original && paint
       ? { ...original, svg: recolored(original.svg, original.canvas, paint) }
       : undefined;
   }
   const own = Object.hasOwn(OWN_DRAWINGS, name) && OWN_DRAWINGS[name];
-  if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
+  if (own)
+    return {
+      svg: own.draw(),
+      canvas: { x: -50, y: -100, width: 100, height: 100 },
+      visibleArea: own.visibleArea,
+    };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
     return withEdge(flag === "us" ? withStars(iconFrom("flag", "us-4x3")!) : iconFrom("flag", `${flag}-4x3`));
@@ -108,7 +113,7 @@ function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing)
       `<clipPath id="bust-${name}"><circle cx="${x}" cy="${y}" r="${r}"/></clipPath>` +
       `${circle(x, y, edge, "#5b6b80")}${circle(x, y, r, "#eaf6ff")}<g clip-path="url(#bust-${name})">${svg}</g>`,
     canvas: { x: x - edge, y: y - edge, width: 2 * edge, height: 2 * edge },
-    box: { x: x - edge, y: y - edge, width: 2 * edge, height: 2 * edge },
+    visibleArea: { x: x - edge, y: y - edge, width: 2 * edge, height: 2 * edge },
   };
 }
 
@@ -136,7 +141,7 @@ function withEdge(flag: Drawing | undefined): Drawing | undefined {
   const { width, height } = flag.canvas;
   const cloth = `<svg width="${width}" height="${height}">${flag.svg}</svg>`;
   const edge = `<path d="M0 0H${width}V${height}H0Z" fill="none" stroke="#8d99a8" stroke-width="${width / 50}"/>`;
-  return { ...flag, svg: cloth + edge, box: flag.canvas };
+  return { ...flag, svg: cloth + edge, visibleArea: flag.canvas };
 }
 
 function iconFrom(setName: string, name: string): Drawing | undefined {
@@ -155,22 +160,22 @@ function iconFrom(setName: string, name: string): Drawing | undefined {
   };
 }
 
-const visibleBoxes = new Map<string, Box>();
+const visibleAreas = new Map<string, Rectangle>();
 
-export function visibleBox(name: string): Box {
-  let box = visibleBoxes.get(name);
-  if (!box) {
-    const { svg, canvas, box: given } = drawing(name)!;
+export function visibleArea(name: string): Rectangle {
+  let area = visibleAreas.get(name);
+  if (!area) {
+    const { svg, canvas, visibleArea: given } = findDrawing(name)!;
     if (given) return given;
     const { x, y, width, height } = canvas;
     const whole = new Resvg(
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,
       { font: { loadSystemFonts: false } },
     ).getBBox();
-    box = whole ? { x: whole.x, y: whole.y, width: whole.width, height: whole.height } : canvas;
-    visibleBoxes.set(name, box);
+    area = whole ? { x: whole.x, y: whole.y, width: whole.width, height: whole.height } : canvas;
+    visibleAreas.set(name, area);
   }
-  return box;
+  return area;
 }
 
 /**
@@ -178,7 +183,7 @@ export function visibleBox(name: string): Box {
  * drawing; `thingSprite` measures only the visible part.
  */
 export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
-  const found = drawing(name);
+  const found = findDrawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);
   const { canvas, svg } = found;
   const scale = width / canvas.width;

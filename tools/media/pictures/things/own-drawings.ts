@@ -6,7 +6,7 @@ import { CAR_PARTS } from "./car-parts.ts";
 import { CLOTHES } from "./clothes.ts";
 import { CREATURES } from "./creatures.ts";
 import { DAYS_AND_WEEKS } from "./days-and-weeks.ts";
-import type { Box } from "./drawings.ts";
+import type { Rectangle } from "./drawings.ts";
 import { FOOD } from "./food.ts";
 import { FURNITURE_AND_HOUSE } from "./furniture-and-house.ts";
 import { HEALTH_AND_EMERGENCIES } from "./health-and-emergencies.ts";
@@ -37,8 +37,8 @@ interface OwnDrawing {
    */
   keepsSize?: boolean;
   isBodyPart?: boolean;
-  /** The visible part. Only given where it can't be measured. */
-  box?: Box;
+  /** Only given where the visible area can't be measured. */
+  visibleArea?: Rectangle;
 }
 
 export type OwnDrawings = Record<string, OwnDrawing>;

@@ -18,7 +18,7 @@ const tornPhotoHalf = (side: -1 | 1, who: string) =>
 export const PHOTOS_AND_ART: OwnDrawings = {
   photo: {
     synonyms: "photograph-on-paper snapshot polaroid",
-    box: { x: -44, y: -106, width: 88, height: 106 },
+    visibleArea: { x: -44, y: -106, width: 88, height: 106 },
     draw: () =>
       rect(-44, -106, 88, 106, "#ffffff", 4) +
       `<clipPath id="photo"><rect x="-36" y="-98" width="72" height="72"/></clipPath>${rect(-36, -98, 72, 72, "#bfe3f7")}` +
@@ -26,7 +26,7 @@ export const PHOTOS_AND_ART: OwnDrawings = {
   },
   "torn-wedding-photo": {
     synonyms: "torn-photo",
-    box: { x: -86, y: -126, width: 172, height: 134 },
+    visibleArea: { x: -86, y: -126, width: 172, height: 134 },
     draw: () => tornPhotoHalf(-1, "bride") + tornPhotoHalf(1, "groom"),
   },
   "childs-drawing": {

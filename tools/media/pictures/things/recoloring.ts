@@ -1,7 +1,7 @@
 // Changes the main color of a drawing, in all its tones. Other colors stay.
 
 import { Resvg } from "@resvg/resvg-js";
-import type { Box } from "./drawings.ts";
+import type { Rectangle } from "./drawings.ts";
 
 interface Hsl {
   hue: number;
@@ -9,7 +9,7 @@ interface Hsl {
   light: number;
 }
 
-export function recolored(svg: string, canvas: Box, color: string): string {
+export function recolored(svg: string, canvas: Rectangle, color: string): string {
   const main = mainColor(svg, canvas);
   const wanted = toHsl(...channels(color));
   const gray = main.saturation < 0.18;
@@ -26,7 +26,7 @@ export function recolored(svg: string, canvas: Box, color: string): string {
 }
 
 /** Returns the color that covers most of the drawing. Grays count less. */
-function mainColor(svg: string, { x, y, width, height }: Box): Hsl {
+function mainColor(svg: string, { x, y, width, height }: Rectangle): Hsl {
   const { pixels } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,
     { font: { loadSystemFonts: false } },

@@ -109,7 +109,7 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
   },
   "tv-show": {
     synonyms: "tv-program",
-    box: TV_SCREEN,
+    visibleArea: TV_SCREEN,
     draw: () =>
       onTelevision(
         "singer",
@@ -122,7 +122,7 @@ export const SCREENS_AND_DEVICES: OwnDrawings = {
   },
   "tv-news": {
     synonyms: "news-program newscast",
-    box: TV_SCREEN,
+    visibleArea: TV_SCREEN,
     draw: () =>
       onTelevision(
         "businesswoman",

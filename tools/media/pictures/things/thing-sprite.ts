@@ -2,20 +2,20 @@ import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/draw-person.ts";
 import { PLACES } from "../places/places.ts";
 import type { Sprite } from "../sprite.ts";
-import { drawing, visibleBox } from "./drawings.ts";
+import { findDrawing, visibleArea } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 /** Draws a thing, place or person. `size` is the longer side of the visible part. */
 export function thingSprite(name: string, size: number, flip = false): Sprite {
   if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
   if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);
-  const box = visibleBox(name);
-  const scale = size / (OWN_DRAWINGS[name]?.keepsSize ? 100 : Math.max(box.width, box.height));
-  const [width, height] = [box.width * scale, box.height * scale];
+  const area = visibleArea(name);
+  const scale = size / (OWN_DRAWINGS[name]?.keepsSize ? 100 : Math.max(area.width, area.height));
+  const [width, height] = [area.width * scale, area.height * scale];
   return {
     svg:
       `<g transform="scale(${(flip ? -scale : scale).toFixed(4)} ${scale.toFixed(4)})` +
-      ` translate(${(-box.x - box.width / 2).toFixed(2)} ${(-box.y - box.height).toFixed(2)})">${drawing(name)!.svg}</g>`,
+      ` translate(${(-area.x - area.width / 2).toFixed(2)} ${(-area.y - area.height).toFixed(2)})">${findDrawing(name)!.svg}</g>`,
     left: width / 2,
     right: width / 2,
     top: height,

@@ -64,7 +64,7 @@ export const TOYS_AND_MUSIC: OwnDrawings = {
   },
   "chess-set": {
     synonyms: "chessboard chess-board",
-    box: { x: -92, y: -176, width: 184, height: 72 },
+    visibleArea: { x: -92, y: -176, width: 184, height: 72 },
     draw: chessBoard,
   },
   "playing-cards": {

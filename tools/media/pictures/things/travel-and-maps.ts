@@ -78,7 +78,7 @@ export const TRAVEL_AND_MAPS: OwnDrawings = {
   ...Object.fromEntries(
     ["north", "east", "south", "west"].map((name, i) => [
       `compass-${name}`,
-      { box: { x: -56, y: -130, width: 112, height: 136 }, draw: () => compass(i * 90) },
+      { visibleArea: { x: -56, y: -130, width: 112, height: 136 }, draw: () => compass(i * 90) },
     ]),
   ),
 };

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HAND_AT_MOUTH, HANGING_ARM } from "./shared-poses.ts";
 
-export const BODY_AND_HEALTH: Record<string, Pose> = {
+export const BODY_AND_HEALTH_POSES: Record<string, Pose> = {
   "brush-teeth": {
     grip: "mouth",
     far: HANGING_ARM,

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HAND_AT_CHEST, HANGING_ARM } from "./shared-poses.ts";
 
-export const FEELINGS_AND_THOUGHTS: Record<string, Pose> = {
+export const FEELING_AND_THINKING_POSES: Record<string, Pose> = {
   happy: {
     far: [140, 160],
     near: [140, 160],

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HAND_AT_EAR, HAND_AT_MOUTH, HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 
-export const HOLDING: Record<string, Pose> = {
+export const HOLDING_POSES: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], synonyms: "have own use get pick choose-one keep" },
   "hold-low": { far: HANGING_ARM, near: [12, 6], grip: "low", synonyms: "carry-bag carry-suitcase" },
   carry: {

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 
-export const MOVING: Record<string, Pose> = {
+export const MOVING_POSES: Record<string, Pose> = {
   walk: {
     far: [26, 14],
     near: [26, 50],

@@ -1,12 +1,12 @@
 import type { Pose } from "../poses.ts";
-import { AT_TABLE, HAND_AT_MOUTH, HANGING_ARM, SITTING } from "./shared-poses.ts";
+import { HAND_AT_MOUTH, HANGING_ARM, POSE_AT_TABLE, SITTING_POSE } from "./shared-poses.ts";
 
-export const SEATED: Record<string, Pose> = {
-  sit: { far: [16, -30], near: [16, 60], ...SITTING, object: "chair", synonyms: "sit-down" },
+export const SEATED_POSES: Record<string, Pose> = {
+  sit: { far: [16, -30], near: [16, 60], ...SITTING_POSE, object: "chair", synonyms: "sit-down" },
   rest: {
     far: [110, 230],
     near: [110, 230],
-    ...SITTING,
+    ...SITTING_POSE,
     arms: "behind",
     face: "asleep",
     object: "sofa",
@@ -15,7 +15,7 @@ export const SEATED: Record<string, Pose> = {
   "watch-tv": {
     far: [16, -30],
     near: [30, 80],
-    ...SITTING,
+    ...SITTING_POSE,
     object: "sofa",
     turn: 9,
     holdsByDefault: "remote-control",
@@ -24,20 +24,20 @@ export const SEATED: Record<string, Pose> = {
   write: {
     far: [40, -24],
     near: [30, -20],
-    ...AT_TABLE,
+    ...POSE_AT_TABLE,
     synonyms: "sign study draw do-homework learn-at-home plan-on-paper design copy",
   },
   work: {
     far: [30, -30],
     near: [30, -30],
-    ...AT_TABLE,
+    ...POSE_AT_TABLE,
     object: "desk",
     synonyms: "type compute use-computer email organize record-data earn-a-living",
   },
   dine: {
     far: [40, -24],
     near: HAND_AT_MOUTH,
-    ...AT_TABLE,
+    ...POSE_AT_TABLE,
     grip: "mouth",
     eyesDown: 0,
     object: "dinner",
@@ -82,13 +82,13 @@ export const SEATED: Record<string, Pose> = {
     far: { x: 44, y: -140 },
     near: { x: 70, y: -140 },
     arms: "front",
-    ...SITTING,
+    ...SITTING_POSE,
     turn: 9,
     object: "piano",
     synonyms: "piano",
   },
   "play-chess": {
-    ...AT_TABLE,
+    ...POSE_AT_TABLE,
     far: [44, -40],
     near: [64, 16],
     object: "chess",
@@ -98,7 +98,7 @@ export const SEATED: Record<string, Pose> = {
     far: { x: 10, y: -150 },
     near: { x: 34, y: -150 },
     arms: "front",
-    ...SITTING,
+    ...SITTING_POSE,
     grip: "both",
     object: "sofa",
     holdsByDefault: "video-game",

@@ -5,5 +5,11 @@ export const HAND_AT_MOUTH = { x: 38, y: -208 };
 export const HAND_AT_EAR = { x: 42, y: -246 };
 export const HANGING_ARM: ArmPosition = [10, 4];
 export const WALKING_LEGS: Pose["legs"] = [-24, -34, 24, 10];
-export const SITTING: Pose = { legs: [70, 4, 78, 6], seated: true };
-export const AT_TABLE: Pose = { arms: "table", legless: true, object: "table", face: "calm", eyesDown: 3 };
+export const SITTING_POSE: Pose = { legs: [70, 4, 78, 6], seated: true };
+export const POSE_AT_TABLE: Pose = {
+  arms: "table",
+  legless: true,
+  object: "table",
+  face: "calm",
+  eyesDown: 3,
+};

@@ -1,7 +1,7 @@
 import type { Pose } from "../poses.ts";
 import { HAND_AT_CHEST, HAND_AT_EAR, HANGING_ARM } from "./shared-poses.ts";
 
-export const WITH_OTHERS: Record<string, Pose> = {
+export const POSES_WITH_OTHERS: Record<string, Pose> = {
   stand: { synonyms: "be do exist appear stand-up" },
   wave: { far: [14, 8], near: [138, 172], face: "open", synonyms: "hello goodbye bye say-hello say-goodbye" },
   greet: { far: HANGING_ARM, near: [62, 108], face: "open", synonyms: "welcome introduce include" },

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { writeOutSpanish } from "./spanish-read-aloud.ts";
+import { writeOutSpanish } from "./written-out-spanish.ts";
 
 test.each([
   ["Tengo 21 libros y 31 casas.", "Tengo veintiún libros y treinta y una casas."],
