@@ -1,7 +1,7 @@
 import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { memberScoreReader, progressText } from "./results-page.ts";
+import { memberScoreReader, planProgressText } from "./results-page.ts";
 import { type MemberPlan, planTitleOrEmpty } from "./teacher-plan-copies.ts";
 
 export const teacherPageAddress = "/teach/";
@@ -11,7 +11,7 @@ export function memberListPageContent(group: readonly MemberPlan[], accounts: Ac
   const scoresOf = memberScoreReader(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>
     html`<li><a class="card member" href="${planPageAddressOf(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
-<small>${member.email}</small><small>${progressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
+<small>${member.email}</small><small>${planProgressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
     const members = plans.get(planTitleOrEmpty(one));

@@ -44,7 +44,7 @@ const lessonsIn = ({ entries }: TeacherPlan) => [
 ];
 
 /** Returns a text such as "3 of 8 lessons taken, 1 below 70%". */
-export function progressText(plan: TeacherPlan, scoresOf: (module: ModuleKey) => string): string {
+export function planProgressText(plan: TeacherPlan, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
   const modules = new Set(planned.map(({ module }) => module));

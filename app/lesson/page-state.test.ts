@@ -3,7 +3,7 @@ import { multipleChoiceScoreSlotsOf } from "../../course/modules.ts";
 import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { optionValues, switchMusic } from "../progress/presentation-options.ts";
+import { presentationOptionValues, switchMusic } from "../progress/presentation-options.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
 import { gradeAndSaveResult } from "./grade-and-save-result.ts";
 import type { ExerciseResult, LessonDefinition, Step } from "./lesson-definition.ts";
@@ -63,7 +63,7 @@ function openLesson({ lesson, storedTexts = {}, menu }: Setting = {}) {
 const fieldsOf = (sent: [string, string][]) => sent.map(([field]) => field);
 
 describe("playback", () => {
-  test.each(optionValues.playback)("plays from the title to the end in the mode %s", (mode) => {
+  test.each(presentationOptionValues.playback)("plays from the title to the end in the mode %s", (mode) => {
     const recordings = {
       fastFirst: ["fast", "slow"],
       slowFirst: ["slow", "fast"],

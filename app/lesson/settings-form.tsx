@@ -1,6 +1,10 @@
 import { courseLanguage } from "../../course/config.ts";
 import { playbackModes } from "../progress/playback-modes.ts";
-import { type ModuleOptions, type OptionName, optionValues } from "../progress/presentation-options.ts";
+import {
+  type ModuleOptions,
+  type OptionName,
+  presentationOptionValues,
+} from "../progress/presentation-options.ts";
 import "./settings-form.css";
 
 interface Field<Name extends OptionName> {
@@ -61,7 +65,7 @@ export function SettingsForm({ options, change, without = [] }: SettingsFormProp
           value={options[name]}
           onChange={({ currentTarget }) => change(name, currentTarget.value)}
         >
-          {optionValues[name].map((value) => (
+          {presentationOptionValues[name].map((value) => (
             <option key={value} id={value === "foreign" ? "foreignText" : undefined} value={value}>
               {textOf(value)}
             </option>

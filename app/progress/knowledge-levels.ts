@@ -1,5 +1,5 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import { entriesOf, parseNumberUpTo, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, parseNumberUpTo, type SyncedList, withItemAt } from "./stored-list.ts";
 
 /** How well the learner thinks they know each lesson, from 1 to 4. 0 if they haven't said it yet. */
 export function knowledgeLevels(module: ModuleKey): SyncedList<readonly number[]> {
@@ -20,5 +20,5 @@ export function withKnowledgeLevel(
   lesson: number,
   level: number,
 ): readonly number[] {
-  return withItem(levels, lesson - 1, level, 0);
+  return withItemAt(levels, lesson - 1, level, 0);
 }

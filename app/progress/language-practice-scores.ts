@@ -1,6 +1,6 @@
 import { lastStoryNumber } from "../../course/map/story-levels.ts";
 import { type ListMerger, mergeByPosition } from "./list-merge.ts";
-import { entriesOf, parseNumber, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, parseNumber, type SyncedList, withItemAt } from "./stored-list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
@@ -65,7 +65,7 @@ export const mergeLanguagePracticeScores: ListMerger = (ours, theirs, base, merg
     mergeEntry,
   ).split(":");
   const storyMode = items[storyModeAt];
-  return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
+  return (storyMode ? withItemAt(merged, storyModeAt, storyMode, "0") : merged).join(":");
 };
 
 const versionMark = "500000";

@@ -7,7 +7,7 @@ import type { LessonPlace } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
 import { unfinishedLessonKeys } from "./resume-state.ts";
 import { moduleScores, takenLessonKeys, withLessonTaken } from "./scores.ts";
-import { changeAndSend, entriesOf, readStored, type SyncedList, withItem } from "./stored-list.ts";
+import { changeAndSend, entriesOf, readStored, type SyncedList, withItemAt } from "./stored-list.ts";
 import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "./stored-paths.ts";
 
 type StoredPath = typeof storedRecommendedPath;
@@ -91,7 +91,7 @@ function movePosition(
   const lessons = availableLessonsOnPath(readStored(learner, path));
   const position = newPosition(lessons, progressOnPath(learner, path, lessons));
   if (position)
-    changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, position, "0"));
+    changeAndSend(learner, pathPositions, (positions) => withItemAt(positions, index, position, "0"));
 }
 
 export function recordLessonTaken(

@@ -6,17 +6,17 @@ import type { Learner, StoredTexts } from "./learner.ts";
 import { playbackModeKeys } from "./playback-modes.ts";
 import { setOrRemoveText } from "./stored-list.ts";
 
-export const optionValues = {
+export const presentationOptionValues = {
   music: ["on", "off"],
   playback: playbackModeKeys,
   interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
   text: ["both", "foreign", "english", "none"],
 } as const;
 
-export type OptionName = keyof typeof optionValues;
-export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][number] };
+export type OptionName = keyof typeof presentationOptionValues;
+export type ModuleOptions = { [Name in OptionName]: (typeof presentationOptionValues)[Name][number] };
 
-const optionNames = Object.keys(optionValues) as OptionName[];
+const optionNames = Object.keys(presentationOptionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
 /**
@@ -26,7 +26,7 @@ const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: 
 export function readModuleOptions(learner: Learner, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const stored = learner.storedTexts.get(keyOf(name, module));
-    return [name, optionValues[name].find((value) => value === stored) ?? defaults[name]];
+    return [name, presentationOptionValues[name].find((value) => value === stored) ?? defaults[name]];
   });
   return Object.fromEntries(chosen);
 }

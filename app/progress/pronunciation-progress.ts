@@ -1,4 +1,4 @@
-import { entriesOf, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, type SyncedList, withItemAt } from "./stored-list.ts";
 
 export const voiceChoices = ["both", "male", "female"] as const;
 export type VoiceChoice = (typeof voiceChoices)[number];
@@ -19,7 +19,7 @@ export function chosenVoice(items: readonly string[]): VoiceChoice {
 }
 
 export function withChosenVoice(items: readonly string[], voice: VoiceChoice): readonly string[] {
-  return withItem(items, 0, String(voiceChoices.indexOf(voice)), "");
+  return withItemAt(items, 0, String(voiceChoices.indexOf(voice)), "");
 }
 
 export function isSoundCompleted(items: readonly string[], sound: number): boolean {
@@ -31,5 +31,5 @@ export function withSoundCompleted(
   sound: number,
   completed: boolean,
 ): readonly string[] {
-  return withItem(items, sound, completed ? "1" : "0", "");
+  return withItemAt(items, sound, completed ? "1" : "0", "");
 }

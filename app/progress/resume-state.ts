@@ -8,7 +8,7 @@ import {
   readStored,
   type StoredList,
   setOrRemoveText,
-  withItem,
+  withItemAt,
 } from "./stored-list.ts";
 
 interface ResumePosition {
@@ -79,7 +79,7 @@ export const menuScrollFractions: StoredList<readonly number[]> = {
 };
 
 export function withMenuScrolled(fractions: readonly number[], menuNumber: number, fraction: number) {
-  return withItem(fractions, menuNumber - 1, fraction, 0);
+  return withItemAt(fractions, menuNumber - 1, fraction, 0);
 }
 
 /** Returns the page that the next login offers to reopen. */

@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, parseNumberUpTo, readStored, type SyncedList, withItem } from "./stored-list.ts";
+import { entriesOf, parseNumberUpTo, readStored, type SyncedList, withItemAt } from "./stored-list.ts";
 
 /**
  * The best percentage of each exercise of a lesson. All are 0 if the lesson was only heard. The list is empty
@@ -51,7 +51,7 @@ export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) >
 export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
   return isTaken(lessons[lesson - 1])
     ? lessons
-    : withItem(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
+    : withItemAt(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
 }
 
 export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
@@ -86,7 +86,7 @@ export function withExerciseResult(
   const raised = exercisesWithNewBest(scoreSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
-  return withItem(lessons, lesson - 1, best, []);
+  return withItemAt(lessons, lesson - 1, best, []);
 }
 
 type MedalLimits = Readonly<Record<MedalKind, number>>;

@@ -90,7 +90,7 @@ export function entriesOf(text: string, separator = ":"): string[] {
 }
 
 /** Returns a copy with one item replaced. A list that is too short is extended with `filler`. */
-export function withItem<Item>(items: readonly Item[], index: number, item: Item, filler: Item): Item[] {
+export function withItemAt<Item>(items: readonly Item[], index: number, item: Item, filler: Item): Item[] {
   const longer = Array.from({ length: Math.max(items.length, index + 1) }, (_, i) => items[i] ?? filler);
   longer[index] = item;
   return longer;

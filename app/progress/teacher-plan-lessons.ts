@@ -1,7 +1,7 @@
 import type { Learner } from "./learner.ts";
 import { pathPositions, pathsWithPosition } from "./learning-path-position.ts";
 import { takenLessonKeys } from "./scores.ts";
-import { changeAndSend, changeStored, readStored, withItem } from "./stored-list.ts";
+import { changeAndSend, changeStored, readStored, withItemAt } from "./stored-list.ts";
 import { storedTeachersPath } from "./stored-paths.ts";
 
 /**
@@ -16,5 +16,5 @@ export function storePlanLessons(learner: Learner, lessons: readonly string[]): 
   const hasNewBefore = lessons.slice(0, lessons.indexOf(position)).some((key) => !known.has(key));
   changeStored(learner, storedTeachersPath, () => lessons);
   if (formerLessons.includes(position) && lessons.includes(position) && hasNewBefore)
-    changeAndSend(learner, pathPositions, (positions) => withItem(positions, index, "0", "0"));
+    changeAndSend(learner, pathPositions, (positions) => withItemAt(positions, index, "0", "0"));
 }

@@ -29,7 +29,7 @@ import {
   changeStored,
   parseNumber,
   type SyncedList,
-  withItem,
+  withItemAt,
 } from "../../app/progress/stored-list.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
@@ -121,7 +121,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   kind(
     pathPositions,
     (lessons) => lessons.map((lesson, path) => [path, parseNumber(lesson.replace("vocab", ""))] as const),
-    (known, random) => withItem(known, random(3), `vocab${1 + random(lessons)}`, "0"),
+    (known, random) => withItemAt(known, random(3), `vocab${1 + random(lessons)}`, "0"),
   ),
   {
     key: resumePositions.key,

@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
-import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
+import { changeAndSend, readStored, withItemAt } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
@@ -119,7 +119,7 @@ export class CurrentStory {
       return {
         ...scores,
         readingSeconds: scores.readingSeconds + this.clock.takeUnsaved(),
-        storySteps: withItem(scores.storySteps, index, step, 0),
+        storySteps: withItemAt(scores.storySteps, index, step, 0),
         storyMode: this.mode.value,
       };
     });
