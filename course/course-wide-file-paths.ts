@@ -1,4 +1,5 @@
 import { courseLanguage } from "./config.ts";
+import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { ModuleKey } from "./modules.ts";
 
 const search = `/search/scripts/${courseLanguage}`;
@@ -9,15 +10,15 @@ const search = `/search/scripts/${courseLanguage}`;
  */
 export const courseWideFiles = {
   keywords: `${search}/keywords.json`,
-  sentences: "/dict/sentences.json",
-  englishSounds: "/audio/english.json",
+  dictionarySentences: "/dict/sentences.json",
+  audioCourse: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
   stories: "/extra/stories.json",
 };
-export type CourseWideFile = keyof typeof courseWideFiles;
+export type CourseWideFileName = keyof typeof courseWideFiles;
 
 export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
-export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
+export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
 /**
  * Has only one sentence of each lesson. With this small file the language practice starts before all sentences have
  * loaded.
@@ -27,4 +28,4 @@ export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
 /** The dictionary is split into small files. A look-up loads only the few that it needs. */
 export const dictionaryPartFile = (number: number) => `/dict/words/${number}.json`;
-export const spellingWordsFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;
+export const spellingWordsFile = (side: DictionarySide) => `/dict/spelling/${side}.json`;

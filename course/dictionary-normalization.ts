@@ -12,7 +12,7 @@ export const otherDictionarySide = { foreign: "english", english: "foreign" } as
 export const indexInTranslationPair = { foreign: 0, english: 1 } as const;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
-export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
+export const normalizeForDictionary = { foreign: lettersOnly, english: normalizeEnglish };
 
 const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startPattern(courseLanguageBasics.articles);
@@ -34,7 +34,7 @@ export const warningIn = (text: string): string | undefined => /\b(vulgar [^()]*
  * entry translates all three.
  */
 export function lookupKeyOf(text: string, side: DictionarySide): string {
-  const key = normalize[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
+  const key = normalizeForDictionary[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 

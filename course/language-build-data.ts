@@ -18,7 +18,7 @@ export interface LanguageBuildData {
    * without their forms.
    */
   formsOfTableRow?(row: TranslationPair): TranslationPair[];
-  untaughtWords: readonly TranslationPair[];
+  extraDictionaryWords: readonly TranslationPair[];
   commonLookups?: CommonLookups;
   englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null;
   searchKeywords: Partial<Record<LessonKey, string>>;

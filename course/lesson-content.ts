@@ -5,6 +5,7 @@
 // English one. Paths of pictures and recordings begin at the root of the site.
 
 import { searchListPrefix } from "./config.ts";
+import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardLetter, ModuleKey } from "./modules.ts";
@@ -36,7 +37,7 @@ export interface ExerciseItem extends BilingualText {
   asked?: false;
 }
 
-export interface Item extends ExerciseItem {
+export interface ContentItem extends ExerciseItem {
   /** "title" names the topic of the lesson. "word" includes phrases and verb forms. */
   kind: "title" | "word" | "sentence";
   slow: string;
@@ -46,14 +47,14 @@ export interface Item extends ExerciseItem {
 }
 
 /** A further wrong choice for exercises of lessons that have too few items. */
-type Decoy = BilingualText & Pick<Item, "picture">;
+type Decoy = BilingualText & Pick<ContentItem, "picture">;
 
 export interface Narration {
   text: string;
   recording: string;
 }
 
-interface Lesson<Kind extends Item = Item> {
+interface LessonContent<Kind extends ContentItem = ContentItem> {
   lessonNumber: number;
   lessonTitle: string;
   cover: string;
@@ -62,7 +63,7 @@ interface Lesson<Kind extends Item = Item> {
   items: Kind[];
 }
 
-export interface ExampleItem extends Item {
+export interface ExampleItem extends ContentItem {
   /**
    * Index of the section that has the example. On exercise pages: index of its lesson among the lessons of the
    * category.
@@ -71,7 +72,7 @@ export interface ExampleItem extends Item {
 }
 
 /** The exercise page of a grammar category, with the examples of all its lessons. */
-export interface BlockExercisePage extends Lesson<ExampleItem> {
+export interface BlockExercisePage extends LessonContent<ExampleItem> {
   borrowed: ExampleItem[];
   exerciseNote?: string;
   teachesGender?: true;
@@ -94,19 +95,19 @@ export interface BlockLessonContent extends BlockExercisePage {
 
 export interface BlockSection {
   title: BilingualText;
-  heading: BilingualText & Pick<Item, "fast" | "slow">;
+  heading: BilingualText & Pick<ContentItem, "fast" | "slow">;
   narration?: Narration;
   skipsHeading?: true;
 }
 
-export interface VocabItem extends Item {
+export interface VocabItem extends ContentItem {
   /** The word's gender. Absent for words without one, such as greetings and numbers. */
   gender?: "feminine" | "masculine";
   label: string;
 }
 
 /** A question that is answered with a word of the lesson, or a sentence with a gap for that word. */
-export interface FillIn {
+export interface VocabQuestion {
   /** Position of the right word in `items`, from 1. */
   answer: number;
   question: BilingualText & { recording: string };
@@ -114,8 +115,8 @@ export interface FillIn {
   picture: string;
 }
 
-export interface VocabLessonContent extends Lesson<VocabItem> {
-  fillIns: FillIn[];
+export interface VocabLessonContent extends LessonContent<VocabItem> {
+  fillIns: VocabQuestion[];
   decoy?: Decoy;
   note?: string;
   withoutExercises?: true;
@@ -139,23 +140,23 @@ export interface MatchPuzzleContent {
 }
 
 /** The content of a verb lesson. Its items come in pairs: a verb form, then a sentence with it. */
-export interface VerbLessonContent extends Lesson {
+export interface VerbLessonContent extends LessonContent {
   /**
    * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
    * "gathered": sentences from other lessons.
    */
   kind: "individual" | "key" | "express" | "gathered";
-  pairs: FormInTable[];
+  pairs: HighlightedTableRows[];
   tables: ConjugationTable[];
   /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
-  more: Item[];
+  more: ContentItem[];
   decoys: Decoy[];
   note?: string;
   verb?: VerbFacts;
 }
 
-export interface FormInTable {
+export interface HighlightedTableRows {
   title: string;
   /** Index of the conjugation table that is shown beside the sentence. */
   table: number;
@@ -180,7 +181,7 @@ export type VerbClass = string;
 export type RecordedText = BilingualText & { recording: string };
 
 /** The content of verb lessons 117 to 140, which teach the regular endings of a tense. */
-export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
+export interface VerbEndingLessonContent extends Omit<LessonContent, "items"> {
   tense: string;
   verbClass: VerbClass;
   imperative?: true;
@@ -190,7 +191,7 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
    * Conjugation tables of the presentation: first the endings alone, then two verbs. Lessons on all three verb classes
    * have a verb of each class.
    */
-  taught: EndingTable[];
+  taught: EndingLessonTable[];
   /**
    * The verbs that exercises ask: `puzzle` is for the match exercise, and `persons` has the forms to write. Empty for
    * some lessons.
@@ -198,7 +199,7 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   asked: { puzzle: MatchPuzzleContent; persons: RecordedText[] }[];
 }
 
-export interface EndingTable {
+export interface EndingLessonTable {
   verbClass?: VerbClass;
   stem: string;
   /** Has no recording if the table shows only endings. */
@@ -207,7 +208,7 @@ export interface EndingTable {
   picture: string;
 }
 
-export interface ConvoLine extends Item {
+export interface ConvoItem extends ContentItem {
   speaker: 1 | 2;
   /** Recording of the English text. */
   inEnglish: string;
@@ -225,12 +226,12 @@ export interface Face {
   talking: string;
 }
 
-export interface ConvoLessonContent extends Lesson<ConvoLine> {
+export interface ConvoLessonContent extends LessonContent<ConvoItem> {
   titleRecording: string;
 }
 
 /** The combined practice of a module, which is its lesson 0. It has the items of all lessons. */
-export interface CombinedPracticeContent extends Omit<Lesson, "items"> {
+export interface CombinedPracticeContent extends Omit<LessonContent, "items"> {
   lessonNumber: 0;
   lessons: { [lesson: number]: ExerciseItem[] };
 }
@@ -245,7 +246,7 @@ export interface LessonContentByModule {
 /** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
 export type MediaHashes = Record<string, string>;
 
-export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly Item[] {
+export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly ContentItem[] {
   return "items" in content ? content.items : [];
 }
 
@@ -288,23 +289,21 @@ export type TranslationPair = [foreign: string, english: string];
  * What many people look up in the dictionary, by language, with its translations: "light" has "la luz (lamp) / ligero
  * (weight)".
  */
-export type CommonLookups = Record<
-  "foreign" | "english",
-  readonly (readonly [asked: string, answers: string])[]
->;
+export type CommonLookups = Record<DictionarySide, readonly (readonly [lookedUp: string, answers: string])[]>;
 
 /**
  * A part of the dictionary: for each language, translations by word or phrase. The most common translation comes first.
  */
-export interface DictionaryPart extends Record<"foreign" | "english", Record<string, string>> {
+export interface DictionaryPart extends Record<DictionarySide, Record<string, string>> {
   /** Verbs by the first five letters of their forms. The dictionary conjugates them if a word has no entry. */
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
 /** All words that the dictionary knows in a language, separated by spaces: the common look-ups, then the others. */
-export type SpellingWords = readonly [asked: string, others: string];
+export type SpellingWords = readonly [lookedUp: string, others: string];
 
-export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
+export interface PlainSentence
+  extends Pick<ContentItem, "foreign" | "english" | "picture" | "fast" | "slow"> {
   /** Picture of the speaker, if the sentence is from a conversation. */
   speaker?: string;
 }
@@ -322,11 +321,11 @@ export interface AudioCourseContent {
   [conversation: number]: {
     title: string;
     titleRecording: string;
-    lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[];
+    lines: Pick<ConvoItem, "fast" | "slow" | "inEnglish">[];
   };
 }
 
-export interface StoryEntry {
+export interface StoryListEntry {
   number: number;
   level: StoryLevel;
   title: string;

@@ -129,7 +129,7 @@ export interface VocabularyLesson {
   /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
   recordedOnce?: true;
   /** `false`: the combined practice, which asks the words of all lessons, leaves this lesson out. */
-  inPractice?: false;
+  inCombinedPractice?: false;
 }
 
 interface LineOptions extends Pick<SpeechOptions, "say"> {
@@ -141,7 +141,7 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */
   wantsReply?: boolean;
   /** `false`: exercises never offer this line as a wrong reply, because it might fit other questions. */
-  offered?: false;
+  offeredAsReply?: false;
   /**
    * Numbers, from 1, of other lines that would also answer this line. Exercises don't offer them as wrong replies to
    * it.
@@ -152,21 +152,21 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   /**
    * The figure who stands at the left (or right) from this line on: another person, or the same one with another look.
    */
-  left?: Speaker;
-  right?: Speaker;
+  left?: PictureFigure;
+  right?: PictureFigure;
 }
 
 export type ConversationLine = [foreign: string, english: string, options?: LineOptions];
 
 /** A person's name in picture lines: "emma", or a job such as "waiter". */
-export type Speaker = string;
+export type PictureFigure = string;
 
 export interface Conversation {
   color?: LessonColor;
   /** Spanish title of the conversation; the menu has the English one. Lessons of the travel story have no title. */
   title?: string;
   /** The two people who talk. The left one begins. Each has a voice of their own. */
-  speakers: [left: Speaker, right: Speaker];
+  speakers: [left: PictureFigure, right: PictureFigure];
   /**
    * Picture line for the menu: both speakers, a "|", and the place where they talk. The lesson shows the same place
    * behind them.

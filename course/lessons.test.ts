@@ -33,7 +33,7 @@ describe("the course map", () => {
   it("names lessons in a path so that they can be told apart", () => {
     const captions = parseLessonKeys("verb10 verb118 verb135 verb145 verb149 verb176 verb178 verb195 verb50")
       .map(lessonOfKey)
-      .map((lesson) => menus.captionInPath(lesson).join(" / "));
+      .map((lesson) => menus.captionOutsideMenuRow(lesson).join(" / "));
     expect(captions).toEqual([
       "Ir / Present",
       "Preterite / AR Endings",
@@ -49,7 +49,7 @@ describe("the course map", () => {
 });
 
 describe.each(languageNames)("the map of %s", (language) => {
-  const { block, vocab, convo, key, individual, endings, express, moreExamples, learningPath } =
+  const { block, vocab, convo, keyVerbs, individual, endings, express, moreExamples, learningPath } =
     courseMaps[language];
   const { outsideCategory = "" } = courseMaps[language];
   const numbersIn = (rows: readonly ModuleRow[]) =>
@@ -57,7 +57,7 @@ describe.each(languageNames)("the map of %s", (language) => {
 
   it("has every lesson once", () => {
     const verbs = [
-      ...numbersIn([...key, ...endings, ...express, ...moreExamples]),
+      ...numbersIn([...keyVerbs, ...endings, ...express, ...moreExamples]),
       ...numberRange(individual.from, individual.from + individual.verbs.length - 1),
     ];
     const found = { block: numbersIn(block), vocab: numbersIn(vocab), convo: numbersIn(convo), verb: verbs };

@@ -85,7 +85,7 @@ const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
   Block: lessonsOf("block", "Block", courseMap.block),
   Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
   Convo: lessonsOf("convo", "Convo", courseMap.convo),
-  Key: lessonsOf("verb", "Key", courseMap.key),
+  Key: lessonsOf("verb", "Key", courseMap.keyVerbs),
   Indi: lessonsOf("verb", "Indi", individualVerbRows),
   Endings: lessonsOf("verb", "Endings", courseMap.endings),
   Extra: lessonsOf("verb", "Extra", [...courseMap.express, ...courseMap.moreExamples]),

@@ -159,7 +159,7 @@ const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   sprint: false,
 };
 
-export const multipleChoiceScoreSlotsOf = (group: LessonGroup): readonly ScoreSlot[] =>
+export const multipleChoiceSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.entries(lessonGroups[group].exercises).flatMap(([name, slot]) =>
     isMultipleChoice[name as ExerciseName] ? slot : [],
   );

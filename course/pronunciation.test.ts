@@ -3,22 +3,22 @@ import {
   englishPronunciationEntries,
   foreignPronunciationEntries,
   pronunciationEntriesPerSound,
+  pronunciationRecordingTexts,
   soundDescriptions,
   soundGroups,
-  spokenPronunciationEntries,
 } from "./pronunciation.ts";
 
 const sounds = soundGroups.flatMap((group) => group.sounds);
 
 test("48 sounds have a name, five words that show them and a description", () => {
   expect(soundGroups.map((group) => group.sounds.length)).toEqual([25, 4, 6, 12, 1]);
-  const lists = [foreignPronunciationEntries, englishPronunciationEntries, spokenPronunciationEntries].map(
+  const lists = [foreignPronunciationEntries, englishPronunciationEntries, pronunciationRecordingTexts].map(
     (list) => list.length,
   );
   expect([pronunciationEntriesPerSound, ...lists]).toEqual([6, 288, 288, 288]);
   expect(foreignPronunciationEntries.filter((word) => !/<strong>/.test(word) || /_/.test(word))).toEqual([]);
   expect(
-    [...englishPronunciationEntries, ...spokenPronunciationEntries].filter(
+    [...englishPronunciationEntries, ...pronunciationRecordingTexts].filter(
       (word) => !word || /[_<]/.test(word),
     ),
   ).toEqual([]);

@@ -450,12 +450,12 @@ export const englishPronunciationEntries = sounds.flatMap(({ letters, variant, w
 ]);
 export const soundDescriptions = sounds.map(({ how }) => withCourseMarkup(how));
 
-export const spokenPronunciationEntries = sounds.flatMap(({ letters, say, words }) => [
+export const pronunciationRecordingTexts = sounds.flatMap(({ letters, say, words }) => [
   say ?? letters.replace(/\/.*/, ""),
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),
 ]);
 
-export const pronunciationRecordingPaths = (entry: number) => ({
+export const recordingPathsOfEntry = (entry: number) => ({
   male: `pronun/sounds/pronun${entry}.mp3`,
   female: `pronun/sounds/fpronun${entry}.mp3`,
 });

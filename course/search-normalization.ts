@@ -11,10 +11,10 @@ export const normalizePhrases = (list: string): string =>
   `,${removeAccents(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
 /** Finds these words in a text that was not normalized, with any punctuation between them. */
-export const patternForWords = (words: readonly string[]): RegExp =>
+export const patternForPhrase = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 
-export function normalizeIndexText(text: string): string {
+export function normalizeSentences(text: string): string {
   const letters = removeAccents(
     text
       .toLowerCase()

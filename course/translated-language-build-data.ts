@@ -3,7 +3,7 @@ import { withSharedKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
+import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
 import { tableRowsInTense, type VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
 /** What each language must provide whose lessons are translated from Spanish. */
@@ -13,7 +13,7 @@ export interface TranslatedLanguageParts
   verbLessonTables: VerbLessonTables;
   pluralOf(word: string, english: string): string | null;
   searchKeywords?: LanguageBuildData["searchKeywords"];
-  untaughtWords?: LanguageBuildData["untaughtWords"];
+  extraDictionaryWords?: LanguageBuildData["extraDictionaryWords"];
 }
 
 /** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
@@ -28,12 +28,12 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts)
     search,
     englishReplacements,
     searchKeywords = {},
-    untaughtWords = [],
+    extraDictionaryWords = [],
   } = language;
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
-      ...Object.entries(verbLessonTables.key).flatMap(([lessons, [infinitive, english]]) => {
+      ...Object.entries(verbLessonTables.keyVerbs).flatMap(([lessons, [infinitive, english]]) => {
         const [first, last = first] = lessons.split("-").map(Number);
         const keys = Array.from(
           { length: last! - first! + 1 },
@@ -55,13 +55,13 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts)
     verbFormsOfWord: () => [],
     formsOfTableRow,
     // Adds the simple present. Some tables only show "I am sleeping", but people also look up "I sleep".
-    untaughtWords: [
-      ...untaughtWords,
+    extraDictionaryWords: [
+      ...extraDictionaryWords,
       ...verbs
         .flatMap((verb) => tableRowsInTense(verbLessonTables.conjugationRules, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
-      ...[...Object.values(verbLessonTables.key), ...verbs].flatMap((verb) =>
-        pastParticiple(verbLessonTables.conjugationRules, [...verb]),
+      ...[...Object.values(verbLessonTables.keyVerbs), ...verbs].flatMap((verb) =>
+        participleWithEnglish(verbLessonTables.conjugationRules, [...verb]),
       ),
     ],
     englishOfVerbWithPronouns: () => null,

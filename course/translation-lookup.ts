@@ -27,17 +27,17 @@ function cachedKeyOf(text: string, side: DictionarySide): string {
   return key;
 }
 
-export function indexByText(rows: readonly TranslationPair[], side: DictionarySide): TranslationIndex {
+export function indexByText(entries: readonly TranslationPair[], side: DictionarySide): TranslationIndex {
   const found = new Map<string, TranslationPair[]>();
-  for (const row of rows) {
-    const text = row[indexInTranslationPair[side]];
+  for (const entry of entries) {
+    const text = entry[indexInTranslationPair[side]];
     for (const key of new Set(
       [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side)),
     )) {
       if (!key) continue;
       const others = found.get(key);
-      if (others) others.push(row);
-      else found.set(key, [row]);
+      if (others) others.push(entry);
+      else found.set(key, [entry]);
     }
   }
   return found;
@@ -48,19 +48,19 @@ export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: str
     grammarForDictionary!.formsOfVerb({ infinitive, english }),
   );
 
-export function translationsIn(rows: TranslationIndex, text: string, side: DictionarySide): string[] {
+export function translationsIn(index: TranslationIndex, text: string, side: DictionarySide): string[] {
   const translations =
-    side === "english" ? translationsOfEnglish(text, rows) : translationsOfForeign(text, rows);
+    side === "english" ? translationsOfEnglish(text, index) : translationsOfForeign(text, index);
   return bestDistinctTranslations(translations, otherDictionarySide[side]);
 }
 
 /** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
 function withoutCommands(
-  rows: readonly TranslationPair[] = [],
+  entries: readonly TranslationPair[] = [],
   side: DictionarySide,
 ): readonly TranslationPair[] {
-  const others = rows.filter((row) => !row[indexInTranslationPair[side]].includes("!"));
-  return others.length ? others : rows;
+  const others = entries.filter((entry) => !entry[indexInTranslationPair[side]].includes("!"));
+  return others.length ? others : entries;
 }
 
 /** Moves the masculine plural to the front: "neighbors" are "los vecinos", unless all are women. */
@@ -75,17 +75,17 @@ const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
 /** Leaves out vulgar words if there are others: "I take" is "tomo" rather than "cojo". */
-function withoutVulgarWords(rows: readonly TranslationPair[]): readonly TranslationPair[] {
-  const others = rows.filter(([, english]) => !warningIn(english));
-  return others.length ? others : rows;
+function withoutVulgarWords(entries: readonly TranslationPair[]): readonly TranslationPair[] {
+  const others = entries.filter(([, english]) => !warningIn(english));
+  return others.length ? others : entries;
 }
 
-function translationsOfEnglish(text: string, rows: TranslationIndex): string[] {
-  const rowsFor = (english: string) => withoutVulgarWords(withoutCommands(rows.get(english), "english"));
+function translationsOfEnglish(text: string, index: TranslationIndex): string[] {
+  const entriesFor = (english: string) => withoutVulgarWords(withoutCommands(index.get(english), "english"));
   const translationIn = ([foreign, english]: TranslationPair, hint = warningIn(english)) =>
     foreign.split(" / ")[0]! + (hint ? ` (${hint})` : "");
-  const found = rowsFor(text);
-  const words = masculinePluralFirst(withoutPartialForms(found.map((row) => translationIn(row))));
+  const found = entriesFor(text);
+  const words = masculinePluralFirst(withoutPartialForms(found.map((entry) => translationIn(entry))));
   // Leaves out longer forms of earlier translations: "rojos" after "rojo".
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
@@ -97,16 +97,16 @@ function translationsOfEnglish(text: string, rows: TranslationIndex): string[] {
     ["i", "I"],
     ["anybody", "he/she/it"],
   ].map(([person, hint]) =>
-    rowsFor(`${person} ${text}`)
+    entriesFor(`${person} ${text}`)
       .slice(0, 1)
-      .map((row) => translationIn(row, warningIn(row[1]) ?? hint)),
+      .map((entry) => translationIn(entry, warningIn(entry[1]) ?? hint)),
   );
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
 /** Returns English translations: the first meaning of each entry, then the second meanings. */
-function translationsOfForeign(text: string, rows: TranslationIndex): string[] {
-  const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
+function translationsOfForeign(text: string, index: TranslationIndex): string[] {
+  const lists = withoutCommands(index.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }

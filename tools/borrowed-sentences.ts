@@ -1,6 +1,6 @@
 // Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
 
-import { type ExampleItem, type Item, itemsOf } from "../course/lesson-content.ts";
+import { type ContentItem, type ExampleItem, itemsOf } from "../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import {
@@ -24,7 +24,7 @@ export async function borrowedSentencesOf(number: number): Promise<ExampleItem[]
   return sections.flatMap((items, section) => items.map((item) => ({ ...item, section })));
 }
 
-async function borrowedPerSection(number: number): Promise<Item[][]> {
+async function borrowedPerSection(number: number): Promise<ContentItem[][]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const sections = lesson?.sections ?? [];
   return Promise.all(
@@ -41,7 +41,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
 export async function compileBorrowedSentence(
   section: GrammarSection,
   borrowed: BorrowedSentence,
-): Promise<Item | null> {
+): Promise<ContentItem | null> {
   const { module, lesson, position } = parseSentenceReference(borrowed);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && withTaughtWordMarked(section, borrowed, sentence);

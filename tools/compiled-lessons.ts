@@ -121,7 +121,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
 
 async function compiledCombinedPractice(module: CombinedPracticeModule): Promise<CompiledLesson> {
   const lessons = [...(await compiledLessonsOfModule(module)).values()]
-    .filter(({ inPractice }) => inPractice !== false)
+    .filter(({ inCombinedPractice }) => inCombinedPractice !== false)
     .map(({ content }) => content);
   // Leaves out grammar lessons without exercises, because the exercise page of their category asks the same
   // questions.

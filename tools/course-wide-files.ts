@@ -1,19 +1,19 @@
 import { plainSentencesIn, sentenceLengthCategory } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import {
-  type CourseWideFile,
+  type CourseWideFileName,
   courseWideFiles,
   dictionaryPartFile,
+  languagePracticeSentencesFile,
   oneSentencePerLessonFile,
   searchIndexFile,
-  sentencesFile,
   spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
 import { dictionaryPartCount, dictionarySides } from "../course/dictionary-normalization.ts";
 import {
   type AudioCourseContent,
-  type Item,
+  type ContentItem,
   itemsOf,
   type LanguagePracticeSentences,
   type LessonContentByModule,
@@ -36,10 +36,10 @@ import { lessonSource } from "./lesson-source.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
 import { spanishStoryTexts, storyContent, storyList, storySentences } from "./stories.ts";
 
-const contents: Record<CourseWideFile, () => Promise<object>> = {
+const contents: Record<CourseWideFileName, () => Promise<object>> = {
   keywords: searchKeywords,
-  sentences: async () => (await collectDictionaryMaterial()).sentences,
-  englishSounds: audioCourse,
+  dictionarySentences: async () => (await collectDictionaryMaterial()).sentences,
+  audioCourse,
   pronunciationMedia: () => mediaHashesAt(pronunciationRecordings.keys()),
   stories: storyList,
 };
@@ -51,7 +51,7 @@ export interface CourseWideFileCompiler {
 
 export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
   ...Object.entries(contents).map(([file, compile]) => ({
-    address: courseWideFiles[file as CourseWideFile],
+    address: courseWideFiles[file as CourseWideFileName],
     compile,
   })),
   ...Array.from({ length: dictionaryPartCount }, (_, number) => ({
@@ -65,7 +65,7 @@ export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
   { address: "/dict/phrases.json", compile: phrasesForOldApps },
   ...moduleKeys.map((module) => ({ address: searchIndexFile(module), compile: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
-    { address: sentencesFile(length), compile: () => languagePracticeSentences(length) },
+    { address: languagePracticeSentencesFile(length), compile: () => languagePracticeSentences(length) },
     { address: oneSentencePerLessonFile(length), compile: () => languagePracticeSentences(length, 1) },
   ]),
   ...numbersWithSource("story").map((number) => ({
@@ -150,7 +150,7 @@ function isInLanguagePractice(content: LessonContentByModule[ModuleKey]): boolea
   return !repeatsSentences;
 }
 
-type LessonItems = [number: number, items: readonly Item[]];
+type LessonItems = [number: number, items: readonly ContentItem[]];
 
 function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPerLesson?: number) {
   const fits = ({ foreign }: PlainSentence) => !length || sentenceLengthCategory(foreign) === length;

@@ -4,8 +4,8 @@ import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type {
   BilingualText,
   BlockLessonContent,
-  ConvoLine,
-  Item,
+  ContentItem,
+  ConvoItem,
   LessonContentByModule,
   Narration,
   VerbEndingLessonContent,
@@ -57,7 +57,7 @@ function partsOf(content: Exclude<LessonContentByModule[ModuleKey], { lessons: u
   return conversationParts(content.items);
 }
 
-const previewOf = (item: Item, label: string | number): PreviewItem => ({
+const previewOf = (item: ContentItem, label: string | number): PreviewItem => ({
   label: String(label),
   foreign: item.foreign,
   english: item.english,
@@ -73,7 +73,8 @@ const previewOf = (item: Item, label: string | number): PreviewItem => ({
     item.offered === false && "no wrong choice",
   ].filter((remark) => typeof remark === "string"),
 });
-const numberedPreviews = (items: readonly Item[]) => items.map((item, index) => previewOf(item, index + 1));
+const numberedPreviews = (items: readonly ContentItem[]) =>
+  items.map((item, index) => previewOf(item, index + 1));
 const narrationPreview = (label: string, { text, recording }: Narration): PreviewItem => ({
   label,
   foreign: text,
@@ -107,7 +108,7 @@ function grammarParts({ lessonTitle, titleRecording, ...content }: BlockLessonCo
   ];
 }
 
-function exerciseParts(items: readonly (Item & { section: number })[]): Part[] {
+function exerciseParts(items: readonly (ContentItem & { section: number })[]): Part[] {
   const sections = [...new Set(items.map(({ section }) => section))];
   return sections.map((section) => {
     const sectionItems = items.filter((item) => item.section === section);
@@ -141,7 +142,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
   ];
 }
 
-function conversationParts(lines: readonly ConvoLine[]): Part[] {
+function conversationParts(lines: readonly ConvoItem[]): Part[] {
   const spoken = lines.map((line, index) => ({
     ...previewOf(line, index + 1),
     picture: line.faces[line.speaker - 1]!.picture,

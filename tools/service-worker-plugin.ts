@@ -13,9 +13,9 @@ import { courseBasePath } from "../course/config.ts";
 import {
   courseWideFiles,
   dictionaryPartFile,
+  languagePracticeSentencesFile,
   oneSentencePerLessonFile,
   searchIndexFile,
-  sentencesFile,
   spellingWordsFile,
   storyFile,
 } from "../course/course-wide-file-paths.ts";
@@ -89,7 +89,10 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...Array.from({ length: dictionaryPartCount }, (_, number) => dictionaryPartFile(number)),
         ...dictionarySides.map(spellingWordsFile),
         ...moduleKeys.map(searchIndexFile),
-        ...sentenceLengths.flatMap((length) => [oneSentencePerLessonFile(length), sentencesFile(length)]),
+        ...sentenceLengths.flatMap((length) => [
+          oneSentencePerLessonFile(length),
+          languagePracticeSentencesFile(length),
+        ]),
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];

@@ -19,7 +19,7 @@ export const languageNames = Object.keys(languageBasics);`,
   "map/lesson-numbers.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
-  "verb-display.ts": `export { verbDisplay } from "./${languageKey}/verb-display.ts"`,
+  "verb-lesson-rules.ts": `export { verbLessonRules } from "./${languageKey}/verb-lesson-rules.ts"`,
   "verb-help-texts.ts": `export { verbHelpTexts } from "./${languageKey}/verb-help-texts.ts"`,
 };
 

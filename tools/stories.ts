@@ -1,4 +1,4 @@
-import type { Item, StoryContent, StoryEntry } from "../course/lesson-content.ts";
+import type { ContentItem, StoryContent, StoryListEntry } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { mediaOfStory, standaloneLines, storyListEntry, storyTitleAndLines } from "./compile/story.ts";
@@ -12,7 +12,7 @@ async function mapStories<Part>(part: (number: number, story: Story) => Part): P
   return stories.flatMap((story, index) => (story ? [part(storyOrder[index]!, story)] : []));
 }
 
-export const storyList = (): Promise<StoryEntry[]> => mapStories(storyListEntry);
+export const storyList = (): Promise<StoryListEntry[]> => mapStories(storyListEntry);
 
 export async function storyContent(number: number): Promise<StoryContent | null> {
   const story = await storySource(number);
@@ -22,7 +22,7 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 export const mediaOfAllStories = async (): Promise<[address: string, MediaRecipe][]> =>
   (await mapStories(mediaOfStory)).flat();
 
-export const storySentences = (): Promise<[number: number, Item[]][]> =>
+export const storySentences = (): Promise<[number: number, ContentItem[]][]> =>
   mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
 export async function spanishStoryTexts(number: number): Promise<string[]> {

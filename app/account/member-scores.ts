@@ -1,5 +1,5 @@
 import { type Lesson, lessons, scoreSlotsOf } from "../../course/lessons.ts";
-import { captionInPath } from "../../course/map/menus.ts";
+import { captionOutsideMenuRow } from "../../course/map/menus.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
 import { bestScores, isTaken, moduleScores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
@@ -54,6 +54,6 @@ export function parseMemberScores(reply: string): ModuleScoreTable[] {
 function titleOf(lesson: Lesson): string {
   const { module, parts } = lesson;
   if (parts === "quizOnly") return "<strong>Category Quiz</strong>";
-  const title = captionInPath(lesson).filter(Boolean).join(" - ");
+  const title = captionOutsideMenuRow(lesson).filter(Boolean).join(" - ");
   return module === "block" && title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
 }

@@ -1,4 +1,4 @@
-import type { Card, ConvoLine, Item, PlainSentence } from "../../course/lesson-content.ts";
+import type { Card, ContentItem, ConvoItem, PlainSentence } from "../../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
@@ -24,7 +24,7 @@ const cleaned = (text: string) =>
     .replace(/ $/, "");
 
 /** Returns a lesson's item without markup. Null if it has remarks in brackets or several forms. */
-export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
+export function plainSentence(item: ContentItem | ConvoItem | undefined): PlainSentence | null {
   if (!item?.english) return null;
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
   // Brackets, slashes and tags show that the item has remarks, several forms or line breaks.
@@ -44,7 +44,7 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
  * The sentences of a lesson that can be understood alone. Leaves out single words, and sentences that have a note,
  * `alone: false` or no length category.
  */
-export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
+export const plainSentencesIn = (items: readonly ContentItem[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
     const sentence = isClear ? plainSentence(item) : null;

@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
 import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
-import { verbDisplay } from "../../course/verb-display.ts";
+import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
@@ -65,7 +65,7 @@ export function ConjugationTable({
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
         {cell(<CourseText text={foreign} />)}
-        {explain && verbDisplay.starredRows.includes(row) && foreign !== noForm && (
+        {explain && verbLessonRules.starredRows.includes(row) && foreign !== noForm && (
           <StarredFormButton explain={explain} id={copy + starElementId(row)} />
         )}
       </td>
@@ -107,7 +107,7 @@ export function ConjugationTable({
   );
 }
 
-export const starElementId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
+export const starElementId = (row: number) => `starQues${verbLessonRules.starredRows.indexOf(row) + 1}`;
 
 interface StarredFormButtonProps {
   explain: OpenExplanation;

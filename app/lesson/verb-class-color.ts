@@ -1,6 +1,6 @@
-import { verbDisplay } from "../../course/verb-display.ts";
+import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
 
 const colors = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
 export const verbClassColor = (verbClass: string): string =>
-  colors[verbDisplay.verbClasses.indexOf(verbClass)] ?? colors[0]!;
+  colors[verbLessonRules.verbClasses.indexOf(verbClass)] ?? colors[0]!;

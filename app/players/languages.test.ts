@@ -5,7 +5,7 @@ import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import type {
   BilingualText,
-  Item,
+  ContentItem,
   VerbEndingLessonContent,
   VerbLessonContent,
 } from "../../course/lesson-content.ts";
@@ -98,7 +98,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/exercise-sentences.ts");
   let endings: typeof import("./verb-endings/exercises.tsx");
-  let sampleItem: typeof import("../../course/sample-item.ts").sampleItem;
+  let itemForTests: typeof import("../../course/item-for-tests.ts").itemForTests;
 
   beforeAll(async () => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
@@ -109,7 +109,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/exercise-sentences.ts");
     endings = await import("./verb-endings/exercises.tsx");
-    ({ sampleItem } = await import("../../course/sample-item.ts"));
+    ({ itemForTests } = await import("../../course/item-for-tests.ts"));
     return () => vi.unstubAllEnvs();
   });
 
@@ -122,12 +122,12 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     })),
   });
 
-  const itemsOf = (rows: readonly BilingualText[], asksWords: boolean): Item[] =>
+  const itemsOf = (rows: readonly BilingualText[], asksWords: boolean): ContentItem[] =>
     rows.flatMap(({ foreign, english }, index) => {
       const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;
       return [
-        sampleItem(foreign, english, { kind: "word", card, ...(!asksWords && { asked: false }) }),
-        sampleItem(`Et <strong>${foreign}</strong>.`, `And <em>${english}</em>.`, { card }),
+        itemForTests(foreign, english, { kind: "word", card, ...(!asksWords && { asked: false }) }),
+        itemForTests(`Et <strong>${foreign}</strong>.`, `And <em>${english}</em>.`, { card }),
       ];
     });
 
@@ -181,7 +181,11 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 
   it("asks a key verb of every person", () => {
-    const rows = tables.tableRowsInTense(lessons.conjugationRules, Object.values(lessons.key)[0]!, "present");
+    const rows = tables.tableRowsInTense(
+      lessons.conjugationRules,
+      Object.values(lessons.keyVerbs)[0]!,
+      "present",
+    );
     expect(play((page) => verbs.verbExercises(page, verbLesson("key", rows, [rows])))).toEqual([0, 0, 0]);
   });
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { sampleItem } from "../../course/sample-item.ts";
+import { itemForTests } from "../../course/item-for-tests.ts";
 import type { Exercise } from "../exercise/exercise-definition.ts";
 import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { plainSentencesIn } from "../exercise/plain-sentence.ts";
@@ -17,7 +17,7 @@ import { PronunScreen } from "./pronun/pronun-screen.ts";
 import { SecondaryScreenContext } from "./secondary-screen.tsx";
 
 const settled = () => new Promise((done) => setTimeout(done));
-const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
+const items = ["Uno", "Dos"].map((word) => itemForTests(`Tengo <strong>${word}</strong> gatos.`, word));
 const steps = [0, 1, 2].map((item) => ({ item, fast: `${item}.mp3` }));
 const lesson = {
   module: "vocab",

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { courseLanguage } from "../../course/config.ts";
-import { hasAnyLessons } from "../../course/map/available-lessons.ts";
+import { languageHasLessons } from "../../course/map/available-lessons.ts";
 import { watchBackground } from "../account/background-timeout.ts";
 import { learnerBeforePasswordLoads } from "../account/learner-before-password-loads.ts";
 import { returnToLogin } from "../account/return-to-login.tsx";
@@ -42,7 +42,7 @@ export function startSecondaryScreen(
   show: (context: SecondaryScreenContext) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
-  if (needsLessons && !hasAnyLessons()) {
+  if (needsLessons && !languageHasLessons()) {
     render(
       <UnavailableScreen title="Coming soon">{`The ${courseLanguage} course is still being written.`}</UnavailableScreen>,
       document.body,

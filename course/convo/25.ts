@@ -21,7 +21,7 @@ export default conversation({
     ["¡Y ni una sola multa! La felicito.", "And not a single ticket! Congratulations."],
     ["Es que nadie me alcanza.", "That's because nobody can catch me."],
     ["Ya veo. ¿Quiere el seguro completo?", "I see. Would you like full insurance?", { alsoAnsweredBy: [10, 14] }],
-    ["Sí, por si acaso. ¿Cuánto cuesta todo?", "Yes, just in case. How much is it altogether?", { offered: false }],
+    ["Sí, por si acaso. ¿Cuánto cuesta todo?", "Yes, just in case. How much is it altogether?", { offeredAsReply: false }],
     ["Ciento ochenta dólares por los tres días.", "A hundred and eighty dollars for the three days."],
     ["¿Y lo devuelvo con el tanque lleno?", "And do I return it with a full tank?", { alsoAnsweredBy: [21] }],
     ["Por supuesto, el domingo antes de las seis.", "Of course, on Sunday before six."],

@@ -12,7 +12,7 @@ export default conversation({
     ["¿Dónde la recogemos, señora Solano?", "Where should we pick you up, Ms. Solano?"],
     ["En el hospital, en la puerta principal.", "At the hospital, at the main entrance."],
     ["¿Lo quiere para ahora mismo?", "Would you like it for right now?", { alsoAnsweredBy: [19] }],
-    ["Sí, por favor.", "Yes, please.", { offered: false }],
+    ["Sí, por favor.", "Yes, please.", { offeredAsReply: false }],
     ["¿Cuántas personas son?", "How many people is it for?"],
     ["Solo yo, con un pastel enorme.", "Just me, with an enormous cake."],
     ["¿Y va a pagar con tarjeta?", "And will you be paying with a card?", { alsoAnsweredBy: [19] }],

@@ -11,7 +11,7 @@ export default conversation({
     ["Sí, a la calle Luna, número quince.", "Yes, to 15 Luna Street."],
     ["Muy bien. Llegamos en diez minutos.", "Very good. We'll be there in ten minutes."],
     ["Maneje despacio, por favor. Llevo un pastel.", "Drive slowly, please. I'm carrying a cake."],
-    ["Claro.", "Of course.", { offered: false }],
+    ["Claro.", "Of course.", { offeredAsReply: false }],
     ["¿Por qué está cerrada esta calle?", "Why is this street closed?"],
     ["Hay un concierto. ¿Le gusta la música?", "There's a concert. Do you like music?", { alsoAnsweredBy: [11] }],
     ["Me encanta, pero el pastel es de helado.", "I love it, but this is an ice cream cake."],

@@ -19,8 +19,8 @@ export default conversation({
     ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run! It leaves in two minutes!"],
     ["¡Ay, no! ¿Qué pasa si pierdo el tren?", "Oh no! What happens if I miss the train?", { alsoAnsweredBy: [9, 17] }],
     ["El próximo sale a las cinco.", "The next one leaves at five."],
-    ["¡No puede ser! Yo llevo los anillos.", "That can't be! I have the rings.", { offered: false }],
-    ["Tranquilo. Hoy su tren viene tarde.", "Don't worry. Your train is running late today.", { offered: false }],
+    ["¡No puede ser! Yo llevo los anillos.", "That can't be! I have the rings.", { offeredAsReply: false }],
+    ["Tranquilo. Hoy su tren viene tarde.", "Don't worry. Your train is running late today.", { offeredAsReply: false }],
     ["¡Qué suerte! ¿Y por qué viene tarde?", "What luck! And why is it running late?"],
     ["Hay una vaca en la vía, y no tiene prisa.", "There's a cow on the track, and it's in no hurry."],
     ["Entonces hay tiempo. ¿Dónde venden café?", "Then there's time. Where do they sell coffee?"],
@@ -29,6 +29,6 @@ export default conversation({
     ["Usted es el primero que le da las gracias.", "You're the first one to thank it."],
     ["Tome los treinta dólares. ¡Hasta el lunes!", "Here's the thirty dollars. See you on Monday!"],
     ["¡Señor! ¡Se le olvidan los anillos!", "Sir! You're forgetting the rings!"],
-    ["¡Ay, gracias!", "Oh, thank you!", { offered: false }],
+    ["¡Ay, gracias!", "Oh, thank you!", { offeredAsReply: false }],
   ],
 });

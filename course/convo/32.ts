@@ -27,8 +27,8 @@ export default conversation({
     ["Arriba hay una máscara. Si baja, respire con calma.", "There's a mask up there. If it comes down, breathe calmly."],
     ["¿Y si estoy dormido?", "And what if I'm asleep?"],
     ["Entonces yo lo despierto.", "Then I'll wake you up."],
-    ["¡Qué amable!", "How kind!", { offered: false }],
-    ["¡Ya volamos! Mire qué rápido va ese carro rojo.", "We're flying! Look how fast that red car is going.", { offered: false }],
+    ["¡Qué amable!", "How kind!", { offeredAsReply: false }],
+    ["¡Ya volamos! Mire qué rápido va ese carro rojo.", "We're flying! Look how fast that red car is going.", { offeredAsReply: false }],
     ["¡Es mi Carmen!", "That's my Carmen!"],
   ],
 });

@@ -14,7 +14,7 @@ export default conversation({
     ["Sí, estas están mojadas. Y hay un café en la mesa.", "Yes, these are wet. And there's a coffee on the table."],
     ["Qué raro. ¿En qué habitación está?", "That's strange. Which room are you in?"],
     ["En la sesenta. El café todavía está caliente.", "In number sixty. The coffee is still hot."],
-    ["Señorita, la suya es la setenta.", "Miss, yours is number seventy.", { offered: false }],
+    ["Señorita, la suya es la setenta.", "Miss, yours is number seventy.", { offeredAsReply: false }],
     ["¡Ay, no! Siempre confundo esos dos números.", "Oh no! I always mix up those two numbers."],
     ["No se preocupe. Le pasa a mucha gente.", "Don't worry. It happens to a lot of people."],
     ["La puerta estaba abierta. ¿De quién es la sesenta?", "The door was open. Whose room is number sixty?"],

@@ -12,7 +12,7 @@ export default conversation({
     ["¿Y esa mesa está cerca de la cocina?", "And is that table near the kitchen?", { alsoAnsweredBy: [3] }],
     ["La cocina está al lado. ¿Espera a alguien más?", "The kitchen is right next to it. Are you expecting anyone else?"],
     ["No, pero yo como por dos.", "No, but I eat enough for two."],
-    ["Entiendo. Aquí tiene el menú.", "I see. Here's the menu.", { offered: false }],
+    ["Entiendo. Aquí tiene el menú.", "I see. Here's the menu.", { offeredAsReply: false }],
     ["Gracias. ¿Qué sopa me recomienda?", "Thank you. Which soup do you recommend?"],
     ["La de pollo. Es la receta de mi abuela.", "The chicken soup. It's my grandmother's recipe."],
     ["¡Qué rico! ¿Cuánto tarda?", "Delicious! How long does it take?"],
@@ -27,7 +27,7 @@ export default conversation({
     ["Buena decisión. ¿Y qué desea beber?", "Good decision. And what would you like to drink?"],
     ["Solo agua. Necesito espacio para la sopa.", "Just water. I need room for the soup."],
     ["Muy bien. Voy a avisar a la cocina.", "Very good. I'll go warn the kitchen."],
-    ["Muchas gracias.", "Thank you very much.", { offered: false }],
-    ["Con mucho gusto, señor.", "My pleasure, sir.", { asked: false, offered: false }],
+    ["Muchas gracias.", "Thank you very much.", { offeredAsReply: false }],
+    ["Con mucho gusto, señor.", "My pleasure, sir.", { asked: false, offeredAsReply: false }],
   ],
 });

@@ -10,9 +10,12 @@ export const firstVerbMeaning = (english: string) =>
     .replace(/^to /, "");
 
 /** Returns the English form for "I", without the "I": "was eating". */
-export function firstPersonEnglish(verb: Pick<TaughtVerb, "english" | "says">, tense: SpanishTense): string {
+export function firstPersonEnglish(
+  verb: Pick<TaughtVerb, "english" | "englishByTense">,
+  tense: SpanishTense,
+): string {
   const shown = tense === "present progressive" ? "present" : tense;
-  const said = verb.says?.[shown as keyof NonNullable<TaughtVerb["says"]>];
+  const said = verb.englishByTense?.[shown as keyof NonNullable<TaughtVerb["englishByTense"]>];
   if (said) return said;
   const base = firstVerbMeaning(verb.english);
   const { past, participle, ing } = englishVerbForms(base);

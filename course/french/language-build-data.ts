@@ -1,9 +1,9 @@
 import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
+import { extraDictionaryWords } from "./extra-dictionary-words.ts";
 import { frenchCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchKeywords } from "./search-keywords.ts";
-import { untaughtWords } from "./untaught-words.ts";
 import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 export const frenchBuildData = buildDataOfTranslatedLanguage({
@@ -14,5 +14,5 @@ export const frenchBuildData = buildDataOfTranslatedLanguage({
   search: {},
   pluralOf,
   searchKeywords,
-  untaughtWords,
+  extraDictionaryWords,
 });

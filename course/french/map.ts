@@ -37,7 +37,7 @@ export const frenchCourseMap = withDefaultPaths({
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
   convo: translatedConvoRows("Paris", "French"),
-  key: [
+  keyVerbs: [
     keyVerbRow("ÊTRE", "to be", 1),
     keyVerbRow("AVOIR", "to have", 4),
     keyVerbRow("ALLER", "to go", 7),

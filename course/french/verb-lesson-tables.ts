@@ -4,7 +4,7 @@ import { conjugationRules } from "./conjugate.ts";
 export const verbLessonTables: VerbLessonTables = {
   conjugationRules,
   spanishCounterparts: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
-  key: {
+  keyVerbs: {
     "1-3": ["être", "be"],
     "4-6": ["avoir", "have"],
     "7-9": ["aller", "go"],
@@ -23,7 +23,7 @@ export const verbLessonTables: VerbLessonTables = {
     past: { perfect: "34 44 53 58-59 65 90" },
     imperfect: { "used to": "53 55 58-59 85 87 89 91-93 103", simple: "4-6 13-15 71" },
   },
-  says: {
+  englishByLesson: {
     "1-3": { past: "have been", imperfect: "was" },
     "10-12": { present: "can", imperfect: "could" },
     "16-18": { imperfect: "had to", conditional: "will have to" },

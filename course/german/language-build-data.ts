@@ -1,9 +1,9 @@
 import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
+import { extraDictionaryWords } from "./extra-dictionary-words.ts";
 import { germanCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchKeywords } from "./search-keywords.ts";
-import { untaughtWords } from "./untaught-words.ts";
 import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 export const germanBuildData = buildDataOfTranslatedLanguage({
@@ -12,7 +12,7 @@ export const germanBuildData = buildDataOfTranslatedLanguage({
   expectedSearchResults,
   pluralOf,
   searchKeywords,
-  untaughtWords,
+  extraDictionaryWords,
   englishReplacements: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {},
 });

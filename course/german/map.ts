@@ -22,7 +22,7 @@ export const germanCourseMap = withDefaultPaths({
     row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
   ],
   convo: translatedConvoRows("Berlin", "German"),
-  key: [
+  keyVerbs: [
     keyVerbRow("SEIN", "to be", 1),
     keyVerbRow("HABEN", "to have", 4),
     keyVerbRow("GEHEN", "to go, to walk", 7),

@@ -4,9 +4,9 @@ import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rule
 import { irregularFormsOf, irregularParticipleOf, isWithoutIsc } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
-type VerbClass = "are" | "ere" | "ire";
+type ItalianVerbClass = "are" | "ere" | "ire";
 
-const present: Record<VerbClass, string> = {
+const present: Record<ItalianVerbClass, string> = {
   are: "o i a iamo ate ano",
   ere: "o i e iamo ete ono",
   ire: "o i e iamo ite ono",
@@ -18,7 +18,7 @@ const endings = {
 };
 
 /** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
-function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
+function joinStemAndEnding(stem: string, ending: string, verbClass: ItalianVerbClass): string {
   if (verbClass !== "are" || !/^[ie]/.test(ending)) return stem + ending;
   if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
   if (/[cg]i$/.test(stem) || ending.startsWith("i")) return stem.replace(/i$/, "") + ending;
@@ -29,7 +29,7 @@ const withEndings = (stem: string, list: string) => list.split(" ").map((ending)
 function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
   const stem = verb.slice(0, -3);
-  const verbClass = verb.slice(-3) as VerbClass;
+  const verbClass = verb.slice(-3) as ItalianVerbClass;
   const isLong = verbClass === "ire" && !irregular.present && !isWithoutIsc(verb);
   const now =
     irregular.present?.split(" ") ??
@@ -64,7 +64,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
 export function participleOf(verb: string): string {
   const stem = verb.slice(0, -3);
   const regular = { are: "ato", ere: /[cg]$/.test(stem) ? "iuto" : "uto", ire: "ito" }[
-    verb.slice(-3) as VerbClass
+    verb.slice(-3) as ItalianVerbClass
   ];
   return irregularFormsOf(verb).participle ?? irregularParticipleOf(verb) ?? stem + regular;
 }

@@ -34,7 +34,7 @@ export const italianCourseMap = withDefaultPaths({
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
   convo: translatedConvoRows("Rome", "Italian"),
-  key: [
+  keyVerbs: [
     keyVerbRow("ESSERE", "to be", 1),
     keyVerbRow("AVERE", "to have", 4),
     keyVerbRow("ANDARE", "to go", 7),

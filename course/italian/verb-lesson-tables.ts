@@ -5,7 +5,7 @@ export const verbLessonTables: VerbLessonTables = {
   conjugationRules,
   spanishCounterparts:
     "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",
-  key: {
+  keyVerbs: {
     "1-3": ["essere", "be"],
     "4-6": ["avere", "have"],
     "7-9": ["andare", "go"],
@@ -29,7 +29,7 @@ export const verbLessonTables: VerbLessonTables = {
       "was able to": "13 15",
     },
   },
-  says: {
+  englishByLesson: {
     2: { imperfect: "was" },
     5: { past: "got" },
     "13 15": { present: "can", past: "could" },

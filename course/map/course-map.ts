@@ -3,7 +3,7 @@ import type { ModuleRow } from "./menu-rows.ts";
 import type { PathRow, practiceBreak } from "./recommended-paths.ts";
 
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
-  key: readonly ModuleRow[];
+  keyVerbs: readonly ModuleRow[];
   individual: {
     from: number;
     /** The verbs must be sorted by their English, because menus group them by its first letter. */

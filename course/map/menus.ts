@@ -43,7 +43,7 @@ export const vocabMenu = rowsOf("vocab", courseMap.vocab);
 export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
   row.title === travelStoryTitle ? { ...row, isTravelStory: true as const } : row,
 );
-export const keyVerbMenu = rowsOf("verb", courseMap.key);
+export const keyVerbMenu = rowsOf("verb", courseMap.keyVerbs);
 export const individualVerbMenu = rowsOf("verb", individualVerbRows);
 export const verbEndingMenu = rowsOf("verb", courseMap.endings);
 export const expressVerbMenu = rowsOf("verb", courseMap.express);
@@ -60,11 +60,13 @@ export const verbsByInfinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive,
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
   title,
-  items: items.map(({ lesson }) => ({ lesson, caption: captionInPath(lesson) })),
+  items: items.map(({ lesson }) => ({ lesson, caption: captionOutsideMenuRow(lesson) })),
 }));
 
 function pathRow({ title, lessons, exercises, isTravelStory }: PathRow): MenuRow {
-  const items = lessons.map(lessonOfKey).map((lesson) => ({ lesson, caption: captionInPath(lesson) }));
+  const items = lessons
+    .map(lessonOfKey)
+    .map((lesson) => ({ lesson, caption: captionOutsideMenuRow(lesson) }));
   return { title, items, ...(exercises && { exercises }), ...(isTravelStory && { isTravelStory }) };
 }
 
@@ -82,7 +84,7 @@ export function standaloneCaption(key: LessonKey): LessonCaption {
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
   if (lesson.parts === "quizOnly")
     return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
-  const [first, second] = captionInPath(lesson);
+  const [first, second] = captionOutsideMenuRow(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
@@ -90,7 +92,7 @@ export function standaloneCaption(key: LessonKey): LessonCaption {
  * Returns the caption of a lesson for lists that mix modules. Captions of verb lessons say more there, because the
  * title of their menu row is missing.
  */
-export function captionInPath({ group, number, row, caption }: Lesson): LessonCaption {
+export function captionOutsideMenuRow({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
   if (group === "Indi") {

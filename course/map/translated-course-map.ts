@@ -11,8 +11,8 @@ import { vocabRows } from "./vocab-rows.ts";
 export function withDefaultPaths(
   map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
 ): CourseMap {
-  const { block, vocab, convo, key, endings, express, moreExamples } = map;
-  const verbPath = pathRows("verb", [...key, ...endings, ...express, ...moreExamples]);
+  const { block, vocab, convo, keyVerbs, endings, express, moreExamples } = map;
+  const verbPath = pathRows("verb", [...keyVerbs, ...endings, ...express, ...moreExamples]);
   const modules = [pathRows("vocab", vocab), pathRows("block", block), verbPath, pathRows("convo", convo)];
   const rounds = Math.max(...modules.map((rows) => rows.length));
   const learningPath = Array.from({ length: rounds }, (_, round) => [

@@ -4,10 +4,10 @@ import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rule
 import { firstPersonVowelChanges, irregularFormsOf, verbsChangingUToO } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
-type VerbClass = "ar" | "er" | "ir";
+type PortugueseVerbClass = "ar" | "er" | "ir";
 
 const subjunctiveEndingsInA = "a as a amos am";
-const endings: Record<Exclude<Simple, "future" | "conditional">, Record<VerbClass, string>> = {
+const endings: Record<Exclude<Simple, "future" | "conditional">, Record<PortugueseVerbClass, string>> = {
   present: { ar: "o as a amos am", er: "o es e emos em", ir: "o es e imos em" },
   past: { ar: "ei aste ou amos aram", er: "i este eu emos eram", ir: "i iste iu imos iram" },
   imperfect: { ar: "ava avas ava ávamos avam", er: "ia ias ia íamos iam", ir: "ia ias ia íamos iam" },
@@ -17,7 +17,7 @@ const futureEndings = "ei ás á emos ão";
 const conditionalEndings = "ia ias ia íamos iam";
 
 /** The stem keeps its sound: "busquei", "conheço", "sigo". */
-function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
+function joinStemAndEnding(stem: string, ending: string, verbClass: PortugueseVerbClass): string {
   if (verbClass === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;
     return stem.replace(/(?:c|g|ç)$/, (last) => ({ c: "qu", g: "gu", ç: "c" })[last]!) + ending;
@@ -35,7 +35,7 @@ const vowelChangeOf = (verb: string) =>
 
 function present(verb: string): string[] {
   const irregular = irregularFormsOf(verb);
-  const verbClass = verb.slice(-2) as VerbClass;
+  const verbClass = verb.slice(-2) as PortugueseVerbClass;
   const stem = verb.slice(0, -2);
   const forms =
     irregular.present?.split(" ") ??
@@ -62,7 +62,7 @@ function replaceLastVowel(stem: string, from: string, to: string): string {
 
 function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
-  const verbClass = verb.slice(-2).replace("ôr", "er") as VerbClass;
+  const verbClass = verb.slice(-2).replace("ôr", "er") as PortugueseVerbClass;
   const stem = verb.slice(0, -2);
   const regular = (of: keyof typeof endings, from = stem) =>
     endings[of][verbClass].split(" ").map((ending) => joinStemAndEnding(from, ending, verbClass));

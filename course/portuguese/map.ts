@@ -37,7 +37,7 @@ export const portugueseCourseMap = withDefaultPaths({
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
   convo: translatedConvoRows("Rio", "Portuguese"),
-  key: [
+  keyVerbs: [
     keyVerbRow("ESTAR", "to be (currently)", 1),
     keyVerbRow("SER", "to be (by nature)", 4),
     keyVerbRow("TER", "to have", 7),

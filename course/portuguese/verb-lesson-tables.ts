@@ -7,7 +7,7 @@ const progressive =
 export const verbLessonTables: VerbLessonTables = {
   conjugationRules,
   spanishCounterparts: "1-22=1-22 141-166=141-166",
-  key: {
+  keyVerbs: {
     "1-3": ["estar", "be"],
     "4-6": ["ser", "be"],
     "7-9": ["ter", "have"],
@@ -27,7 +27,7 @@ export const verbLessonTables: VerbLessonTables = {
       simple: "8 14 74",
     },
   },
-  says: {
+  englishByLesson: {
     "2 5": { imperfect: "was" },
     16: { present: "can", past: "could", imperfect: "was able to" },
     17: { present: "can", past: "was able to", imperfect: "could" },

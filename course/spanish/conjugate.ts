@@ -18,7 +18,7 @@ export interface Conjugation {
   participle: string;
 }
 
-type VerbClass = "ar" | "er" | "ir";
+export type SpanishVerbClass = "ar" | "er" | "ir";
 
 const subjunctiveEndingsInA = "a as a amos an";
 const endings = {
@@ -47,7 +47,7 @@ export function conjugate(infinitive: string): Conjugation {
 
 function conjugateVerb(infinitive: string): Conjugation {
   const irregular = irregularFormsOf(infinitive);
-  const verbClass = infinitive.slice(-2).replace("í", "i") as VerbClass;
+  const verbClass = infinitive.slice(-2).replace("í", "i") as SpanishVerbClass;
   const stem = infinitive.slice(0, -2);
   const stressed = withStemChange(stem, irregular.change);
   const weak = verbClass === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
@@ -111,7 +111,7 @@ function withSecondStemChange(stem: string, change: IrregularForms["change"]): s
 }
 
 /** Changes the last letters of the stem where they would sound different before this ending: "busqué" from "buscar". */
-function joinStemAndEnding(stem: string, ending: string, verbClass: VerbClass): string {
+function joinStemAndEnding(stem: string, ending: string, verbClass: SpanishVerbClass): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (verbClass === "ar") {
     if (!isSoft) return stem + ending;

@@ -11,11 +11,11 @@ import { keyVerbLessons } from "../verb/key-verbs.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
+import { extraDictionaryWords, properNames } from "./extra-dictionary-words.ts";
 import { grammarSearchPatterns } from "./grammar-search-patterns.ts";
 import { feminineOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
-import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
 
 export const spanishBuildData: LanguageBuildData = {
@@ -25,7 +25,7 @@ export const spanishBuildData: LanguageBuildData = {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
     return isVerb ? formsOfVerb(withEnglishOfLessons(foreign, english.slice(3))) : [];
   },
-  untaughtWords,
+  extraDictionaryWords,
   commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
   englishOfVerbWithPronouns,
   searchKeywords: withSharedKeywords(searchKeywords),
@@ -68,13 +68,13 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
       verb.infinitive.toLowerCase() === infinitive.toLowerCase() &&
       firstVerbMeaning(verb.english) === english,
   );
-  const { preterite, imperfect } = lesson?.says ?? {};
-  const says = {
+  const { preterite, imperfect } = lesson?.englishByTense ?? {};
+  const englishByTense = {
     // Removes the "have" of "have met", which the tables often show for the preterite.
     ...(preterite && { preterite: preterite.replace(/^have /, "") }),
     ...(imperfect && { imperfect }),
   };
-  return { infinitive, english, says };
+  return { infinitive, english, englishByTense };
 }
 
 function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPair[] {

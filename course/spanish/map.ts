@@ -15,7 +15,7 @@ export const spanishCourseMap: CourseMap = {
   block: blockRows,
   vocab: vocabRows,
   convo: convoRows,
-  key: keyVerbRows,
+  keyVerbs: keyVerbRows,
   individual: individualVerbs,
   endings: endingRows,
   express: expressVerbRows,

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { spanishBuildData } from "./language-build-data.ts";
-import { feminineOfPerson, pluralOfNounPhrase, samePersonInOtherGender } from "./noun-forms.ts";
+import { feminineOfPerson, otherGenderOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
 
 it.each([
   ["El avión", "Los aviones"],
@@ -38,7 +38,7 @@ it.each([
   ["la maestra", ["el maestro"]],
   ["La música", []],
   ["El vaso", []],
-])("%s may be %j", (person, others) => expect(samePersonInOtherGender(person)).toEqual(others));
+])("%s may be %j", (person, others) => expect(otherGenderOfPerson(person)).toEqual(others));
 
 it("doesn't call a niece a nephew", () => {
   expect(spanishBuildData.pluralsAndFeminines(["El sobrino", "Nephew"])).toEqual([

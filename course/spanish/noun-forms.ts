@@ -107,7 +107,7 @@ export function feminineOfPerson(text: string): string | null {
 /**
  * The words for the same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things.
  */
-export function samePersonInOtherGender(text: string): string[] {
+export function otherGenderOfPerson(text: string): string[] {
   const person = text.toLowerCase();
   const [, article = "", noun = "", after = ""] = /^(el|la) (\S+)( de .+)?$/.exec(person) ?? [];
   if (notPeople.test(person)) return [];

@@ -7,7 +7,7 @@ import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
 import { pluralOfWord } from "./noun-forms.ts";
 
-export type Verb = Pick<TaughtVerb, "infinitive" | "english" | "says">;
+export type Verb = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
 
 /**
  * English subjects for each of the five forms: the text, the person of the English verb, and a hint. "Habla" is both
@@ -76,7 +76,11 @@ function formsWithoutHints(verb: Verb): TranslationPair[] {
     collectForms((add) => {
       for (const form of [infinitive, infinitive.replace(/se$/, "")])
         add(form, english === "should" ? english : `to ${english}`);
-      const meant: Verb = { infinitive, english, ...(english === first && verb.says && { says: verb.says }) };
+      const meant: Verb = {
+        infinitive,
+        english,
+        ...(english === first && verb.englishByTense && { englishByTense: verb.englishByTense }),
+      };
       for (const forms of conjugations(infinitive)) addForms(add, forms, meant);
     }),
   );
@@ -132,8 +136,8 @@ function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
   }
 }
 
-const englishInTense = ({ english, says }: Verb, tense: SpanishTense) =>
-  firstPersonEnglish({ english, ...(says && { says }) }, tense);
+const englishInTense = ({ english, englishByTense }: Verb, tense: SpanishTense) =>
+  firstPersonEnglish({ english, ...(englishByTense && { englishByTense }) }, tense);
 
 /**
  * Conjugates a verb. Reflexive verbs are also conjugated without their pronoun, so that "despierto" is found like "me

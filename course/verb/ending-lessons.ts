@@ -1,9 +1,8 @@
 // Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
 // makes tables, titles and recordings from this data.
 
+import type { SpanishVerbClass } from "../spanish/conjugate.ts";
 import type { SpanishTense } from "./spanish-tenses.ts";
-
-export type SpanishVerbClass = "ar" | "er" | "ir";
 
 export interface EndingLesson {
   tense: SpanishTense;

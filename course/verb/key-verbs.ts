@@ -14,7 +14,7 @@ interface KeyLesson {
    * adds the verb forms.
    */
   decoys?: string;
-  says?: TaughtVerb["says"];
+  englishByTense?: TaughtVerb["englishByTense"];
 }
 
 const present = "Yo Yo Tú Tú Usted Él Ella Nosotros Nosotros Ustedes Ustedes Ellos Ellas";
@@ -23,7 +23,7 @@ const estar: TaughtVerb = {
   infinitive: "Estar",
   english: "be",
   regularity: "highly irregular",
-  says: { preterite: "was", imperfect: "was" },
+  englishByTense: { preterite: "was", imperfect: "was" },
 };
 const ser: TaughtVerb = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
 const tener: TaughtVerb = {
@@ -31,7 +31,7 @@ const tener: TaughtVerb = {
   english: "have",
   regularity: "highly irregular",
   stem: "t",
-  says: { imperfect: "had" },
+  englishByTense: { imperfect: "had" },
 };
 const ir: TaughtVerb = {
   infinitive: "Ir",
@@ -46,26 +46,26 @@ const querer: TaughtVerb = {
   regularity: "highly irregular",
   stem: "(none)",
   plain: "qu",
-  says: { imperfect: "wanted" },
+  englishByTense: { imperfect: "wanted" },
 };
 const poder: TaughtVerb = {
   infinitive: "Poder",
   english: "be able to",
   regularity: "highly irregular",
   stem: "p",
-  says: { present: "can", imperfect: "could", conditional: "could" },
+  englishByTense: { present: "can", imperfect: "could", conditional: "could" },
 };
 const tenerQue: TaughtVerb = {
   ...tener,
   infinitive: "Tener que",
   english: "have to",
-  says: { imperfect: "was supposed to" },
+  englishByTense: { imperfect: "was supposed to" },
 };
 const deber: TaughtVerb = {
   infinitive: "Deber",
   english: "should",
   regularity: "regular",
-  says: {
+  englishByTense: {
     present: "should",
     preterite: "had to",
     imperfect: "had to",
@@ -79,7 +79,7 @@ const haber: TaughtVerb = {
   regularity: "highly irregular",
   stem: "h",
   plain: "h ha hab",
-  says: { preterite: "had", imperfect: "had" },
+  englishByTense: { preterite: "had", imperfect: "had" },
 };
 
 export const keyVerbLessons: Record<number, KeyLesson> = {
@@ -89,7 +89,7 @@ export const keyVerbLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Ustedes Él Ellas", imperfect: "Yo Él Tú" },
     more: "Ella Ellos Ellos Yo",
-    says: { preterite: "have been" },
+    englishByTense: { preterite: "have been" },
   },
   3: {
     verb: estar,
@@ -103,7 +103,7 @@ export const keyVerbLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Ellos Ustedes" },
     more: "Yo Nosotros Yo Ustedes",
-    says: { preterite: "have been" },
+    englishByTense: { preterite: "have been" },
   },
   6: {
     verb: ser,
@@ -117,7 +117,7 @@ export const keyVerbLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Nosotros Él" },
     more: "Yo Nosotros Yo Ella",
-    says: { preterite: "got" },
+    englishByTense: { preterite: "got" },
   },
   9: {
     verb: tener,
@@ -130,7 +130,7 @@ export const keyVerbLessons: Record<number, KeyLesson> = {
     tenses: "Present",
     persons: { present },
     more: "Yo Tú Él Nosotros Ustedes Ellos",
-    says: { present: "go / am going" },
+    englishByTense: { present: "go / am going" },
   },
   11: {
     verb: ir,
@@ -155,7 +155,7 @@ export const keyVerbLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Ellos Ella Yo", imperfect: "Ella Yo Ellos" },
     more: "Yo Tú Ella Nosotros",
-    says: { preterite: "have wanted" },
+    englishByTense: { preterite: "have wanted" },
   },
   15: {
     verb: querer,

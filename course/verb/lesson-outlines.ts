@@ -8,9 +8,9 @@ import { type SpanishTableTense, type SpanishTense, spanishTableTenses } from ".
 import type { TaughtVerb } from "./taught-verb.ts";
 
 export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
-export type Pronoun = (typeof subjectPronouns)[number];
+export type SubjectPronoun = (typeof subjectPronouns)[number];
 
-export const formIndexOfPronoun: Record<Pronoun, VerbFormIndex> = {
+export const formIndexOfPronoun: Record<SubjectPronoun, VerbFormIndex> = {
   Yo: 0,
   Tú: 1,
   Usted: 2,
@@ -23,7 +23,7 @@ export const formIndexOfPronoun: Record<Pronoun, VerbFormIndex> = {
   Ellas: 4,
 };
 
-export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: SpanishTense; infinitive: string; person: Pronoun; negative?: true };
+export type SentenceOutline = { tense: "infinitive"; infinitive: string } | { tense: SpanishTense; infinitive: string; person: SubjectPronoun; negative?: true };
 
 export interface VerbLessonOutline {
   kind: "individual" | "key" | "express";
@@ -59,11 +59,11 @@ const infinitiveOutline = ({ infinitive }: TaughtVerb): SentenceOutline => ({ te
 
 function sentenceOutline({ infinitive, progressive }: TaughtVerb, tense: SpanishTableTense, person: string): SentenceOutline {
   const shown = progressive && tense === "present" ? "present progressive" : tense;
-  return { tense: shown, infinitive, person: person as Pronoun };
+  return { tense: shown, infinitive, person: person as SubjectPronoun };
 }
 
-const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
-const imperativePersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
+const expressPersons: SubjectPronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
+const imperativePersons: SubjectPronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
 
 function outlineOfExpressVerbs({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbLessonOutline {
   const persons = tense === "imperative" ? imperativePersons : expressPersons;

@@ -3,7 +3,7 @@ import { conjugationRules as french } from "../french/conjugate.ts";
 import { conjugationRules as german } from "../german/conjugate.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
-import { formsOfTableRow, pastParticiple } from "./table-row-forms.ts";
+import { formsOfTableRow, participleWithEnglish } from "./table-row-forms.ts";
 
 it.each([
   ["il est arrivé(e), he arrived", "il est arrivé, he arrived; elle est arrivée, she arrived"],
@@ -35,5 +35,5 @@ it.each([
   [portuguese, "Vestir-se", "get dressed"],
   [portuguese, "Escrever", "write", "escrito", "written"],
 ])("knows participles (%#)", (system, infinitive, english, ...said) => {
-  expect(pastParticiple(system, [infinitive, english])).toEqual(said.length ? [said] : []);
+  expect(participleWithEnglish(system, [infinitive, english])).toEqual(said.length ? [said] : []);
 });

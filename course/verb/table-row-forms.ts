@@ -28,7 +28,7 @@ export function formsOfTableRow([row, english]: TranslationPair): TranslationPai
 }
 
 /** Returns the participle in both languages: "mangé", "eaten". Empty for verbs with other words, such as "go to bed". */
-export function pastParticiple({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
+export function participleWithEnglish({ formsIn }: ConjugationRules, [infinitive, english]: TranslationPair): TranslationPair[] {
   const [past = ""] = formsIn(infinitive, "past");
   // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.
   const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);

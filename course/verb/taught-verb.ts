@@ -21,5 +21,5 @@ export interface TaughtVerb {
   /** Whether the table of the present shows "estoy comiendo", not "como". */
   progressive?: true;
   /** The English of a tense, as said after "I", if it isn't the usual one: `{ present: "am eating" }`. */
-  says?: Partial<Record<SpanishTableTense, string>>;
+  englishByTense?: Partial<Record<SpanishTableTense, string>>;
 }

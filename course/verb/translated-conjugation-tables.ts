@@ -23,13 +23,13 @@ export interface VerbLessonTables {
   /** Spanish lessons on the same verbs. "130-155=141-166": lesson 130 is like the Spanish 141, 131 like 142. */
   spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
-  key: Record<string, [infinitive: string, english: string]>;
+  keyVerbs: Record<string, [infinitive: string, english: string]>;
   /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
   otherTenses?: Partial<Record<TableTense, Partial<Record<TranslatedTense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
   /** Unusual English of a tense in some lessons, without its "I": "should". */
-  says?: Record<string, Partial<Record<TableTense, string>>>;
+  englishByLesson?: Record<string, Partial<Record<TableTense, string>>>;
 }
 
 const includesLesson = (list: string, lesson: number) =>
@@ -42,8 +42,8 @@ const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>
 
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
-export function keyVerbOfLesson({ key }: VerbLessonTables, lesson: number): [infinitive: string, english: string] {
-  return valueForLesson(key, lesson)!;
+export function keyVerbOfLesson({ keyVerbs }: VerbLessonTables, lesson: number): [infinitive: string, english: string] {
+  return valueForLesson(keyVerbs, lesson)!;
 }
 
 export const tenseShownInTable = ({ otherTenses }: VerbLessonTables, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
@@ -51,7 +51,7 @@ export const tenseShownInTable = ({ otherTenses }: VerbLessonTables, lesson: num
 export function tableRowsInAllTenses(lessons: VerbLessonTables, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return translatedTableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
-    const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
+    const said = valueForLesson(lessons.englishByLesson, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
     return tableRowsInTense(lessons.conjugationRules, [infinitive, english], tenseShownInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });
 }

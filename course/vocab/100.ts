@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "orange",
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - I",
-  note: lookAlikeNote(),
+  note: lookAlikeLessonNote(),
   words: [
     ["La celebración", "Celebration", "party-popper clinking-glasses fireworks", { fits: ["el festejo"] }],
     ["La invitación", "Invitation", "invitation"],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "indigo",
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - II",
-  note: lookAlikeNote(),
+  note: lookAlikeLessonNote(),
   words: [
     ["La estación", "Station", "| station"],
     ["La nación", "Nation", "mexico usa canada", { fits: ["el país"] }],

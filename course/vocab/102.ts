@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "red",
   title: "Look-Alike Words (-ous = -oso)",
-  note: lookAlikeNote("Delicioso"),
+  note: lookAlikeLessonNote("Delicioso"),
   mark: "",
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love", { fits: ["{Rico|Rica|Sabroso|Sabrosa}", "Riquísim{o|a}"] }],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "indigo",
   title: "Look-Alike Words (-ent = -ente/-ento)",
-  note: lookAlikeNote("Excelente"),
+  note: lookAlikeLessonNote("Excelente"),
   mark: "",
   words: [
     ["Inteligente", "Intelligent", "brain glasses graduation-cap", { fits: ["Listo", "Lista"] }],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "orange",
   title: "Look-Alike Words (-ble = -ble)",
-  note: lookAlikeNote("Terrible"),
+  note: lookAlikeLessonNote("Terrible"),
   mark: "",
   words: [
     ["Adorable", "Adorable", "woman:love baby"],

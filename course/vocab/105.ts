@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "green",
   title: "Look-Alike Words (-al = -al) - I",
-  note: lookAlikeNote("Normal"),
+  note: lookAlikeLessonNote("Normal"),
   mark: "",
   words: [
     ["Natural", "Natural", "leaf tree flower"],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "blue",
   title: "Look-Alike Words (-al = -al) - II",
-  note: `${lookAlikeNote("Normal")}.`,
+  note: `${lookAlikeLessonNote("Normal")}.`,
   mark: "",
   words: [
     ["Nacional", "National", "mexico"],

@@ -6,7 +6,7 @@ const letter = (sign: string, word: string, picture: string, options: WordOption
 
 export default vocabularyLesson({
   color: "green",
-  inPractice: false,
+  inCombinedPractice: false,
   topic: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
   mark: "",
   words: [

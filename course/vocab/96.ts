@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "blue",
   title: "Look-Alike Words (-ly = -mente)",
-  note: lookAlikeNote(),
+  note: lookAlikeLessonNote(),
   words: [
     ["Perfectamente", "Perfectly", "hundred-points", { fits: ["A la perfección"] }],
     ["Exactamente", "Exactly", "bullseye", { fits: ["Exacto", "Justamente"] }],

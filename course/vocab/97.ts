@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "blue",
   title: "Look-Alike Words (-ity = -dad)",
-  note: lookAlikeNote(),
+  note: lookAlikeLessonNote(),
   words: [
     ["La universidad", "University", "university"],
     ["La comunidad", "Community", "man:wave house woman:wave house grandma:wave"],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "green",
   title: "Look-Alike Words (-ive = -ivo)",
-  note: lookAlikeNote("Activo"),
+  note: lookAlikeLessonNote("Activo"),
   mark: "",
   words: [
     ["Activo", "Active", "carmen:skate ramon:weights"],

@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../lesson-format.ts";
-import { lookAlikeNote } from "./look-alike-note.ts";
+import { lookAlikeLessonNote } from "./look-alike-lesson-note.ts";
 
 export default vocabularyLesson({
   color: "green",
   title: "Look-Alike Words (-tor = -dor/-tor)",
-  note: lookAlikeNote(),
+  note: lookAlikeLessonNote(),
   words: [
     ["El actor", "Actor", "actor"],
     ["El director", "Director", "man+megaphone clapper-board"],

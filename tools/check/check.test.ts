@@ -1,8 +1,8 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
+import { itemForTests } from "../../course/item-for-tests.ts";
 import type { ConversationLine, Story } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
@@ -180,7 +180,7 @@ test.each([
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {
-  const sentence = (characters: number) => ({ ...sampleItem("a".repeat(characters)) });
+  const sentence = (characters: number) => ({ ...itemForTests("a".repeat(characters)) });
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
   const told = scarcePracticeSentences({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);

@@ -1,5 +1,5 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
-import type { ConvoLine } from "../../course/lesson-content.ts";
+import type { ConvoItem } from "../../course/lesson-content.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import { isTravelStory, speakerPairsByLine } from "../compile/conversation.ts";
 import { speakerFigureFault } from "../media/pictures/speaker-of-figure.ts";
@@ -33,7 +33,7 @@ export function checkConversationLines(faults: Faults, number: number, { title, 
 
 const wrongRepliesNeeded = 3;
 
-export function checkWrongReplies(faults: Faults, items: readonly ConvoLine[]): void {
+export function checkWrongReplies(faults: Faults, items: readonly ConvoItem[]): void {
   for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
     const [where, lineNumber] = [`line ${index + 1}`, index + 1];
     const offered = line.wantsReply ? wrongReplies(items.with(index, line), lineNumber) : [];

@@ -51,10 +51,10 @@ async function entriesNotFound({ words, verbs }: DictionaryMaterial): Promise<st
   const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });
-  const rows = [...words, ...verbs.flatMap(({ forms }) => forms)];
+  const entries = [...words, ...verbs.flatMap(({ forms }) => forms)];
   const notFound: string[] = [];
   for (const side of dictionarySides)
-    for (const text of textsInLanguage(side, rows)) {
+    for (const text of textsInLanguage(side, entries)) {
       const found = await lookUp.find(text, side);
       const isFound = found?.typedIn === side && found.translations.length > 0 && !found.correctedText;
       if (!isFound) notFound.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
@@ -63,10 +63,10 @@ async function entriesNotFound({ words, verbs }: DictionaryMaterial): Promise<st
 }
 
 /** Returns texts as learners would type them: "she went" for "he/she/it went". */
-const textsInLanguage = (side: DictionarySide, rows: readonly TranslationPair[]) =>
+const textsInLanguage = (side: DictionarySide, entries: readonly TranslationPair[]) =>
   new Set(
-    rows.flatMap((row) =>
-      row[indexInTranslationPair[side]].split(" / ").map((text) =>
+    entries.flatMap((entry) =>
+      entry[indexInTranslationPair[side]].split(" / ").map((text) =>
         withoutHint(text)
           .replace(/^he\/she(?:\/it)? /, "she ")
           .trim(),

@@ -16,7 +16,7 @@ export async function dictionaryGaps(kind: SourceKind, number: number): Promise<
     if (!translated.has(word))
       faults.add(
         "",
-        `the dictionary has no "${word}"; add it to untaught-words.ts of the course language, names to its "properNames"`,
+        `the dictionary has no "${word}"; add it to extra-dictionary-words.ts of the course language, names to its "properNames"`,
       );
   return faults.lines;
 }

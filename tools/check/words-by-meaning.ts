@@ -30,7 +30,7 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
     acceptedAnswers.set(key, [...(acceptedAnswers.get(key) ?? []), ...(rules.fits ?? [])]);
     if (answerEnglish) for (const word of taughtWordsOf(typedQuestion)) add(word, answerEnglish);
   }
-  for (const [foreign, english] of courseLanguageBuildData.untaughtWords)
+  for (const [foreign, english] of courseLanguageBuildData.extraDictionaryWords)
     add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguageBuildData.verbs().flatMap(({ forms }) => forms))
     if (english.startsWith("to ")) add(foreign, english);

@@ -6,10 +6,10 @@ import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formIndexOfPronoun,
   isGustarVerb,
-  type Pronoun,
   personLabel,
   requiredVerbForm,
   type SentenceOutline,
+  type SubjectPronoun,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTableTense } from "../../course/verb/spanish-tenses.ts";
@@ -38,7 +38,7 @@ export function otherAcceptedForms(
   return others.length > 0 ? { fits: others } : {};
 }
 
-const subjects: Partial<Record<Pronoun, string[]>> = {
+const subjects: Partial<Record<SubjectPronoun, string[]>> = {
   Yo: ["yo"],
   Tú: ["tú"],
   Nosotros: ["nosotros", "nosotras"],

@@ -1,23 +1,23 @@
 // Marks the taught word in sentences that a grammar lesson borrows from other lessons.
 
-import type { BilingualText, ConvoLine, Item } from "../../course/lesson-content.ts";
+import type { BilingualText, ContentItem, ConvoItem } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarSection, SentenceReference } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";
 import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
-export type BorrowableSentence = BilingualText & Pick<Item, "picture" | "fast" | "slow">;
+export type BorrowableSentence = BilingualText & Pick<ContentItem, "picture" | "fast" | "slow">;
 
 /** Authors refer to these sentences by their position in the returned list. */
 export function borrowableSentences(
   module: ModuleKey,
   lesson: number,
-  items: readonly Item[],
+  items: readonly ContentItem[],
 ): BorrowableSentence[] {
   return items.flatMap((item) => {
     if (item.kind !== "sentence") return [];
-    const scene = module === "convo" && `/${speakerPicturePath(lesson, (item as ConvoLine).speaker)}`;
+    const scene = module === "convo" && `/${speakerPicturePath(lesson, (item as ConvoItem).speaker)}`;
     const { foreign, english, picture, fast, slow } = item;
     return {
       foreign: withoutTags(foreign),
@@ -34,7 +34,7 @@ const isReference = (borrowed: BorrowedSentence): borrowed is SentenceReference 
 const plainReference = (borrowed: BorrowedSentence): SentenceReference =>
   isReference(borrowed) ? borrowed : borrowed.sentence;
 
-export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<Item, "fits"> =>
+export const otherAnswersInGap = (borrowed: BorrowedSentence): Pick<ContentItem, "fits"> =>
   isReference(borrowed) ? {} : { fits: borrowed.fits };
 
 /** Example: "verb/35/2" is the second sentence of verb lesson 35. */
@@ -89,7 +89,7 @@ export const wholeWordPattern = (words: string) =>
   );
 
 /** Explains pronouns that are attached to an infinitive, such as "te" in "verte". */
-export function attachedPronounNote(marked: BilingualText): Pick<Item, "note"> {
+export function attachedPronounNote(marked: BilingualText): Pick<ContentItem, "note"> {
   const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
   return {

@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
+import { itemForTests } from "../../course/item-for-tests.ts";
 import type { ExerciseItem, VerbLessonContent } from "../../course/lesson-content.ts";
-import { sampleItem } from "../../course/sample-item.ts";
 import { compileCombinedPractice } from "./combined-practice.ts";
 
 it("gathers what is drawn, in the words of the exercises", () => {
   const items = [
-    sampleItem("shown", "", { exercise: { foreign: "asked" }, note: "left behind", section: 0 }),
-    sampleItem("never", "", { asked: false, section: 0 } as const),
+    itemForTests("shown", "", { exercise: { foreign: "asked" }, note: "left behind", section: 0 }),
+    itemForTests("never", "", { asked: false, section: 0 } as const),
   ];
   const page = (lessonNumber: number, showsEndings?: true) => ({
     lessonNumber,
@@ -37,8 +37,8 @@ it.each([
 ])("asks verbs in sentences alone, and tells the tense: $lesson, $told", ({ lesson, item, hint, told }) => {
   const card = { lesson, item, category: "b" } as const;
   const items = [
-    sampleItem("aceptar", "", { kind: "word", card } as const),
-    sampleItem("Acepté.", "", { hint, card }),
+    itemForTests("aceptar", "", { kind: "word", card } as const),
+    itemForTests("Acepté.", "", { hint, card }),
   ];
   const content = { lessonNumber: lesson, items } as unknown as VerbLessonContent;
   const [asked, ...others] = compileCombinedPractice("verb", [content]).content.lessons[lesson]!;

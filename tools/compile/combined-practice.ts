@@ -1,7 +1,7 @@
 import type {
   CombinedPracticeContent,
+  ContentItem,
   ExerciseItem,
-  Item,
   LessonContentByModule,
 } from "../../course/lesson-content.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
@@ -13,7 +13,7 @@ import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collec
 
 interface Practice {
   picture: string;
-  questionFrom(item: Item, lesson: LessonContentByModule[ModuleKey]): Item | null;
+  questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
    * Whether the practice also contains sentences that exercises never ask. The practice doesn't ask them either, but
    * typing one of their words counts as an error, and not as a near miss.
@@ -49,7 +49,7 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 };
 
 /** Names the tense if the English leaves it open, because the practice mixes all tenses. */
-function withTenseHint(item: Item, lesson: number): Item {
+function withTenseHint(item: ContentItem, lesson: number): ContentItem {
   const tense = tenseAndPersonOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
@@ -82,7 +82,7 @@ export function compileCombinedPractice<Module extends CombinedPracticeModule>(
   };
 }
 
-function questionFields(item: Item): ExerciseItem {
+function questionFields(item: ContentItem): ExerciseItem {
   const { foreign, english, picture, fast, card, hint, fits, others, exercise, asked } = item;
   return { foreign, english, picture, fast, card, hint, fits, others, exercise, asked };
 }

@@ -2,7 +2,12 @@ import { englishForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
 import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
-import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/lesson-outlines.ts";
+import {
+  formsInTense,
+  isGustarVerb,
+  personLabel,
+  type SubjectPronoun,
+} from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
 
@@ -79,7 +84,7 @@ function gustarRow(infinitive: string, tense: SpanishTense, form: string): strin
   return `${marked} / ${markChanges(several, infinitiveStem(infinitive))}`;
 }
 
-const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons)[number]]> = {
+const subjects: Record<SubjectPronoun, [subject: string, person: (typeof englishPersons)[number]]> = {
   Yo: ["I", "I"],
   Tú: ["You", "you"],
   Usted: ["You", "you"],
@@ -92,7 +97,11 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-export function englishFormWithSubject(verb: TaughtVerb, tense: SpanishTense, pronoun: Pronoun): string {
+export function englishFormWithSubject(
+  verb: TaughtVerb,
+  tense: SpanishTense,
+  pronoun: SubjectPronoun,
+): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${englishForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }

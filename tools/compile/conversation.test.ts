@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { ConvoLine } from "../../course/lesson-content.ts";
+import type { ConvoItem } from "../../course/lesson-content.ts";
 import type { Conversation, ConversationLine } from "../../course/lesson-format.ts";
 import { compileConversation } from "./conversation.ts";
 import { nameEnglishRecordings } from "./english-recording-names.ts";
@@ -10,7 +10,7 @@ function compiled(lines: ConversationLine[], speakers: Conversation["speakers"] 
   return compileConversation(2, { title: "Hola", speakers, picture: "ana luis | park", lines }, []);
 }
 
-const linesOf = (items: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean | undefined) =>
+const linesOf = (items: readonly ConvoItem[], isChosen: (line: ConvoItem) => boolean | undefined) =>
   items.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
 test("exercises ask long lines for their translation, and questions for their reply", () => {
@@ -19,7 +19,7 @@ test("exercises ask long lines for their translation, and questions for their re
     [long, "1"],
     ["¿Y tú?", "2", { asked: true }],
     [`${long} ¿No?`, "3", { asked: false, wantsReply: false }],
-    [long, "4", { asked: "choice", offered: false }],
+    [long, "4", { asked: "choice", offeredAsReply: false }],
     [`${long} ¿Sí?`, "5"],
   ]).content;
   expect(linesOf(items, ({ asked }) => asked !== false)).toEqual([2, 3, 6]);

@@ -1,6 +1,6 @@
-import { defaultLessonColor } from "../../course/lesson-color.ts";
-import type { ConvoLessonContent, ConvoLine, Face } from "../../course/lesson-content.ts";
-import type { Conversation, ConversationLine, Speaker } from "../../course/lesson-format.ts";
+import { defaultColorOfLesson } from "../../course/lesson-color.ts";
+import type { ConvoItem, ConvoLessonContent, Face } from "../../course/lesson-content.ts";
+import type { Conversation, ConversationLine, PictureFigure } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import type { Voice } from "../media/media-recipe.ts";
@@ -31,7 +31,7 @@ export function compileConversation(
   const spokenTitle = title ? `[${title}]. ${heardTitle}` : heardTitle;
   const titleRecording = englishRecording(media, `title${number}`, spokenTitle, "narrator");
 
-  const items = lines.map(([foreign, english, options = {}], index): ConvoLine => {
+  const items = lines.map(([foreign, english, options = {}], index): ConvoItem => {
     const speaker = speakerOfLine(index + 1);
     const [left, right] = speakerPairs[index]!;
     const voice = voicesInConversation(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
@@ -52,7 +52,7 @@ export function compileConversation(
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
       ...(wantsReply(lines, index) && { wantsReply: true }),
-      ...(index > 0 && options.offered !== false && { isReply: true }),
+      ...(index > 0 && options.offeredAsReply !== false && { isReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
       ...(options.alone === false && { alone: false }),
     };
@@ -63,7 +63,7 @@ export function compileConversation(
       lessonNumber: number,
       lessonTitle: titleOf(number, title),
       cover,
-      color: color ?? defaultLessonColor(number),
+      color: color ?? defaultColorOfLesson(number),
       titleRecording,
       items,
     },
@@ -99,7 +99,10 @@ function wantsReply(lines: readonly ConversationLine[], index: number): boolean 
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }
 
-export function speakerPairsByLine({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
+export function speakerPairsByLine({
+  speakers,
+  lines,
+}: Conversation): [left: PictureFigure, right: PictureFigure][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
     left = options?.left ?? left;
@@ -110,9 +113,9 @@ export function speakerPairsByLine({ speakers, lines }: Conversation): [left: Sp
 
 function facesOf(
   media: LessonMediaCollector,
-  speakerPairs: readonly [left: Speaker, right: Speaker][],
+  speakerPairs: readonly [left: PictureFigure, right: PictureFigure][],
   side: 1 | 2,
-): Map<Speaker, Face> {
+): Map<PictureFigure, Face> {
   const figures = new Set(speakerPairs.map((figures) => figures[side - 1]!));
   const use = side === 1 ? "speaker1" : "speaker2";
   return new Map(

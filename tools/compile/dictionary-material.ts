@@ -35,7 +35,7 @@ export function compileDictionaryMaterial(
   otherTexts: readonly string[] = [],
 ): DictionaryMaterial {
   const {
-    untaughtWords,
+    extraDictionaryWords,
     verbs,
     pluralsAndFeminines,
     verbFormsOfWord,
@@ -52,13 +52,13 @@ export function compileDictionaryMaterial(
   const taught = lessons.flatMap(taughtWords);
   const words = [
     ...taught,
-    ...untaughtWords,
-    ...mostUsedFirst(lessons.flatMap(markedWordPairs), [...taught, ...untaughtWords]),
-    ...[...taught, ...untaughtWords, ...commonPairs].flatMap(pluralsAndFeminines),
+    ...extraDictionaryWords,
+    ...mostUsedFirst(lessons.flatMap(markedWordPairs), [...taught, ...extraDictionaryWords]),
+    ...[...taught, ...extraDictionaryWords, ...commonPairs].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(conjugationRowsOf).flatMap(formsOfRow),
   ];
   const forms = [
-    ...[...commonPairs, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),
+    ...[...commonPairs, ...extraDictionaryWords, ...taught].flatMap(verbFormsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
@@ -75,20 +75,20 @@ export function compileDictionaryMaterial(
   };
 }
 
-function verbsIn(forms: readonly TranslationPair[]): TranslatedVerb[] {
+function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   const verbs = new Map<string, TranslationPair[]>();
-  let rows: TranslationPair[] = [];
+  let forms: TranslationPair[] = [];
   let last = "";
-  for (const [foreign, english] of forms) {
-    // An English infinitive ("to ...") begins a new verb. If it repeats the last one, the row still belongs to that
+  for (const [foreign, english] of allForms) {
+    // An English infinitive ("to ...") begins a new verb. If it repeats the last one, the form still belongs to that
     // verb: "levantar" after "levantarse".
     if (english.startsWith("to ") && english !== last) {
       last = english;
-      rows = [];
+      forms = [];
       const key = `${foreign}=${english}`;
-      if (!verbs.has(key)) verbs.set(key, rows);
+      if (!verbs.has(key)) verbs.set(key, forms);
     }
-    rows.push([foreign, english]);
+    forms.push([foreign, english]);
   }
   return [...verbs.values()].map((forms) => {
     const [infinitive, english] = forms[0]!;

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { LoadedDictionary } from "../../app/screens/dict/loaded-dictionary.ts";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
+import type { DictionarySide } from "../../course/dictionary-normalization.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { DictionaryPart } from "../../course/lesson-content.ts";
 import { collectDictionaryMaterial, courseWideFileCompilers } from "../course-wide-files.ts";
@@ -115,7 +116,7 @@ it.each([
 });
 
 it("warns of vulgar words, and prefers others", async () => {
-  const translationsOf = async (text: string, side: "foreign" | "english") =>
+  const translationsOf = async (text: string, side: DictionarySide) =>
     (await lookUp.find(text, side))!.translations;
   expect((await translationsOf("cojo", "foreign"))[0]).toBe("I take (vulgar in Latin America)");
   expect(await translationsOf("I take", "english")).not.toContain(expect.stringMatching(/^cojo/));

@@ -10,7 +10,7 @@ import {
   indexInTranslationPair,
   leadingArticle,
   lookupKeyOf,
-  normalize,
+  normalizeForDictionary,
   otherDictionarySide,
   withoutHint,
   wordThatDecidesPart,
@@ -40,14 +40,14 @@ export async function compileDictionary(material: DictionaryMaterial): Promise<C
     foreign: commonForeign(material.commonLookups),
     english: commonEnglish(material.commonLookups),
   };
-  const rows = [...material.words, ...material.verbs.flatMap(({ forms }) => forms)];
+  const entries = [...material.words, ...material.verbs.flatMap(({ forms }) => forms)];
   const parts = Array.from(
     { length: dictionaryPartCount },
     (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
   addVerbs(parts, material.verbs);
   for (const side of dictionarySides)
-    await addEntries(parts, side, commonTranslations[side], indexByText(rows, side));
+    await addEntries(parts, side, commonTranslations[side], indexByText(entries, side));
   return {
     parts,
     spelling: {
@@ -62,25 +62,25 @@ async function addEntries(
   parts: readonly DictionaryPart[],
   side: DictionarySide,
   commonTranslations: Translations,
-  rows: TranslationIndex,
+  index: TranslationIndex,
 ): Promise<void> {
-  const verbRows = new Map<string, TranslationIndex>();
+  const verbIndexes = new Map<string, TranslationIndex>();
   let done = 0;
-  for (const text of textsToTranslate(side, commonTranslations, rows)) {
+  for (const text of textsToTranslate(side, commonTranslations, index)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = wordThatDecidesPart(text);
     const letters = firstFiveLetters(word);
     const part = parts[dictionaryPartNumber(word)]!;
-    if (!verbRows.has(letters))
-      verbRows.set(letters, indexByText(formsOfVerbsStartingWith(part, letters), side));
+    if (!verbIndexes.has(letters))
+      verbIndexes.set(letters, indexByText(formsOfVerbsStartingWith(part, letters), side));
     const known = commonTranslations.get(text);
     const translations = known
       ? bestDistinctTranslations(
-          side === "english" ? withTaughtVerb(known, rows.get(text)) : known,
+          side === "english" ? withTaughtVerb(known, index.get(text)) : known,
           otherDictionarySide[side],
         )
-      : translationsIn(rows, text, side);
-    const derived = translationsIn(verbRows.get(letters)!, text, side);
+      : translationsIn(index, text, side);
+    const derived = translationsIn(verbIndexes.get(letters)!, text, side);
     if (translations.join() !== derived.join()) part[side][text] = translations.join(" / ");
   }
 }
@@ -88,9 +88,9 @@ async function addEntries(
 function textsToTranslate(
   side: DictionarySide,
   commonTranslations: Translations,
-  rows: TranslationIndex,
+  index: TranslationIndex,
 ): ReadonlySet<string> {
-  const texts = [...commonTranslations.keys(), ...rows.keys()];
+  const texts = [...commonTranslations.keys(), ...index.keys()];
   // Adds verb forms without their subject, because people also look up "went" and not only "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
@@ -107,7 +107,9 @@ function spellingWords(
 ): SpellingWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonTranslations.keys()]);
-  const texts = [...words, ...sentences].map((row) => normalize[side](row[indexInTranslationPair[side]]));
+  const texts = [...words, ...sentences].map((entry) =>
+    normalizeForDictionary[side](entry[indexInTranslationPair[side]]),
+  );
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
@@ -117,7 +119,7 @@ function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVe
   if (!grammarForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
-      forms.map((row) => lookupKeyOf(row[indexInTranslationPair[side]].split(" / ")[0]!, side)),
+      forms.map((entry) => lookupKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
     const words = texts.map(wordThatDecidesPart);
     const partNumbers = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
@@ -131,7 +133,9 @@ function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVe
 function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Translations {
   return new Map(
     english.flatMap(([texts, translations]) =>
-      texts.split(" / ").map((text) => [normalize.english(text), translations.split(" / ")] as const),
+      texts
+        .split(" / ")
+        .map((text) => [normalizeForDictionary.english(text), translations.split(" / ")] as const),
     ),
   );
 }
@@ -139,7 +143,8 @@ function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Transl
 function commonForeign({ foreign, english }: DictionaryMaterial["commonLookups"]): Translations {
   const found = new Map(reverseLookups(english));
   for (const [texts, translations] of foreign)
-    for (const text of texts.split(" / ")) found.set(normalize.foreign(text), translations.split(" / "));
+    for (const text of texts.split(" / "))
+      found.set(normalizeForDictionary.foreign(text), translations.split(" / "));
   return found;
 }
 
@@ -155,7 +160,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     // Skips questions: "do you have?" is "¿tiene?", but that doesn't explain "tiene".
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
-    const key = normalize.foreign(foreign.replace(leadingArticle, ""));
+    const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
     // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
@@ -168,9 +173,9 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
 /** Adds a verb if the common translations contain none: "deposit" is also "depositar". */
 function withTaughtVerb(
   translations: readonly string[],
-  rows: readonly TranslationPair[] = [],
+  entries: readonly TranslationPair[] = [],
 ): readonly string[] {
   const isVerb = (translation: string) => grammarForDictionary?.infinitivePattern.test(translation);
-  const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
+  const verb = entries.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !translations.some(isVerb) ? [...translations.slice(0, 3), verb[0]] : translations;
 }

@@ -1,4 +1,4 @@
-import { defaultLessonColor } from "../../course/lesson-color.ts";
+import { defaultColorOfLesson } from "../../course/lesson-color.ts";
 import type {
   BlockExercisePage,
   BlockLessonContent,
@@ -78,7 +78,7 @@ export function compileGrammarLesson(
     lessonTitle,
     ...(!lessonTitle.includes(menuName[0]!) && { menuName }),
     cover: items[0]!.picture,
-    color: lesson.color ?? defaultLessonColor(number),
+    color: lesson.color ?? defaultColorOfLesson(number),
     items,
     borrowed: [],
     ...exercisesOf(entry),
@@ -142,7 +142,7 @@ export function compileGrammarExercisePage(
       lessonNumber: number,
       lessonTitle: numberedGrammarTitle(entry),
       cover: content.cover,
-      color: colorsOfExercisePages[number] ?? defaultLessonColor(number),
+      color: colorsOfExercisePages[number] ?? defaultColorOfLesson(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
         items.map((item) => ({ ...item, section })),
       ),

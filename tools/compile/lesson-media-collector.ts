@@ -1,4 +1,4 @@
-import type { Card, Item, LessonContentByModule } from "../../course/lesson-content.ts";
+import type { Card, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
 import type { SpokenText } from "./source-markup.ts";
@@ -10,7 +10,7 @@ export interface CompiledLesson<
   content: Content;
   media: Map<string, MediaRecipe>;
   /** Set to `false` if the combined practice leaves out this lesson. */
-  inPractice?: false;
+  inCombinedPractice?: false;
 }
 
 /** Collects the pictures and recordings of a lesson, as recipes from which the files are made later. */
@@ -46,7 +46,12 @@ export class LessonMediaCollector {
    * The slow recording gets the next number. It ends before the first pause, which " _ " marks, as in "Be _
    * barco".
    */
-  addBothSpeeds(series: string, number: number, said: SpokenText, voice: Voice): Pick<Item, "fast" | "slow"> {
+  addBothSpeeds(
+    series: string,
+    number: number,
+    said: SpokenText,
+    voice: Voice,
+  ): Pick<ContentItem, "fast" | "slow"> {
     const text = said.text.split(" _ ")[0]!;
     return {
       fast: this.addRecording(`sounds/${series}${number}`, said, voice),

@@ -1,4 +1,4 @@
-import type { Item, VerbLessonContent } from "../../course/lesson-content.ts";
+import type { ContentItem, VerbLessonContent } from "../../course/lesson-content.ts";
 import type { MoreExamplesLesson } from "../../course/verb/more-examples-lessons.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
@@ -15,7 +15,7 @@ export function compileMoreVerbExamples(
   verbLessons: readonly CompiledLesson<"verb", VerbLessonContent>[],
 ): CompiledLesson<"verb", VerbLessonContent> {
   const lessons = verbLessons.map(({ content }) => content);
-  const items = lessons.flatMap(({ lessonNumber, items, verb }): Item[] => {
+  const items = lessons.flatMap(({ lessonNumber, items, verb }): ContentItem[] => {
     const [infinitive, sentence] = [items[0]!, items[2 * tense + 1]!];
     const note = verb!.regularity === "Regular" ? "" : irregularityNote(lessonNumber);
     const { hint: _, ...plain } = sentence;

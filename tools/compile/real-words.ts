@@ -13,10 +13,10 @@ export interface RealWords {
 }
 
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
-  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageBuildData;
+  const { extraDictionaryWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageBuildData;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWordPairs(lesson)]),
-    ...untaughtWords,
+    ...extraDictionaryWords,
   ];
   const conjugated = [
     ...verbs().map(({ forms }) => forms),

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
+import { itemForTests } from "../../course/item-for-tests.ts";
 import type { LessonContentByModule, LessonKeywords } from "../../course/lesson-content.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { sampleItem } from "../../course/sample-item.ts";
 import { compileDictionaryMaterial } from "./dictionary-material.ts";
 import { compileSearchIndex } from "./search-index.ts";
 import { compileKeywords } from "./search-keywords.ts";
@@ -12,10 +12,10 @@ const word = { kind: "word" } as const;
 const verb = {
   pairs: [],
   items: [
-    sampleItem("Ser", "to be (by nature)", word),
-    sampleItem("Yo <strong>soy</strong> de México.", "I <em>am</em> from Mexico.", { note: "Past" }),
-    sampleItem("(Él) es", "He is", word),
-    sampleItem("¿<strong>Es</strong> tu tío, Ana?", "<em>Is</em> he your uncle, Ana?"),
+    itemForTests("Ser", "to be (by nature)", word),
+    itemForTests("Yo <strong>soy</strong> de México.", "I <em>am</em> from Mexico.", { note: "Past" }),
+    itemForTests("(Él) es", "He is", word),
+    itemForTests("¿<strong>Es</strong> tu tío, Ana?", "<em>Is</em> he your uncle, Ana?"),
   ],
   tables: [
     {
@@ -42,8 +42,8 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
     {
       sections: [],
       items: [
-        sampleItem("Vengo <strong>del</strong> café.", "", { note: "De + el" }),
-        sampleItem("¿Son las 2?"),
+        itemForTests("Vengo <strong>del</strong> café.", "", { note: "De + el" }),
+        itemForTests("¿Son las 2?"),
       ],
     },
     { spBlockBlue: " de + el vengo cafe son las " },
@@ -54,14 +54,14 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
     "convo",
     {
       lessonTitle: "¿Qué tal? (A Chat) (II)",
-      items: [sampleItem("¡Muy bien, señor!"), sampleItem("Bien… muy bien.")],
+      items: [itemForTests("¡Muy bien, señor!"), itemForTests("Bien… muy bien.")],
     },
     { spConvo: " muy bien senor ", spConvoTitles: " ¿Qué tal? " },
   ],
   [
     "the whole title of a part of the story",
     "convo",
-    { lessonTitle: "Travel Story: #2 - A car (ride)", items: [sampleItem("Sí")] },
+    { lessonTitle: "Travel Story: #2 - A car (ride)", items: [itemForTests("Sí")] },
     { spConvo: " si ", spConvoTitles: " Travel Story: #2 - A car (ride) " },
   ],
   [
@@ -69,10 +69,10 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
     "vocab",
     {
       items: [
-        sampleItem("La cena", "Dinner / Supper, late", word),
-        sampleItem("Limpio<em> / </em><strong>Limpia</strong>", "Clean", word),
-        sampleItem("Mi 2ª <strong>cena</strong>, ¡ya!", "It's my <em>dinner</em>"),
-        sampleItem("Nota", "", word),
+        itemForTests("La cena", "Dinner / Supper, late", word),
+        itemForTests("Limpio<em> / </em><strong>Limpia</strong>", "Clean", word),
+        itemForTests("Mi 2ª <strong>cena</strong>, ¡ya!", "It's my <em>dinner</em>"),
+        itemForTests("Nota", "", word),
       ],
     },
     { spVocabRed: " La cena Dinner Supper late Limpio Limpia Clean ", spVocabBlue: " mi ya it s my " },
@@ -108,13 +108,13 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
     sections: [],
     borrowed: [],
     items: [
-      sampleItem("Voy <strong>vía</strong> Lima.", "I'm going <em>via</em> Lima."),
-      sampleItem("<strong>Vía</strong> Quito.", "<em>Via</em> Quito."),
-      sampleItem("<strong>Ni</strong> tú <strong>ni</strong> yo.", "<em>Neither</em> you <em>nor</em> I."),
+      itemForTests("Voy <strong>vía</strong> Lima.", "I'm going <em>via</em> Lima."),
+      itemForTests("<strong>Vía</strong> Quito.", "<em>Via</em> Quito."),
+      itemForTests("<strong>Ni</strong> tú <strong>ni</strong> yo.", "<em>Neither</em> you <em>nor</em> I."),
     ],
   };
   const vocab = {
-    items: [sampleItem("La zarpa", "Paw", word), sampleItem("Veloz<em> / </em>Veloz", "Swift", word)],
+    items: [itemForTests("La zarpa", "Paw", word), itemForTests("Veloz<em> / </em>Veloz", "Swift", word)],
   };
   const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContentByModule[ModuleKey][];
   const { words, verbs, sentences } = compileDictionaryMaterial(lessons, ["¿Puedo verlas?"]);
@@ -144,7 +144,7 @@ it("finds lessons by what learners call them and by other forms of what they tea
     block: new Map([
       [18, { sections: [section], lessonTitle: "Conectores (Connectors)", items: [] } as object],
     ]),
-    vocab: new Map([[17, { items: [sampleItem("El ratón", "Mouse", word)] } as object]]),
+    vocab: new Map([[17, { items: [itemForTests("El ratón", "Mouse", word)] } as object]]),
   } as Parameters<typeof compileKeywords>[0];
   const keywords = compileKeywords(
     taught,

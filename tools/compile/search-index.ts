@@ -3,7 +3,7 @@
 
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import {
-  type Item,
+  type ContentItem,
   itemsOf,
   type LessonContentByModule,
   type ModuleSearchLists,
@@ -13,7 +13,7 @@ import {
 import { courseMap } from "../../course/map/current-map.ts";
 import { lastLessonNumber } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { normalizeIndexText } from "../../course/search-normalization.ts";
+import { normalizeSentences } from "../../course/search-normalization.ts";
 
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
@@ -138,7 +138,7 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
     items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
   );
 
-function vocabularyWords(items: readonly Item[]): string {
+function vocabularyWords(items: readonly ContentItem[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
   return padWords(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
@@ -149,7 +149,7 @@ const taughtText = (text: string) =>
     ? onlyWords([text]).trim()
     : text.replace(/[/,]/g, " ").trim();
 
-const vocabularySentenceWords = (items: readonly Item[]): string =>
+const vocabularySentenceWords = (items: readonly ContentItem[]): string =>
   onlyWords(
     items
       .filter(({ kind }) => kind === "sentence")
@@ -163,7 +163,7 @@ export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(
 
 /** Removes punctuation and accents, as the search does. Keeps the characters in `admitted`. */
 function onlyWords(texts: string[], admitted = ""): string {
-  const words = normalizeIndexText(withoutTags(texts.join(" "))).replace(
+  const words = normalizeSentences(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
     " ",
   );

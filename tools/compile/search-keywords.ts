@@ -74,7 +74,7 @@ export function compileKeywords(
         ...lesson.sections.flatMap(({ title }) => plainTextPair(title)),
         ...namesOf(lesson.sections.flatMap(({ title }) => plainTextPair(title)[0].split(/, | \/ /))),
       ]);
-  const listedTranslations = new Map(courseLanguageBuildData.untaughtWords);
+  const listedTranslations = new Map(courseLanguageBuildData.extraDictionaryWords);
   const untaught = new Map(listedTranslations);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWordPairs(lesson)];

@@ -1,4 +1,9 @@
-import type { Item, StoryContent, StoryEntry, TranslationPair } from "../../course/lesson-content.ts";
+import type {
+  ContentItem,
+  StoryContent,
+  StoryListEntry,
+  TranslationPair,
+} from "../../course/lesson-content.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
@@ -16,7 +21,7 @@ export function storyTitleAndLines({ title: [foreign, english], lines }: Story):
 
 const withTypographicMarks = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
-export function storyListEntry(number: number, story: Story): StoryEntry {
+export function storyListEntry(number: number, story: Story): StoryListEntry {
   const [, ...lines] = storyTitleAndLines(story);
   return {
     number,
@@ -68,7 +73,7 @@ export function standaloneLines(number: number, { lines, voice }: Story) {
       [slow, { kind: "speech", ...said, speed: "slow" }],
     ];
     const media = { picture: `/${pictureOf(number)}`, fast: `/${fast}`, slow: `/${slow}` };
-    const sentence: Item = { kind: "sentence", foreign, english, ...media };
+    const sentence: ContentItem = { kind: "sentence", foreign, english, ...media };
     return { sentence, recordings };
   });
 }

@@ -1,10 +1,11 @@
 import type {
   BilingualText,
-  EndingTable,
+  EndingLessonTable,
   MatchPuzzleContent,
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/lesson-content.ts";
+
 import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
@@ -91,7 +92,7 @@ class EndingTables {
     this.endings = endingsOf(lesson.verbs[0]!, lesson.tense);
   }
 
-  bareEndings(): EndingTable {
+  bareEndings(): EndingLessonTable {
     const { tense, verbClass, verbs } = this.lesson;
     return {
       stem: "",
@@ -105,7 +106,7 @@ class EndingTables {
     };
   }
 
-  presentedTable(verb: string, position: number): EndingTable {
+  presentedTable(verb: string, position: number): EndingLessonTable {
     const { tense } = this.lesson;
     const first = position * (endingTablePersons.length + 1);
     const said = spokenForms(verb, tense);

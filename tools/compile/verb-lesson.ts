@@ -1,8 +1,8 @@
 import type {
   BilingualText,
   ConjugationTable,
-  FormInTable,
-  Item,
+  ContentItem,
+  HighlightedTableRows,
   VerbClass,
   VerbFacts,
   VerbLessonContent,
@@ -16,10 +16,10 @@ import { keyVerbLessons } from "../../course/verb/key-verbs.ts";
 import { lessonCoverNotes } from "../../course/verb/lesson-cover-notes.ts";
 import {
   isGustarVerb,
-  type Pronoun,
   personLabel,
   requiredVerbForm,
   type SentenceOutline,
+  type SubjectPronoun,
   type VerbLessonOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
@@ -92,10 +92,10 @@ function itemsOf(
   lesson: number,
   lessonOutline: VerbLessonOutline,
   { sentences }: VerbLesson,
-): Item[] {
+): ContentItem[] {
   const shortForms = sentences.map((sentence, pair) => shortForm(lesson, lessonOutline, pair, sentence));
   const isExpress = lessonOutline.kind === "express";
-  return sentences.flatMap((sentence, pair): Item[] => {
+  return sentences.flatMap((sentence, pair): ContentItem[] => {
     const [foreign, , line, options] = sentence;
     const short = shortForms[pair]!;
     const sentenceOutline = lessonOutline.sentences[pair];
@@ -151,13 +151,16 @@ function itemsOf(
  * Returns the tense as a hint if it is the preterite or the imperfect, because English often has the same form for
  * both: "she sang".
  */
-const pastTenseHint = (outline: SentenceOutline | undefined): Pick<Item, "hint"> =>
+const pastTenseHint = (outline: SentenceOutline | undefined): Pick<ContentItem, "hint"> =>
   outline?.tense === "preterite" || outline?.tense === "imperfect"
     ? { hint: tenseTitles[outline.tense] }
     : {};
 
 /** Names the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
-function ambiguousTenseHint(outline: SentenceOutline | undefined, english: string): Pick<Item, "hint"> {
+function ambiguousTenseHint(
+  outline: SentenceOutline | undefined,
+  english: string,
+): Pick<ContentItem, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
   const isOpen = outline?.tense === "conditional" || (outline?.tense === "present" && isGoingOn);
   return isOpen ? { hint: tenseTitles[outline.tense]! } : {};
@@ -168,12 +171,12 @@ function otherInfinitiveAnswers(
   pair: number,
   outline: SentenceOutline,
   short: BilingualText,
-): Partial<Item> {
+): Partial<ContentItem> {
   const infinitive: SentenceOutline = { tense: "infinitive", infinitive: outline.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
-function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index: number): Item {
+function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index: number): ContentItem {
   const [foreign, , line, options] = sentence;
   const said = spokenText(options?.say ?? foreign);
   const recording = media.addRecording(
@@ -233,7 +236,9 @@ function shortForm(
 
 export function verbOfLesson(number: number): TaughtVerb {
   const key = keyVerbLessons[number];
-  return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualVerbLessons[number]!;
+  return key
+    ? { ...key.verb, englishByTense: { ...key.verb.englishByTense, ...key.englishByTense } }
+    : individualVerbLessons[number]!;
 }
 
 export const englishOfVerb = (lesson: number, sentence: number): string =>
@@ -251,7 +256,7 @@ const tenseTitles: Partial<Record<SpanishTense, string>> = {
   conditional: "Conditional",
 };
 
-const rowOfPerson: Record<Pronoun, number> = {
+const rowOfPerson: Record<SubjectPronoun, number> = {
   Yo: 0,
   Tú: 1,
   Usted: 2,
@@ -286,7 +291,7 @@ function singleVerbTables(
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { puzzle }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
-  const pairs = sentences.map((outline): FormInTable => {
+  const pairs = sentences.map((outline): HighlightedTableRows => {
     if (outline.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
     return {
       title: teachesOneTense ? outline.person.toLowerCase() : tenseTitles[outline.tense]!,
@@ -328,8 +333,8 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   const verb = verbOfLesson(number);
   const tense = Object.keys(persons!)[0] as (typeof spanishTableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
-    foreign: `(${person}) ${requiredVerbForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
-    english: englishFormWithSubject(verb, tense, person as Pronoun),
+    foreign: `(${person}) ${requiredVerbForm({ tense, infinitive: verb.infinitive, person: person as SubjectPronoun })}`,
+    english: englishFormWithSubject(verb, tense, person as SubjectPronoun),
     picture: pictures[index]!,
   }));
 }
@@ -345,7 +350,7 @@ export const matchTargetsOf = (matchExerciseForms: VerbTable["matchExerciseForms
 
 function expressTables(
   number: number,
-  items: readonly Item[],
+  items: readonly ContentItem[],
 ): Pick<VerbLessonContent, "pairs" | "tables" | "imperative"> {
   const { verbs, tense } = expressVerbLessons[number]!;
   const givesOrders = tense === "imperative";

@@ -1,5 +1,5 @@
-import { defaultLessonColor } from "../../course/lesson-color.ts";
-import type { FillIn, VocabItem, VocabLessonContent } from "../../course/lesson-content.ts";
+import { defaultColorOfLesson } from "../../course/lesson-color.ts";
+import type { VocabItem, VocabLessonContent, VocabQuestion } from "../../course/lesson-content.ts";
 import type {
   GenderMark,
   VocabularyLesson,
@@ -8,7 +8,7 @@ import type {
   WordOptions,
 } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
-import { samePersonInOtherGender } from "../../course/spanish/noun-forms.ts";
+import { otherGenderOfPerson } from "../../course/spanish/noun-forms.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
   englishMarkup,
@@ -47,7 +47,7 @@ export function compileVocabularyLesson(
     lessonNumber: number,
     lessonTitle: title ?? `${withoutMarks(first!.foreign)} (${withoutMarks(first!.english)})`,
     cover: items[0]!.picture,
-    color: lesson.color ?? defaultLessonColor(number),
+    color: lesson.color ?? defaultColorOfLesson(number),
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),
@@ -58,7 +58,7 @@ export function compileVocabularyLesson(
     const picture = media.addPicture(`images/pic${entries.length + 1}.jpg`, line);
     content.decoy = { foreign: "", english, picture };
   }
-  return { content, media: media.files, inPractice: lesson.inPractice };
+  return { content, media: media.files, inCombinedPractice: lesson.inCombinedPractice };
 }
 
 function itemsOf(
@@ -129,9 +129,9 @@ const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|siste
 function otherAnswers({ foreign, english, options }: VocabularyEntry): string[] {
   const answer = firstForm(withoutMarks(foreign));
   const written = (options.fits ?? []).flatMap(expandChoices);
-  const isPerson = !englishTellsGender.test(english) && samePersonInOtherGender(answer).length > 0;
+  const isPerson = !englishTellsGender.test(english) && otherGenderOfPerson(answer).length > 0;
   const people = [answer, ...written.map((text) => (article.test(text) ? text : answer.slice(0, 3) + text))];
-  const fits = [...written, ...(isPerson ? people.flatMap(samePersonInOtherGender) : [])];
+  const fits = [...written, ...(isPerson ? people.flatMap(otherGenderOfPerson) : [])];
   const polite = [answer, ...fits]
     .map((text) => text.replace(/\.$/, ""))
     .filter((text) => text.endsWith(please))
@@ -185,7 +185,7 @@ function compileQuestion(
   { question, answer: [foreign, english], picture }: VocabularyQuestion,
   index: number,
   entries: readonly VocabularyEntry[],
-): FillIn {
+): VocabQuestion {
   const questionTexts = question ?? [foreign.replace(/\*[^*]+\*/, gap), withoutMarks(english)];
   return {
     answer: entryIndexOfAnswer(foreign, entries) + 1,

@@ -2,7 +2,7 @@ import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { BilingualText, Item } from "../../course/lesson-content.ts";
+import type { BilingualText, ContentItem } from "../../course/lesson-content.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import { compilableLessons } from "../compilable-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
@@ -69,7 +69,9 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
     const kind =
       "taught" in content ? "ending" : "kind" in content ? content.kind : `${module}${isExercisePage}`;
     const texts: readonly BilingualText[] =
-      "taught" in content ? content.taught.flatMap(({ persons }) => persons) : (content.items as Item[]);
+      "taught" in content
+        ? content.taught.flatMap(({ persons }) => persons)
+        : (content.items as ContentItem[]);
     const length = Math.max(0, ...texts.map(({ foreign, english }) => plainText(foreign + english).length));
     const address = `${module}/${number}`;
     if (length >= (longest.get(all ? address : kind)?.length ?? 0))

@@ -1,4 +1,4 @@
-import { pronunciationRecordingPaths, spokenPronunciationEntries } from "../../course/pronunciation.ts";
+import { pronunciationRecordingTexts, recordingPathsOfEntry } from "../../course/pronunciation.ts";
 import type { MediaRecipe, Voice } from "./media-recipe.ts";
 
 const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
@@ -10,8 +10,8 @@ const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
 });
 
 export const pronunciationRecordings: ReadonlyMap<string, MediaRecipe> = new Map(
-  spokenPronunciationEntries.flatMap((text, index): [string, MediaRecipe][] => {
-    const { male, female } = pronunciationRecordingPaths(index + 1);
+  pronunciationRecordingTexts.flatMap((text, index): [string, MediaRecipe][] => {
+    const { male, female } = recordingPathsOfEntry(index + 1);
     return [
       [male, recordingRecipe(text, "man")],
       [female, recordingRecipe(text, "woman")],

@@ -9,7 +9,7 @@ export function titleForTranslators(language: TranslatedLanguage, module: Module
   const map = courseMaps[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
   if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
-  const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];
+  const rows: readonly ModuleRow[] = module === "verb" ? [...map.keyVerbs, ...map.express] : map[module];
   const row = rows.findLast(({ from, captions }) => from <= number && number < from + captions.length);
   return `${row?.title}: ${menuCaption(rows, number)?.join(" / ")}`;
 }

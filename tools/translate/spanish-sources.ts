@@ -69,7 +69,7 @@ const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
 
 export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
-  const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
+  const rows = module === "verb" ? [...map.keyVerbs, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
     captions.flatMap((caption, index) => (caption === exercisePageCaption ? [] : [from + index])),
   );

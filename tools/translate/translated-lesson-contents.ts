@@ -3,7 +3,7 @@
 
 import { courseLanguage } from "../../course/config.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
-import type { BilingualText, Item, LessonContentByModule } from "../../course/lesson-content.ts";
+import type { BilingualText, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import { travelStoryTitle } from "../../course/map/course-map.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
@@ -23,7 +23,7 @@ import {
   translatedLinesOf,
 } from "./translated-lines.ts";
 
-type TextItem = Pick<Item, "kind" | "foreign" | "english">;
+type TextItem = Pick<ContentItem, "kind" | "foreign" | "english">;
 
 const itemOf = (line: TranslatedLine): TextItem => ({
   kind: isSentence(line) ? "sentence" : "word",
@@ -45,7 +45,7 @@ export function translatedLessonContents<Module extends ModuleKey>(
 ): LessonsByNumber<LessonContentByModule[Module]> {
   const rows =
     module === "verb"
-      ? [...courseMap.key, ...courseMap.endings, ...courseMap.express]
+      ? [...courseMap.keyVerbs, ...courseMap.endings, ...courseMap.express]
       : courseMap[module as "block"];
   const individual = module === "verb" ? individualVerbLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
@@ -99,7 +99,7 @@ const lessons = courseLanguageBuildData.verbLessonTables;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);
-  if (courseMap.key.includes(row))
+  if (courseMap.keyVerbs.includes(row))
     return verbRecord(items, tableRowsInAllTenses(lessons!, number, keyVerbOfLesson(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfMenuRow(row.title);

@@ -14,7 +14,7 @@ import { wrongVerbForms } from "./wrong-verb-forms.ts";
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
   const map = courseMaps[language];
-  const isPresent = map.key.some(
+  const isPresent = map.keyVerbs.some(
     ({ from, captions }) => from <= number && captions[number - from]?.[0] === "Present",
   );
   return module === "verb" && isPresent ? 7 : 6;

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { parseLessonList } from "../../exercise/combined-practice.ts";
 import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
@@ -10,7 +10,7 @@ import { blockPractice, defaultPracticeLessons, drawPracticeSentences } from "./
 
 const sampleSentences = (lesson: number, count: number, notAsked = 0) =>
   Array.from({ length: count }, (_, index) =>
-    sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < notAsked ? { asked: false } : {}),
+    itemForTests(`<strong>${lesson}.${index + 1}</strong>`, "", index < notAsked ? { asked: false } : {}),
   );
 
 const practice: CombinedPracticeContent = {
@@ -73,7 +73,7 @@ describe("the practice page", () => {
   it("offers wrong words of the question's own lesson first", async () => {
     const lesson = (number: number, words: string) =>
       words.split(" ").map((word, index) =>
-        sampleItem(`<strong>${word}</strong>`, "", {
+        itemForTests(`<strong>${word}</strong>`, "", {
           card: { lesson: number, item: index + 1, category: "a" } as const,
         }),
       );

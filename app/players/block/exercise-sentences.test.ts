@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import {
   drawSentenceNumbers,
@@ -33,13 +33,13 @@ it.each([
 });
 
 it("asks what its author doesn't leave out", () => {
-  const main = [sampleItem("uno"), sampleItem("dos", "two", { asked: false }), sampleItem("tres")];
+  const main = [itemForTests("uno"), itemForTests("dos", "two", { asked: false }), itemForTests("tres")];
   expect(shuffleMainSentenceNumbers({ main, extra: [] }, Math.random).sort()).toEqual([1, 3]);
 });
 
 describe("a run asks", () => {
   const sentences = (count: number, word: (index: number) => string) =>
-    Array.from({ length: count }, (_, index) => sampleItem(`<strong>${word(index)}</strong>`));
+    Array.from({ length: count }, (_, index) => itemForTests(`<strong>${word(index)}</strong>`));
   it.each([
     { main: 40, extra: 20, on: false, asked: [30, 0] },
     { main: 40, extra: 20, on: true, asked: [15, 15] },
@@ -82,8 +82,8 @@ it.each([
   { asked: "<strong>debajo de</strong>l sofá", wrong: ["detrás de", "está", "qué"] },
 ])("offers words once beside $asked, and none that would be right as well", ({ asked, fits, wrong }) => {
   const words = ["Qué", "qué", "después", "en medio de", "está", "detrás de", "detrás del"];
-  const sentences = words.map((word) => sampleItem(`<strong>${word}</strong>`));
-  expect(wrongWords(sampleItem(asked, "", { fits }), sentences).sort()).toEqual(wrong);
+  const sentences = words.map((word) => itemForTests(`<strong>${word}</strong>`));
+  expect(wrongWords(itemForTests(asked, "", { fits }), sentences).sort()).toEqual(wrong);
 });
 
 it.each([
@@ -97,7 +97,7 @@ it.each([
     "<strong>Si</strong> llueve, salgo sin paraguas.",
     "<strong>Él</strong> vive en el centro.",
     "Está <strong>enfrente de</strong> la casa.",
-  ].map((foreign) => sampleItem(foreign));
+  ].map((foreign) => itemForTests(foreign));
   const sentence = lesson[gap]!;
   expect(
     judgeSpelling(textInLastTag(sentence.foreign, "strong"), typed, gapSpellingRules(sentence, lesson)).kind,
@@ -106,7 +106,7 @@ it.each([
 
 it("offers the other articles first where one is asked", () => {
   const sentences = ["el", "la", "ista", "ante", "iente", "a"].map((word) =>
-    sampleItem(`<strong>${word}</strong>`),
+    itemForTests(`<strong>${word}</strong>`),
   );
   const firstOf = (asked: number) => wrongWordsBestFirst(sentences[asked]!, [sentences], Math.random)[0];
   const drawn = Array.from({ length: 20 }, () => [firstOf(0), firstOf(1)].join());
@@ -115,15 +115,15 @@ it("offers the other articles first where one is asked", () => {
 
 describe("flash cards behind missed sentences", () => {
   const example = (lesson: number, item: number, foreign: string, english: string) =>
-    sampleItem(foreign, english, { card: { lesson, item, category: "a" } });
+    itemForTests(foreign, english, { card: { lesson, item, category: "a" } });
   const examples = [
     example(4, 1, "<strong>El</strong> gato", "<em>The</em> cat"),
     example(4, 2, "Una casa <strong>buena</strong>", "A <em>good</em> house"),
     example(5, 1, "Un perro <strong>bueno</strong>", "A <em>good</em> dog"),
     example(5, 2, "<strong>La</strong> calle", "<em>Her</em> street"),
   ];
-  const extra = sampleItem("<strong>bueno</strong>", "<em>good</em>");
-  const meant = sampleItem("<strong>la</strong>", "<em>the</em>");
+  const extra = itemForTests("<strong>bueno</strong>", "<em>good</em>");
+  const meant = itemForTests("<strong>la</strong>", "<em>the</em>");
   it.each([
     { name: "one for each word", missed: [examples[2]!, extra, examples[0]!], cards: ["4|1", "4|2"] },
     { name: "none in another meaning", missed: [meant], cards: [] },

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
@@ -10,9 +10,9 @@ import { gapSpellingRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 
 const sentences = [
-  sampleItem("Vuelvo <strong>después</strong>.", "I'll be back <em>later</em>."),
-  sampleItem("Como <strong>fruta</strong>.", "I eat <em>fruit</em>."),
-  sampleItem("Duermo <strong>poco</strong>.", "I sleep <em>little</em>."),
+  itemForTests("Vuelvo <strong>después</strong>.", "I'll be back <em>later</em>."),
+  itemForTests("Como <strong>fruta</strong>.", "I eat <em>fruit</em>."),
+  itemForTests("Duermo <strong>poco</strong>.", "I sleep <em>little</em>."),
 ];
 const words = ["después", "fruta", "poco"];
 
@@ -102,10 +102,10 @@ describe("points of one question", () => {
 });
 
 it("takes other words that fit the gap, and never offers them as wrong", () => {
-  const still = sampleItem("<strong>Aún</strong> duerme.", "He's <em>still</em> asleep.", {
+  const still = itemForTests("<strong>Aún</strong> duerme.", "He's <em>still</em> asleep.", {
     fits: ["todavía"],
   });
-  const other = sampleItem("<strong>Todavía</strong> no.", "Not <em>yet</em>.", { asked: false });
+  const other = itemForTests("<strong>Todavía</strong> no.", "Not <em>yet</em>.", { asked: false });
   state = blockExercises(on.page, {
     sentences: { main: [still, other], extra: [] },
     extraExamples: () => false,
@@ -116,7 +116,7 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
   type(run, "todavía");
   expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([65, 0]);
   const [inPeru, onTable] = [{ fits: [] }, {}].map((known) =>
-    gapSpellingRules(sampleItem("<strong>en</strong>", "", known), []),
+    gapSpellingRules(itemForTests("<strong>en</strong>", "", known), []),
   );
   expect([judgeSpelling("en", "sobre", inPeru!).kind, judgeSpelling("en", "sobre", onTable!).kind]).toEqual([
     "wrong",

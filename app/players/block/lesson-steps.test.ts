@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { BlockLessonContent, BlockSection, Narration } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -17,7 +17,7 @@ const section = (more: Partial<BlockSection> = {}): BlockSection => ({
 const items = (countsPerSection: number[], name: string) =>
   countsPerSection.flatMap((count, section) =>
     Array.from({ length: count }, (_, index) =>
-      sampleItem(`${name} ${section + 1}.${index + 1}`, "", { section }),
+      itemForTests(`${name} ${section + 1}.${index + 1}`, "", { section }),
     ),
   );
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, test } from "vitest";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
-import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
+import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
@@ -10,9 +10,9 @@ import { convoExercises, wrongTranslationNumbers } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
-const items = Array.from({ length: 12 }, (_, index): ConvoLine => {
+const items = Array.from({ length: 12 }, (_, index): ConvoItem => {
   const line = index + 1;
-  return sampleItem(`Line ${line}`, `Line ${line}`, {
+  return itemForTests(`Line ${line}`, `Line ${line}`, {
     speaker: line % 2 ? 1 : 2,
     faces: [face, face],
     inEnglish: "",

@@ -1,6 +1,6 @@
 import { courseLanguageCode } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
-import type { ConvoLessonContent, ConvoLine } from "../../../course/lesson-content.ts";
+import type { ConvoItem, ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
@@ -120,8 +120,8 @@ interface LineTask {
   answerMs: number;
 }
 
-const lineNumbers = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
+const lineNumbers = (lines: readonly ConvoItem[], isChosen: (line: ConvoItem) => boolean): number[] =>
   lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
-export const wrongTranslationNumbers = (lines: readonly ConvoLine[], asked: number): number[] =>
+export const wrongTranslationNumbers = (lines: readonly ConvoItem[], asked: number): number[] =>
   lineNumbers(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);

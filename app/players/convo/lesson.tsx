@@ -1,4 +1,4 @@
-import type { ConvoLine } from "../../../course/lesson-content.ts";
+import type { ConvoItem } from "../../../course/lesson-content.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { usePictureGestures } from "../../lesson/picture-slider.tsx";
@@ -9,7 +9,7 @@ import "./lesson.css";
 
 interface ConvoLessonProps {
   page: LessonPage;
-  lines: readonly ConvoLine[];
+  lines: readonly ConvoItem[];
 }
 
 export function ConvoLesson({ page, lines }: ConvoLessonProps) {

@@ -1,5 +1,5 @@
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { ConvoLine } from "../../../course/lesson-content.ts";
+import type { ConvoItem } from "../../../course/lesson-content.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
@@ -19,7 +19,7 @@ const hints: { hint: LineQuestionHintName; icon: IconName; label: string }[] = [
 interface LineQuestionProps {
   answer: ChoiceAnswer<number>;
   question: LineQuestion;
-  line: ConvoLine;
+  line: ConvoItem;
   task: string;
   labelOf(choice: number): string;
   lang: string;

@@ -1,5 +1,5 @@
 import type { ComponentChildren, HTMLAttributes } from "preact";
-import type { ConvoLine } from "../../../course/lesson-content.ts";
+import type { ConvoItem } from "../../../course/lesson-content.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import "./speakers.css";
 
@@ -19,7 +19,7 @@ export function ConversationScene({
 interface SpeakerProps {
   page: LessonPage;
   /** The line that is being said, by this speaker or by the other one. */
-  line: ConvoLine;
+  line: ConvoItem;
   speaker: 1 | 2;
   idPrefix?: string;
 }

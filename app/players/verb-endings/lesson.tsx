@@ -1,7 +1,11 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLanguageCode } from "../../../course/config.ts";
-import type { BilingualText, EndingTable, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
-import { verbDisplay } from "../../../course/verb-display.ts";
+import type {
+  BilingualText,
+  EndingLessonTable,
+  VerbEndingLessonContent,
+} from "../../../course/lesson-content.ts";
+import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import {
   ConjugationTable,
   openStarredExplanation,
@@ -68,7 +72,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   );
 }
 
-const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
+const titleOf = ({ verbClass, stem, infinitive }: EndingLessonTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
 const longRowLetters = 48;
@@ -151,7 +155,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isStarred = !content.imperative && verbDisplay.starredRows.includes(index);
+        const isStarred = !content.imperative && verbLessonRules.starredRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );

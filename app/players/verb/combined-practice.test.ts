@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -11,7 +11,9 @@ const allVerbs: LessonPlace = { module: "verb", lesson: 0 };
 
 const sentences = (lesson: number) =>
   Array.from({ length: 6 }, (_, index) =>
-    sampleItem(`*sentence* ${index}`, "", { card: { lesson, item: 2 * index + 2, category: "b" } } as const),
+    itemForTests(`*sentence* ${index}`, "", {
+      card: { lesson, item: 2 * index + 2, category: "b" },
+    } as const),
   );
 
 const content: CombinedPracticeContent = {

@@ -1,4 +1,4 @@
-import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/lesson-content.ts";
+import type { ContentItem, ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
@@ -118,7 +118,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
   // "Express" lessons have six verbs in one tense, so the verb form alone tells which picture is meant. In other
   // lessons the learner hears the whole sentence.
-  const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
+  const kindHeard: ContentItem["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
   const pictures = [...items.map((_, index) => wordWithPicture(items, index, kind)), ...decoys];
   const offered = [
@@ -137,7 +137,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
  * verbs in one tense, need only the English.
  */
 function wordWithPicture(
-  items: readonly Item[],
+  items: readonly ContentItem[],
   index: number,
   kind: VerbLessonContent["kind"],
 ): WordWithPicture {

@@ -1,12 +1,12 @@
 // A verb lesson consists of pairs: a verb form, such as "hablo", then a sentence with it.
 
-import type { Item } from "../../../course/lesson-content.ts";
+import type { ContentItem } from "../../../course/lesson-content.ts";
 import type { Step, StepMove } from "../../lesson/lesson-definition.ts";
 
-export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
+export type VerbStep = Step & ContentItem & { item: number; pair: number; isSentence: boolean };
 
 /** `bothShow` returns whether the screen has room for the verb form and its sentence together. */
-export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
+export const lessonSteps = (items: readonly ContentItem[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,
     item,

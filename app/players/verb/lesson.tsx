@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { VerbLessonContent } from "../../../course/lesson-content.ts";
-import { verbDisplay } from "../../../course/verb-display.ts";
+import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
@@ -54,7 +54,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
         {verb && <VerbFactsMenu verb={verb} explain={explain} />}
-        {verbDisplay.explainedTenses.includes(tense) && (
+        {verbLessonRules.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
             id="verbQuestion"

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
-import { verbDisplay } from "../../../course/verb-display.ts";
+import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
   type ExplanationTopic,
@@ -33,7 +33,7 @@ function factsOf(verb: VerbFacts): Fact[] {
     {
       id: "verbBanner2",
       icon: <Icon name="run" size={20} />,
-      name: `${verbDisplay.secondFact}:`,
+      name: `${verbLessonRules.secondFact}:`,
       value: verb.participle,
       topic: { about: "secondFact" },
     },

@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -9,7 +9,7 @@ import { vocabPractice } from "./combined-practice.ts";
 /** Creates the words "2.2", "2.3" and so on for lesson 2. Item 1 of a lesson is its title. */
 const words = (lesson: number, count: number) =>
   Array.from({ length: count }, (_, index) =>
-    sampleItem(`${lesson}.${index + 2}`, "", {
+    itemForTests(`${lesson}.${index + 2}`, "", {
       kind: "word",
       card: { lesson, item: index + 2, category: "c" },
     } as const),

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
@@ -11,7 +11,7 @@ import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
 const words = texts.map((text, index) =>
-  sampleItem(text, text, {
+  itemForTests(text, text, {
     card: { lesson: 12, item: index + 1, category: "c" as const },
     fits: ["mascota", "un peludo"],
   }),
@@ -168,7 +168,7 @@ describe("typed words", () => {
   });
 
   it("shows another right word as it is written, with its own article", () => {
-    const word = sampleItem("El refrigerador", "Refrigerator", { fits: ["frigorífico", "la heladera"] });
+    const word = itemForTests("El refrigerador", "Refrigerator", { fits: ["frigorífico", "la heladera"] });
     const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
       state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [word], asked: [1] } });
       state.open();
@@ -189,7 +189,7 @@ describe("typed words", () => {
   });
 
   it("says which words of a wrong answer are right, for the same points", () => {
-    const phrase = sampleItem("Buenas noches", "Good night");
+    const phrase = itemForTests("Buenas noches", "Good night");
     state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [phrase], asked: [1] } });
     state.open();
     const run = start(3);

@@ -62,7 +62,7 @@ export class AudioScreen {
   load = async (): Promise<void> => {
     this.conversations.value = undefined;
     const { requests } = this.context.platform;
-    this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
+    this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.audioCourse);
     const [first] = this.playableNumbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
     this.preload();

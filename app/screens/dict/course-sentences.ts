@@ -2,7 +2,7 @@ import {
   type DictionarySide,
   indexInTranslationPair,
   lookupKeyOf,
-  normalize,
+  normalizeForDictionary,
   otherDictionarySide,
   startIgnoredByLookups,
 } from "../../../course/dictionary-normalization.ts";
@@ -21,19 +21,20 @@ export class CourseSentences {
    * translations confuse: "How old is the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
-    const typed = normalize[side](text);
-    const hasMoreWords = (row: TranslationPair) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
+    const typed = normalizeForDictionary[side](text);
+    const hasMoreWords = (sentence: TranslationPair) =>
+      !this.isWhole(sentence, text, side) && !sentence[0].includes(" / ");
     const found = this.candidates(typed, side).filter(hasMoreWords);
-    const exactly = found.filter((row) => this.contains(row, side, typed));
+    const exactly = found.filter((sentence) => this.contains(sentence, side, typed));
     const shown = exactly.length
       ? exactly
-      : found.filter((row) => this.contains(row, side, typed, removeAccents));
+      : found.filter((sentence) => this.contains(sentence, side, typed, removeAccents));
     const other = otherDictionarySide[side];
     const sought = translations
       .flatMap((translation) => translation.split(", "))
       .map((translation) => lookupKeyOf(translation, other));
-    const literal = shown.filter((row) =>
-      sought.some((translation) => this.contains(row, other, translation)),
+    const literal = shown.filter((sentence) =>
+      sought.some((translation) => this.contains(sentence, other, translation)),
     );
     return (literal.length ? literal : shown)
       .sort(
@@ -43,22 +44,27 @@ export class CourseSentences {
   }
 
   translationsOfWhole(text: string, side: DictionarySide): string[] {
-    const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
+    const found = this.candidates(normalizeForDictionary[side](text), side).find((sentence) =>
+      this.isWhole(sentence, text, side),
+    );
     return found ? [found[1 - indexInTranslationPair[side]]!] : [];
   }
 
-  private isWhole(row: TranslationPair, text: string, side: DictionarySide): boolean {
-    const plain = (text: string) => normalize[side](text.replace(startIgnoredByLookups[side], ""));
-    return plain(row[indexInTranslationPair[side]]) === plain(text);
+  private isWhole(sentence: TranslationPair, text: string, side: DictionarySide): boolean {
+    const plain = (text: string) =>
+      normalizeForDictionary[side](text.replace(startIgnoredByLookups[side], ""));
+    return plain(sentence[indexInTranslationPair[side]]) === plain(text);
   }
 
   private contains(
-    row: TranslationPair,
+    sentence: TranslationPair,
     side: DictionarySide,
     typed: string,
     compared = (text: string) => text,
   ): boolean {
-    return ` ${compared(normalize[side](row[indexInTranslationPair[side]]))} `.includes(` ${typed} `);
+    return ` ${compared(normalizeForDictionary[side](sentence[indexInTranslationPair[side]]))} `.includes(
+      ` ${typed} `,
+    );
   }
 
   /** Returns sentences that contain the longest typed word. This fast test rules out nearly all others. */
@@ -66,8 +72,8 @@ export class CourseSentences {
     const longest = removeAccents(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
-    this.withoutAccents[side] ??= this.sentences.map((row) =>
-      removeAccents(row[indexInTranslationPair[side]].toLowerCase()),
+    this.withoutAccents[side] ??= this.sentences.map((sentence) =>
+      removeAccents(sentence[indexInTranslationPair[side]].toLowerCase()),
     );
     const texts = this.withoutAccents[side];
     return longest ? this.sentences.filter((_, index) => texts[index]!.includes(longest)) : [];

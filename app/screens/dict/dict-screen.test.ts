@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { dictionaryPartFile } from "../../../course/course-wide-file-paths.ts";
-import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
+import { type DictionarySide, normalizeForDictionary } from "../../../course/dictionary-normalization.ts";
 import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
@@ -293,7 +293,7 @@ it.each([
   const answersTo = new Map<string, string>();
   const lost = asked.flatMap(([texts, answers]) =>
     texts.split(" / ").flatMap((text) => {
-      const key = normalize[side](text);
+      const key = normalizeForDictionary[side](text);
       const before = answersTo.get(key) ?? answers;
       answersTo.set(key, answers);
       return before === answers ? [] : `${text} = ${before}`;

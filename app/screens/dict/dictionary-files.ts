@@ -8,7 +8,7 @@ import {
   dictionaryPartNumber,
   dictionarySides,
   distinctiveWordsOf,
-  normalize,
+  normalizeForDictionary,
 } from "../../../course/dictionary-normalization.ts";
 import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../../course/lesson-content.ts";
@@ -25,7 +25,7 @@ export class DictionaryFiles {
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
   async loadDictionaryFor(text: string): Promise<LoadedDictionary | null> {
-    const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalize[side](text)));
+    const words = dictionarySides.flatMap((side) => distinctiveWordsOf(normalizeForDictionary[side](text)));
     const forms = words.flatMap((word) => grammarForDictionary?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(dictionaryPartNumber))];
     const parts = await Promise.all(numbers.map((number) => this.part(number)));
@@ -50,7 +50,7 @@ export class DictionaryFiles {
 
   async courseSentences(): Promise<CourseSentences | null> {
     if (!this.sentences) {
-      const sentences = await this.requests.read<TranslationPair[]>(courseWideFiles.sentences);
+      const sentences = await this.requests.read<TranslationPair[]>(courseWideFiles.dictionarySentences);
       this.sentences = sentences && new CourseSentences(sentences);
     }
     return this.sentences;

@@ -4,7 +4,7 @@ import {
   firstFiveLetters,
   indexInTranslationPair,
   leadingArticle,
-  normalize,
+  normalizeForDictionary,
   replaceSubjectByAnybody,
   startIgnoredByLookups,
   warningIn,
@@ -31,7 +31,7 @@ export class LoadedDictionary {
 
   /** Returns translations, most common first. Returns none if the dictionary knows only parts of the text. */
   translationsOf(text: string, side: DictionarySide): readonly string[] {
-    return this.translationsOfNormalized(normalize[side](text), side);
+    return this.translationsOfNormalized(normalizeForDictionary[side](text), side);
   }
 
   translationsOfNormalized(typed: string, side: DictionarySide): readonly string[] {
@@ -147,7 +147,7 @@ export class LoadedDictionary {
         .split(/[^a-z]+/)
         .includes(word);
     const found = indexByText(
-      forms.filter((row) => hasWord(row[indexInTranslationPair[side]])),
+      forms.filter((form) => hasWord(form[indexInTranslationPair[side]])),
       side,
     );
     this.forms.set(key, found);

@@ -3,7 +3,7 @@
 import {
   type DictionarySide,
   distinctiveWordsOf,
-  normalize,
+  normalizeForDictionary,
   otherDictionarySide,
 } from "../../../course/dictionary-normalization.ts";
 import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
@@ -79,7 +79,7 @@ export class DictionaryLookUp {
     dictionary: LoadedDictionary,
   ): Promise<LookUpResult> {
     const withoutEntry = (side: DictionarySide) =>
-      distinctiveWordsOf(normalize[side](text)).filter(
+      distinctiveWordsOf(normalizeForDictionary[side](text)).filter(
         (word) => !dictionary.translationsOf(word, side).length,
       );
     const other = otherDictionarySide[chosen];
@@ -99,7 +99,7 @@ export class DictionaryLookUp {
     text: string,
     dictionary: LoadedDictionary,
   ): Promise<LookUpResult> {
-    const words = distinctiveWordsOf(normalize[typedIn](text));
+    const words = distinctiveWordsOf(normalizeForDictionary[typedIn](text));
     const withoutEntry = words.filter((word) => !dictionary.translationsOf(word, typedIn).length);
     const typoCorrector = withoutEntry.length ? await this.files.typoCorrector(typedIn) : null;
     const unknown = withoutEntry.filter((word) => !typoCorrector?.has(word)).length;
@@ -127,7 +127,7 @@ export class DictionaryLookUp {
     const names = namesIn(text);
     const isRight = (word: string) =>
       names.has(word) || typoCorrector.has(word) || dictionary.translationsOf(word, side).length > 0;
-    const typed = normalize[side](text).split(" ");
+    const typed = normalizeForDictionary[side](text).split(" ");
     const meant = typed
       .map((word) => (isRight(word) ? word : (typoCorrector.correct(word) ?? word)))
       .join(" ");
@@ -145,7 +145,7 @@ export class DictionaryLookUp {
     side: DictionarySide,
     typoCorrector: TypoCorrector,
   ): Promise<TranslationPair[]> {
-    const words = typoCorrector.similarTo(normalize[side](text));
+    const words = typoCorrector.similarTo(normalizeForDictionary[side](text));
     const dictionary = words.length ? await this.files.loadDictionaryFor(words.join(" ")) : null;
     return words.flatMap((word): TranslationPair[] => {
       const translation = dictionary?.translationsOf(word, side).join(", ");
@@ -187,7 +187,7 @@ function composeTranslation(
     !dictionary.translationsOfNormalized(word, side).length &&
     (names.has(word) || (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));
   const translation = grammarForDictionary?.translateSentence(
-    normalize.english(separatePossessives(text)),
+    normalizeForDictionary.english(separatePossessives(text)),
     (part) => dictionary.translationsOfNormalized(part, side),
     isName,
   );

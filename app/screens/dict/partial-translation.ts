@@ -1,4 +1,4 @@
-import { type DictionarySide, normalize } from "../../../course/dictionary-normalization.ts";
+import { type DictionarySide, normalizeForDictionary } from "../../../course/dictionary-normalization.ts";
 import type { TranslationPair } from "../../../course/lesson-content.ts";
 import type { LoadedDictionary } from "./loaded-dictionary.ts";
 
@@ -16,7 +16,7 @@ const functionWords = new Set(
 );
 
 const hasOnlyFunctionWords = (part: string) =>
-  normalize
+  normalizeForDictionary
     .english(part)
     .split(" ")
     .every((word) => functionWords.has(word));

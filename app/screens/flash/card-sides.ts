@@ -1,7 +1,7 @@
 import {
   type BilingualText,
   type Card,
-  type Item,
+  type ContentItem,
   itemsOf,
   type LessonContentByModule,
 } from "../../../course/lesson-content.ts";
@@ -27,7 +27,7 @@ export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | 
   return { ...textsOf(item, card.category), picture: item.picture, recording: item.fast };
 }
 
-function textsOf(item: Item, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
+function textsOf(item: ContentItem, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
   const texts: BilingualText = {
     // The slash between two forms stays unmarked, because it is no key word.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import { cyclicIndexesAfter, dealDeck, separateEqualCards } from "../card-deck.ts";
 import { cardsMissingForExercises, matchesFilter } from "./card-filters.ts";
@@ -62,7 +62,7 @@ it.each([
 it.each([
   {
     card: "10|2|a",
-    item: sampleItem(
+    item: itemForTests(
       "Que <strong>entren</strong>, que <strong>Entren</strong> ya",
       "Let them <em>come in</em>",
       {
@@ -73,19 +73,19 @@ it.each([
   },
   {
     card: "35|6|b",
-    item: sampleItem("<strong>He</strong> ya <strong>comido</strong>", "I <em>have</em> <em>eaten</em>"),
+    item: itemForTests("<strong>He</strong> ya <strong>comido</strong>", "I <em>have</em> <em>eaten</em>"),
     foreign: { keyWords: ["He comido"], text: "<strong>He</strong> ya <strong>comido</strong>" },
   },
   {
     card: "7|3|c",
-    item: sampleItem("Roja<em> / </em><strong>Rojas</strong>", "<em>Red</em>", { kind: "word" } as const),
+    item: itemForTests("Roja<em> / </em><strong>Rojas</strong>", "<em>Red</em>", { kind: "word" } as const),
     foreign: { keyWords: [], text: "Roja / <strong>Rojas</strong>" },
   },
-  { card: "1|4|d", item: sampleItem("Me llamo Ana"), foreign: { keyWords: [], text: "Me llamo Ana" } },
+  { card: "1|4|d", item: itemForTests("Me llamo Ana"), foreign: { keyWords: [], text: "Me llamo Ana" } },
 ])("shows card $card", ({ card: entry, item, foreign }) => {
   const card = flashCards.parse(entry)[0]!;
   const content = {
-    items: [...Array(card.item - 1).fill(sampleItem("El pan")), item],
+    items: [...Array(card.item - 1).fill(itemForTests("El pan")), item],
   } as unknown as AnyLessonContent;
   const face = cardSidesOf(card, content)!;
   expect(face.foreign).toEqual(foreign);

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -8,7 +8,7 @@ import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { storedChosenLessons } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
-const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
+const lesson = { items: [itemForTests("El pan", "Bread"), itemForTests("La sopa", "Soup")] };
 
 async function openScreen(
   cardsSTORE: string,

@@ -1,4 +1,4 @@
-import { captionInPath, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
+import { captionOutsideMenuRow, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
 import { parseTeacherPlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -30,7 +30,8 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
       // Exercise pages are named after their menu row, because the title of this row isn't shown here.
-      const caption = lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
+      const caption =
+        lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionOutsideMenuRow(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
       beginSection(plainText(entry.text));

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
@@ -16,8 +16,8 @@ import { WritingTask } from "./writing-task.ts";
 
 const lesson = {
   items: [
-    sampleItem("Tengo <strong>dos</strong> gatos.", "I have <em>two</em> cats."),
-    sampleItem("<strong>Las</strong> llaves.", "<em>The</em> keys."),
+    itemForTests("Tengo <strong>dos</strong> gatos.", "I have <em>two</em> cats."),
+    itemForTests("<strong>Las</strong> llaves.", "<em>The</em> keys."),
   ],
 };
 
@@ -210,7 +210,7 @@ it.each<[CountedSkill, string[], number]>([
 
 it("practices the lines of a conversation, and goes on where each skill was left", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
-  const content = { lessonTitle: "Hobbies", items: lines.map((line) => sampleItem(line)) };
+  const content = { lessonTitle: "Hobbies", items: lines.map((line) => itemForTests(line)) };
   const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
   screen.chooseSkill("3");
   await settled();
@@ -243,7 +243,7 @@ it("practices the lines of a conversation, and goes on where each skill was left
 });
 
 it("keeps the title of a conversation when the first request for it fails late", async () => {
-  const content = { lessonTitle: "Hobbies", items: [sampleItem("¿Cómo estás hoy?")] };
+  const content = { lessonTitle: "Hobbies", items: [itemForTests("¿Cómo estás hoy?")] };
   const { screen, platform } = openScreen({}, {}, content);
   const { read } = platform.requests;
   let fail = () => {};

@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
-import type { ConvoLine } from "../../../course/lesson-content.ts";
-import { sampleItem } from "../../../course/sample-item.ts";
+import { itemForTests } from "../../../course/item-for-tests.ts";
+import type { ConvoItem } from "../../../course/lesson-content.ts";
 import { plainSentence, plainSentencesIn, sentenceLengthCategory } from "../../exercise/plain-sentence.ts";
 import { isInOrder, newWordOrder, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
 import {
@@ -25,7 +25,7 @@ test.each([
 });
 
 it("cleans a sentence, and shows who says it", () => {
-  const item = sampleItem("Hoy  <strong>es</strong> ''jueves'' … ", "Today <em>is</em> ''Thursday''…");
+  const item = itemForTests("Hoy  <strong>es</strong> ''jueves'' … ", "Today <em>is</em> ''Thursday''…");
   const { picture, fast, slow } = item;
   const plain = {
     foreign: 'Hoy es "jueves"...',
@@ -36,7 +36,7 @@ it("cleans a sentence, and shows who says it", () => {
   };
   expect(plainSentence(item)).toEqual(plain);
   const faces = ["ana.png", "luis.png"].map((picture) => ({ picture, talking: "" }));
-  expect(plainSentence({ ...item, speaker: 2, faces } as unknown as ConvoLine)).toEqual({
+  expect(plainSentence({ ...item, speaker: 2, faces } as unknown as ConvoItem)).toEqual({
     ...plain,
     speaker: "luis.png",
   });
@@ -44,13 +44,13 @@ it("cleans a sentence, and shows who says it", () => {
 
 it("draws plain sentences alone", () => {
   const items = [
-    sampleItem("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
-    sampleItem("<strong>Yo estoy</strong> aquí", "I am here"),
-    sampleItem("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
-    sampleItem("Porque ella tampoco.", "Because neither did she.", { alone: false }),
-    sampleItem("Rojo<em> / </em><strong>Roja</strong>", "Red"),
-    sampleItem("¡Felicitaciones!", "Congratulations!"),
-    sampleItem("¿Dónde están las llaves?", "Where are the keys?"),
+    itemForTests("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
+    itemForTests("<strong>Yo estoy</strong> aquí", "I am here"),
+    itemForTests("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
+    itemForTests("Porque ella tampoco.", "Because neither did she.", { alone: false }),
+    itemForTests("Rojo<em> / </em><strong>Roja</strong>", "Red"),
+    itemForTests("¡Felicitaciones!", "Congratulations!"),
+    itemForTests("¿Dónde están las llaves?", "Where are the keys?"),
   ];
   expect(plainSentencesIn(items).map(({ foreign }) => foreign)).toEqual([
     "Yo estoy aquí",

@@ -1,7 +1,10 @@
-import { oneSentencePerLessonFile, sentencesFile } from "../../../course/course-wide-file-paths.ts";
+import {
+  languagePracticeSentencesFile,
+  oneSentencePerLessonFile,
+} from "../../../course/course-wide-file-paths.ts";
 import {
   type Card,
-  type Item,
+  type ContentItem,
   itemsOf,
   type LanguagePracticeSentences,
   type LessonContentByModule,
@@ -24,7 +27,7 @@ export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 const longestSearchMs = 15_000;
 
 export class SentencePicker {
-  private readonly items = new Map<string, readonly Item[]>();
+  private readonly items = new Map<string, readonly ContentItem[]>();
   private readonly all = new Map<SentenceLength, LanguagePracticeSentences>();
   private readonly usedRecordings = new Set<string>();
 
@@ -36,7 +39,7 @@ export class SentencePicker {
       const all = this.all.get(length);
       if (all) return this.drawSentence(all);
       const found = await this.drawSentence(await this.fetch(oneSentencePerLessonFile(length)));
-      const others = this.fetch(sentencesFile(length)).then((all) => {
+      const others = this.fetch(languagePracticeSentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;
       });
@@ -99,7 +102,7 @@ export class SentencePicker {
     };
   }
 
-  private async read(module: ModuleKey, lesson: number): Promise<readonly Item[] | null> {
+  private async read(module: ModuleKey, lesson: number): Promise<readonly ContentItem[] | null> {
     const address = `/${module}/${lesson}/content.json`;
     const known = this.items.get(address);
     if (known) return known;

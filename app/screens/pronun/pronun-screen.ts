@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { pronunciationRecordingPaths } from "../../../course/pronunciation.ts";
+import { recordingPathsOfEntry } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   chosenVoice,
@@ -150,7 +150,7 @@ export class PronunScreen {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
     const { speech } = this.context.platform.sound;
-    this.play(addressOf(pronunciationRecordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
+    this.play(addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
@@ -195,7 +195,7 @@ export class PronunScreen {
   private preload(): void {
     const label = labelEntryOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) =>
-      Object.values(pronunciationRecordingPaths(label + position)),
+      Object.values(recordingPathsOfEntry(label + position)),
     );
     this.context.platform.sound.prepare(paths.map(addressOf));
   }

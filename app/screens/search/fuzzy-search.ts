@@ -4,7 +4,7 @@
 import { courseLanguage, courseLanguageBasics } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/lessons.ts";
 import { accentInsensitivePattern } from "../../../course/plain-letters.ts";
-import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
+import { normalizePhrases, normalizeWords, patternForPhrase } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type LessonTexts, lessonRater, nameMatcher, type TextsByLesson } from "./keyword-search.ts";
 
@@ -234,7 +234,7 @@ const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
-  const expression = patternForWords(phrase.split(" ").map(accentInsensitivePattern));
+  const expression = patternForPhrase(phrase.split(" ").map(accentInsensitivePattern));
   // Takes the spelling from names of lessons if possible, because other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {

@@ -9,10 +9,10 @@ import {
 import type { LessonKey } from "../../../course/lessons.ts";
 import { type ModuleKey, moduleKeys, valuesByModule } from "../../../course/modules.ts";
 import {
-  normalizeIndexText,
   normalizePhrases,
+  normalizeSentences,
   normalizeWords,
-  patternForWords,
+  patternForPhrase,
 } from "../../../course/search-normalization.ts";
 import type { ListedGroup, ListedLesson } from "./grouped-lessons.ts";
 
@@ -104,7 +104,7 @@ export function findLessonsTeaching(texts: TextsByLesson, typed: string): Releva
   const found = [...texts].filter(([, text]) => text.normalizedText.includes(query) || isNamed(text));
   const relevanceOf = lessonRater(words);
   // Lessons with the accents that were typed come first: "estás" is not "estas".
-  const accented = /[à-ÿ]/i.test(typed) ? patternForWords(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
+  const accented = /[à-ÿ]/i.test(typed) ? patternForPhrase(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ originalText }: LessonTexts) => accented?.test(originalText);
   return new Map(found.map(([key, text]) => [key, relevanceOf(text) + (hasAccents(text) ? 10 : 0)]));
 }
@@ -197,7 +197,7 @@ export function rankedGroups(
 }
 
 export function findInSentences(index: SearchIndex, typed: string): ContentHits {
-  const query = normalizeIndexText(typed);
+  const query = normalizeSentences(typed);
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "otherText").flatMap((entry, lessonIndex): LessonKey[] =>
       query.trim() && entry.includes(query) ? [`${module}${lessonIndex + 1}`] : [],

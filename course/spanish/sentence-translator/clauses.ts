@@ -15,12 +15,12 @@ import {
 import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
   feelings,
+  formsVerbWithHave,
   isIllness,
   isSkill,
   isStateVerb,
-  isVerbInSpanish,
-  misleadingAdjectives,
   objectPronouns,
+  unsuitableAdjectives,
   type VerbComplement,
   verbTranslations,
 } from "./word-tables.ts";
@@ -248,7 +248,7 @@ export class ClauseTranslator {
     const { person } = who;
     const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(text) ?? [];
     if (owned) {
-      const having = isVerbInSpanish(owned) ? null : this.possession(owned, no);
+      const having = formsVerbWithHave(owned) ? null : this.possession(owned, no);
       const what = having && isIllness(having) ? having.replace(/^una? /, "") : having;
       return asPredicate(
         joinParts(conjugate("tener").present[person], what?.replace(/\bniñ/, "hij") ?? null),
@@ -356,7 +356,7 @@ export class ClauseTranslator {
     // For people, "very cold" is "tener mucho frío", not an adjective.
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
     if (!state) return null;
-    if (misleadingAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
+    if (unsuitableAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";

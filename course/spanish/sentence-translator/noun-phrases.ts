@@ -12,12 +12,12 @@ import {
 import {
   determiners,
   feelings,
+  formsVerbWithHave,
   isFigurative,
-  isVerbInSpanish,
-  nounPrepositions,
   numbers,
   possessives,
   prepositions,
+  prepositionsAfterNouns,
   pronounsAfterWith,
   standalonePronouns,
   type VerbComplement,
@@ -172,7 +172,7 @@ export class NounPhraseTranslator {
     const whole = link ? this.phrase(head) : null;
     // Removes the article after "without": "without a window" is "sin ventana".
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
-    const after = whole && joinParts(nounPrepositions[link]!, this.afterPreposition(linked, true));
+    const after = whole && joinParts(prepositionsAfterNouns[link]!, this.afterPreposition(linked, true));
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
@@ -279,7 +279,7 @@ export class NounPhraseTranslator {
     const what = this.phrase(text);
     if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
     // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
-    if (what.isBare && isVerbInSpanish(text)) return null;
+    if (what.isBare && formsVerbWithHave(text)) return null;
     // Doesn't translate people and feelings without an article ("have doctor", "have hunger"), which need an article
     // or another verb in Spanish.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))

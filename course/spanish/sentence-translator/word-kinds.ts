@@ -1,4 +1,4 @@
-import { pluralOfWord, samePersonInOtherGender } from "../noun-forms.ts";
+import { otherGenderOfPerson, pluralOfWord } from "../noun-forms.ts";
 
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
@@ -30,8 +30,7 @@ export const isLanguage = (word: string) =>
 export const isPersonButNoJob = (noun: string) => personButNoJob.test(noun);
 const personButNoJob =
   /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
-export const isPerson = (noun: string) =>
-  personButNoJob.test(noun) || samePersonInOtherGender(noun).length > 0;
+export const isPerson = (noun: string) => personButNoJob.test(noun) || otherGenderOfPerson(noun).length > 0;
 /** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
 export const isUnitOfTime = (noun: string) =>

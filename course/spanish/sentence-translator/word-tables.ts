@@ -95,7 +95,7 @@ export const verbsAlwaysWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
 /** Whether "have" and this noun are one verb in Spanish: "have breakfast" is "desayunar". */
-export const isVerbInSpanish = (thing: string) =>
+export const formsVerbWithHave = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
@@ -105,7 +105,7 @@ export const isSkill = (action: string) =>
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
 /** Adjectives that need another translation for people, or for things: a short boy is "bajo", not "corto". */
-export const misleadingAdjectives = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
+export const unsuitableAdjectives = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
 /** Whether a verb means a lasting state. The past of such verbs is the imperfect: "quería", not "quise". */
 export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
@@ -133,7 +133,7 @@ export const pronounsAfterWith = parseTranslationTable(
 export const prepositions = parseTranslationTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
 );
-export const nounPrepositions = parseTranslationTable(
+export const prepositionsAfterNouns = parseTranslationTable(
   "with = con\nwithout = sin\nof = de\nfor = para\nto = a",
 );
 export const standalonePronouns = parseTranslationTable(

@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../../../course/config.ts";
-import type { StoryContent, StoryEntry, TranslationPair } from "../../../../course/lesson-content.ts";
+import type { StoryContent, StoryListEntry, TranslationPair } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItemAt } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
@@ -33,7 +33,7 @@ export class CurrentStory {
   readonly lines;
 
   constructor(
-    readonly entry: StoryEntry,
+    readonly entry: StoryListEntry,
     private readonly steps: StoryContent,
     private readonly context: SecondaryScreenContext,
     private readonly clock: ReadingClock,

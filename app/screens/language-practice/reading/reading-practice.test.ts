@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { StoryContent, StoryEntry } from "../../../../course/lesson-content.ts";
+import type { StoryContent, StoryListEntry } from "../../../../course/lesson-content.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
 import { activityCalendar } from "../../../progress/activity-calendar.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
@@ -15,7 +15,7 @@ const story: StoryContent = [
   ["Dos.", "Two."],
   ["Tres.", "Three."],
 ];
-const entry = (number: number, level: 1 | 2): StoryEntry => ({
+const entry = (number: number, level: 1 | 2): StoryListEntry => ({
   ...{ number, level, title: `Story ${number}`, length: "Short", teaser: "...", steps: story.length },
 });
 

@@ -1,13 +1,13 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, storyFile } from "../../../../course/course-wide-file-paths.ts";
-import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/lesson-content.ts";
+import type { StoryContent, StoryLevel, StoryListEntry } from "../../../../course/lesson-content.ts";
 import { languagePracticeScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../../secondary-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 
-export interface StoryWithProgress extends StoryEntry {
+export interface StoryWithProgress extends StoryListEntry {
   /** Where the learner left the story. 0 if it was never opened. */
   step: number;
   percent: number;
@@ -16,7 +16,7 @@ export interface StoryWithProgress extends StoryEntry {
 
 export class ReadingPractice {
   readonly level = signal<StoryLevel | null>(null);
-  readonly stories = signal<readonly StoryEntry[]>([]);
+  readonly stories = signal<readonly StoryListEntry[]>([]);
   readonly currentStory = signal<CurrentStory | null>(null);
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
@@ -25,7 +25,7 @@ export class ReadingPractice {
    * The story that opens as soon as it has loaded. On a slow connection, the learner may choose another one
    * before.
    */
-  private storyToOpen: StoryEntry | null = null;
+  private storyToOpen: StoryListEntry | null = null;
 
   constructor(private readonly context: SecondaryScreenContext) {
     this.clock = new ReadingClock(context);
@@ -34,7 +34,7 @@ export class ReadingPractice {
   chooseLevel = async (level: StoryLevel): Promise<void> => {
     this.level.value = level;
     if (this.stories.value.length) return;
-    const stories = await this.context.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
+    const stories = await this.context.platform.requests.read<StoryListEntry[]>(courseWideFiles.stories);
     // Ignores an outdated reply. On a slow connection, the learner may have gone back and chosen a level again.
     if (this.level.value !== level || this.stories.value.length) return;
     this.stories.value = stories ?? [];
@@ -52,7 +52,7 @@ export class ReadingPractice {
       });
   }
 
-  openStory = async (entry: StoryEntry): Promise<void> => {
+  openStory = async (entry: StoryListEntry): Promise<void> => {
     this.storyToOpen = entry;
     const steps = await this.context.platform.requests.read<StoryContent>(storyFile(entry.number));
     if (this.storyToOpen !== entry) return;
@@ -64,7 +64,7 @@ export class ReadingPractice {
     this.currentStory.value = new CurrentStory(entry, steps, this.context, this.clock);
   };
 
-  nextStory(): StoryEntry | undefined {
+  nextStory(): StoryListEntry | undefined {
     const stories = this.stories.value;
     const index = stories.findIndex(({ number }) => number === this.currentStory.value?.entry.number);
     return stories[index + 1];

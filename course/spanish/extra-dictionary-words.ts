@@ -1241,7 +1241,7 @@ vacunar = to vaccinate
 valer = to be worth
 `;
 
-export const untaughtWords = [
+export const extraDictionaryWords = [
   furtherTranslations,
   smallWords,
   nouns,

@@ -1,6 +1,6 @@
-import type { VerbDisplay } from "../verb-display.ts";
+import type { VerbLessonRules } from "../verb-lesson-rules.ts";
 
-export const verbDisplay: VerbDisplay = {
+export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["ER", "IR", "RE"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Passé Composé", "Imparfait"],

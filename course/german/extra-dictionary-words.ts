@@ -242,4 +242,4 @@ schneien = to snow
 
 export const untaughtAdjectives = parseTranslations(adjectives).map(([word]) => word);
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);
+export const extraDictionaryWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

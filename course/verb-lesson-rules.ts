@@ -1,11 +1,11 @@
 import { courseLanguage } from "./config.ts";
-import { verbDisplay as french } from "./french/verb-display.ts";
-import { verbDisplay as german } from "./german/verb-display.ts";
-import { verbDisplay as italian } from "./italian/verb-display.ts";
-import { verbDisplay as portuguese } from "./portuguese/verb-display.ts";
-import { verbDisplay as spanish } from "./spanish/verb-display.ts";
+import { verbLessonRules as french } from "./french/verb-lesson-rules.ts";
+import { verbLessonRules as german } from "./german/verb-lesson-rules.ts";
+import { verbLessonRules as italian } from "./italian/verb-lesson-rules.ts";
+import { verbLessonRules as portuguese } from "./portuguese/verb-lesson-rules.ts";
+import { verbLessonRules as spanish } from "./spanish/verb-lesson-rules.ts";
 
-export interface VerbDisplay {
+export interface VerbLessonRules {
   verbClasses: readonly string[];
   /**
    * Lessons show three facts about a verb. The second depends on the language: "Present Participle" in Spanish,
@@ -25,7 +25,7 @@ export interface VerbDisplay {
   askedInstead?: string;
 }
 
-export const verbDisplay: VerbDisplay = {
+export const verbLessonRules: VerbLessonRules = {
   Spanish: spanish,
   French: french,
   German: german,

@@ -228,4 +228,4 @@ Nevicare = to snow
 Pesare = to weigh
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);
+export const extraDictionaryWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

@@ -4,7 +4,7 @@ const easyLessonNote = "The words of this lesson look very much like English, so
  * Returns the note on the start cover of lessons whose words look like English. If these are adjectives, `adjective` is
  * one of them, and the note shows its feminine.
  */
-export function lookAlikeNote(adjective?: string): string {
+export function lookAlikeLessonNote(adjective?: string): string {
   if (!adjective) return easyLessonNote;
   if (!adjective.endsWith("o")) return `${easyLessonNote}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;
   const stem = adjective.slice(0, -1);

@@ -218,4 +218,4 @@ nevar = to snow
 pesar = to weigh
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);
+export const extraDictionaryWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

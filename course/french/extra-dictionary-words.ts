@@ -228,4 +228,4 @@ Se dépêcher = to hurry
 S'inquiéter = to worry
 `;
 
-export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);
+export const extraDictionaryWords = [smallWords, nouns, adjectives, verbs].flatMap(parseTranslations);

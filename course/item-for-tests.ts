@@ -1,11 +1,11 @@
-import type { Item } from "./lesson-content.ts";
+import type { ContentItem } from "./lesson-content.ts";
 
 /** Test data: an item whose media files are named after it. */
-export function sampleItem<More extends object>(
+export function itemForTests<More extends object>(
   foreign: string,
   english = foreign,
   more = {} as More,
-): Item & More {
+): ContentItem & More {
   const name = foreign.replace(/<[^>]*>/g, "");
   return {
     kind: "sentence",

@@ -1,6 +1,6 @@
-import type { VerbDisplay } from "../verb-display.ts";
+import type { VerbLessonRules } from "../verb-lesson-rules.ts";
 
-export const verbDisplay: VerbDisplay = {
+export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["ARE", "ERE", "IRE"],
   secondFact: "Present Participle",
   explainedTenses: ["Passato Prossimo", "Imperfetto"],
