@@ -5,9 +5,9 @@ import { courseLanguageBuildData } from "../course/language-build-data.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
 const index = await loadSearchIndex(searchIndex, searchKeywords);
-const searchData = { index, texts: textsByLesson(groupedLessons, index) };
+const searchableTexts = { index, texts: textsByLesson(groupedLessons, index) };
 
-export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchData, typed);
+export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchableTexts, typed);
 
 export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);

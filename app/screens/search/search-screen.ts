@@ -47,18 +47,18 @@ export class SearchScreen {
 
   /** Tries to complete the search index for later searches. The current search doesn't wait for it. */
   private async reload(): Promise<void> {
-    const data = await this.load();
-    if (isComplete(data)) this.searchableTexts = Promise.resolve(data);
+    const texts = await this.load();
+    if (isComplete(texts)) this.searchableTexts = Promise.resolve(texts);
   }
 
   submit = async (text: string): Promise<void> => {
     // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC").slice(0, maxLength);
     this.searchedText.value = typed;
-    const data = await this.searchableTexts;
-    if (!isComplete(data)) void this.reload();
+    const texts = await this.searchableTexts;
+    if (!isComplete(texts)) void this.reload();
     if (this.scroller) this.scroller.scrollTop = 0;
-    const shown = searchOutcomeOf(data, typed);
+    const shown = searchOutcomeOf(texts, typed);
     const isFound = shown.kind === "lessons" && shown !== allLessonsOutcome;
     this.openGroups.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
