@@ -11,7 +11,7 @@ import { countRowsOfEarlierMenus, type LessonMenu } from "./lesson-menus.ts";
 import { LessonsRow } from "./lessons-row.tsx";
 import { PathUpdateNotice } from "./path-update-notice.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
-import { rowHeightVariables } from "./row-height.ts";
+import { rowHeightVariables } from "./row-height-variables.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu-view.css";
 

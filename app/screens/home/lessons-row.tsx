@@ -4,7 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import type { HomeState } from "./home-state.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOfMenu } from "./lesson-menus.ts";
-import { rowHeightVariables } from "./row-height.ts";
+import { rowHeightVariables } from "./row-height-variables.ts";
 import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
 import "./lessons-row.css";
 

@@ -5,7 +5,7 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import type { HomeState } from "./home-state.ts";
 import "./menu-bar.css";
 
-const buttons: [id: string, icon: IconName, label: string, tap: (home: HomeState) => void][] = [
+const buttons: [id: string, icon: IconName, label: string, action: (home: HomeState) => void][] = [
   ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.openSearch()],
   ["tutorialBtn", "help", "TUTORIALS (HOW TO USE THE PROGRAM)", (home) => home.togglePanel("tutorials")],
   ["userBtn", "user", "USER MENU", (home) => home.togglePanel("user")],
@@ -32,14 +32,14 @@ export function MenuBar({ home }: { home: HomeState }) {
       <p class="menuTitleContainer">Tavlo {courseLanguage} Prelma</p>
       <nav>
         {home.webApp && <home.webApp.InstallButton />}
-        {buttons.map(([id, icon, label, tap]) => (
+        {buttons.map(([id, icon, label, action]) => (
           <BarButton
             key={id}
             id={id}
             icon={icon}
             label={label}
             disabled={view === "start"}
-            onClick={() => tap(home)}
+            onClick={() => action(home)}
           />
         ))}
         <ComputerControls platform={home.platform} />

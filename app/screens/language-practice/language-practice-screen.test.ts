@@ -67,7 +67,11 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
   answerInOrder(practice, ["tengo", "dos", "gatos"]);
   platform.clock.advance(2300);
   await settled();
-  expect([practice.streak.value, practice.best.value, practice.endReason.value]).toEqual([2, 2, "no more"]);
+  expect([practice.streak.value, practice.best.value, practice.noSentenceReason.value]).toEqual([
+    2,
+    2,
+    "no more",
+  ]);
   const sent = learner.sent.filter(([field]) => field === "extraScores").map(([, record]) => record);
   expect(sent).toEqual([1, 2].map((best) => `0:0:0:0:0:0:0:0:0:${best}:0:0:0:0:0:0:0:0:3000000`));
 
@@ -127,10 +131,10 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
   screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
-  expect([tries, practice.endReason.value]).toEqual([3, "out of reach"]);
+  expect([tries, practice.noSentenceReason.value]).toEqual([3, "out of reach"]);
   platform.sound.prepare = async () => true;
   await practice.next();
-  expect([practice.endReason.value, practice.sentence.value]).toEqual([null, sentence]);
+  expect([practice.noSentenceReason.value, practice.sentence.value]).toEqual([null, sentence]);
 });
 
 it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
@@ -232,7 +236,10 @@ it("practices the lines of a conversation, and goes on where each skill was left
   expect(resumed.sentence.value?.foreign).toBe(lines[2]);
   await resumed.next();
   await resumed.next();
-  expect([resumed.endReason.value, learner.storedTexts.get("convoBonus12|3")]).toEqual(["no more", null]);
+  expect([resumed.noSentenceReason.value, learner.storedTexts.get("convoBonus12|3")]).toEqual([
+    "no more",
+    null,
+  ]);
   expect(learner.storedTexts.get("convoBonus12|4")).toBe("0");
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 

@@ -33,7 +33,7 @@ export function PracticeSessionView({
   practice: PracticeSession;
 }) {
   const sentence = practice.sentence.value;
-  if (practice.endReason.value === "out of reach")
+  if (practice.noSentenceReason.value === "out of reach")
     return (
       <LoadError onRetry={practice.next}>
         {screen.context.platform.device.isOnline()
@@ -41,7 +41,7 @@ export function PracticeSessionView({
           : "There are no more sentences like these on this device. With a connection there may be others."}
       </LoadError>
     );
-  if (practice.endReason.value) return <End screen={screen} />;
+  if (practice.noSentenceReason.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const skill = screen.skill.value;
   const [TaskView, longest] = isSpeakingSkill(skill)

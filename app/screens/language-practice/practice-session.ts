@@ -8,14 +8,14 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
-import type { EndReason, SentenceSource } from "./sentence-picker.ts";
+import type { NoSentenceReason, SentenceSource } from "./sentence-picker.ts";
 
 const openingEffect = "opening effect";
 const openingEffectMs = 800;
 
 export class PracticeSession {
   readonly sentence = signal<PlainSentence | null>(null);
-  readonly endReason = signal<EndReason | null>(null);
+  readonly noSentenceReason = signal<NoSentenceReason | null>(null);
   /** Right answers in a row. For speaking, the number of sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
@@ -51,10 +51,10 @@ export class PracticeSession {
     const sentenceScope = this.context.platform.scope.child();
     this.sentenceScope = sentenceScope;
     this.sentence.value = null;
-    this.endReason.value = null;
+    this.noSentenceReason.value = null;
     const found = await this.source();
     if (sentenceScope.ended) return;
-    if (typeof found === "string") this.endReason.value = found;
+    if (typeof found === "string") this.noSentenceReason.value = found;
     else this.sentence.value = found;
   };
 

@@ -16,9 +16,9 @@ import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
 /** "no more" if all sentences were practiced, "out of reach" if the remaining ones can't be loaded now. */
-export type EndReason = "no more" | "out of reach";
+export type NoSentenceReason = "no more" | "out of reach";
 
-export type SentenceSource = () => Promise<PlainSentence | EndReason>;
+export type SentenceSource = () => Promise<PlainSentence | NoSentenceReason>;
 
 /**
  * How long the app looks for a sentence with a recording that loads. On a dead connection, each recording
@@ -51,7 +51,9 @@ export class SentencePicker {
   }
 
   /** Each module is equally likely, and so is each lesson of a module. */
-  private async drawSentence(all: LanguagePracticeSentences | null): Promise<PlainSentence | EndReason> {
+  private async drawSentence(
+    all: LanguagePracticeSentences | null,
+  ): Promise<PlainSentence | NoSentenceReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
       .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))

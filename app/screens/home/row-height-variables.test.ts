@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { LessonCaption } from "../../../course/lessons.ts";
-import { rowHeightVariables } from "./row-height.ts";
+import { rowHeightVariables } from "./row-height-variables.ts";
 
 test.each<[row: string, captions: LessonCaption[], phone: number, wide: number]>([
   ["short captions", [["Greetings", "Los saludos"]], 2.3, 2.3],
