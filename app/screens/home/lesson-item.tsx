@@ -96,7 +96,7 @@ export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem
   return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
-/** In pixels, as in the style sheet. */
+/** Sizes of the stars in pixels. The style sheet has the same numbers. */
 const starWidth = 20;
 const stripMargin = 8;
 

@@ -37,8 +37,8 @@ export class LanguagePracticeScreen {
   private readonly cameFromPronunciation;
   private cards: Deck;
   /**
-   * The sentence length that the learner chose last. Sentences from flash cards have different lengths, so
-   * their results count for this one.
+   * The sentence length that the learner chose last. Flash cards have short and long sentences, so results
+   * with them are stored for this length.
    */
   private lastChosenLength: SentenceLength = "hard";
   private sentences;

@@ -10,7 +10,7 @@ export interface MarkedPiece {
 
 export interface WrittenResult {
   typed: MarkedPiece[];
-  /** Words, and between them the spaces or hyphens. */
+  /** The words of the sentence, and between them its spaces and hyphens. */
   sentence: MarkedPiece[];
   expectedWords: number;
   rightWords: number;
