@@ -81,6 +81,18 @@ test("on a low phone, a long word is centered in its card, and texts stay large 
   await expect.poll(lettersOf(sentence)).toBeGreaterThan(16.5);
 });
 
+test("on a small phone, a title of two lines doesn't touch its gender", async () => {
+  const page = await openLesson({ width: 360, height: 640 }, "vocab/6");
+  const gap = () =>
+    page.evaluate(() => {
+      const [title, gender] = [".text-lines", ".gender"].map((one) =>
+        document.querySelector(one)!.getBoundingClientRect(),
+      );
+      return title!.top - gender!.bottom;
+    });
+  await expect.poll(gap).toBeGreaterThanOrEqual(0);
+});
+
 test("a long sentence fits into its card, even with the phone's largest text size", async () => {
   const page = await openLesson({ width: 360, height: 640 }, "convo/70");
   await page.click(".rightArrow");

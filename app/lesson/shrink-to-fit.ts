@@ -39,6 +39,7 @@ const slack = 1;
 function textFits(element: HTMLElement): boolean {
   // Finds the lines of text. The other children are icons and an invisible button.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
-  const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
+  const { paddingTop, paddingBottom } = getComputedStyle(element);
+  const room = element.clientHeight - Number.parseFloat(paddingTop) - Number.parseFloat(paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;
 }
