@@ -1,6 +1,6 @@
 import type { Place } from "./places/place.ts";
 import type { SceneModifier } from "./scene-modifiers.ts";
-import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
+import { circle, oval, rect, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 
 interface FiguresInPlace {
   hasFigures: boolean;
@@ -66,7 +66,7 @@ export function backgroundWithoutPlace(seed: number, figures: string, foot?: num
       ? schemes[0]!
       : schemes.reduce((best, other) => (likeness(other) < likeness(best) - 0.05 ? other : best));
   return (
-    rect(0, 0, WIDTH, HEIGHT, wall) +
+    rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
     circle(BACKGROUND_CIRCLE.x, BACKGROUND_CIRCLE.y, BACKGROUND_CIRCLE.r, behindFigures) +
     (foot === undefined ? "" : oval(BACKGROUND_CIRCLE.x, foot - 2, 260, 24, floor))
   );

@@ -24,7 +24,7 @@ const sheet = (width: number, height: number, content: string) =>
   [-0.25, 0.25].map((part) => rect(width * part - 7, -height - 16, 14, 36, "#33415c", 7)).join("") +
   content;
 
-export const weekSheet = (marked: number[]) =>
+export const weekCalendarSheet = (marked: number[]) =>
   sheet(
     620,
     220,
@@ -40,7 +40,7 @@ export const weekSheet = (marked: number[]) =>
       .join(""),
   );
 
-export const monthsSheet = (marked: number) =>
+export const monthsCalendarSheet = (marked: number) =>
   sheet(
     460,
     320,
@@ -55,7 +55,7 @@ export const monthsSheet = (marked: number) =>
     }),
   );
 
-export const dateSheet = (day: number, month: number) =>
+export const dateCalendarSheet = (day: number, month: number) =>
   sheet(
     320,
     330,
@@ -63,4 +63,4 @@ export const dateSheet = (day: number, month: number) =>
       repeat(12, (i) => circle(-132 + i * 24, -48, i === month ? 12 : 7, i === month ? RED : "#c9d5e0")),
   );
 
-export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
+export const yearCalendarSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));

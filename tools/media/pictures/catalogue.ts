@@ -6,7 +6,7 @@ import { POSES } from "./people/poses.ts";
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 import { PLACES } from "./places/places.ts";
 import { SCENE_MODIFIERS } from "./scene-modifiers.ts";
-import { SIGNS } from "./signs-with-values.ts";
+import { SIGNS_WITH_VALUES } from "./signs-with-values.ts";
 import { iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { THING_SYNONYMS } from "./things/thing-synonyms.ts";
@@ -51,7 +51,7 @@ export function catalogue(): CatalogueEntry[] {
     ...Object.entries(PICTURE_PRESETS).map(
       ([name, line]): CatalogueEntry => ({ kind: "preset", name, synonyms: "", exampleLine: line }),
     ),
-    ...entries("sign", SIGNS, (_, sign) => sign.example),
+    ...entries("sign", SIGNS_WITH_VALUES, (_, sign) => sign.example),
     ...entries("modifier", SCENE_MODIFIERS, (name) => `woman:walk | street ${name}`),
     ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])].sort().map(
       (name): CatalogueEntry => ({

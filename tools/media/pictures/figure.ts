@@ -7,7 +7,7 @@ import type { DrawingOrText } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
-export interface CommonProperties {
+export interface FigureProperties {
   count: number;
   pointedAt: boolean;
   crossedOut: boolean;
@@ -18,7 +18,7 @@ export interface CommonProperties {
   effects: string[];
 }
 
-export interface PersonFigure extends CommonProperties {
+export interface PersonFigure extends FigureProperties {
   kind: "person";
   name: string;
   look: Partial<Look>;
@@ -28,7 +28,7 @@ export interface PersonFigure extends CommonProperties {
   heldScale: number;
 }
 
-export interface ThingFigure extends CommonProperties {
+export interface ThingFigure extends FigureProperties {
   kind: "thing";
   name: string;
   action?: ThingAction;
@@ -40,7 +40,7 @@ export interface ThingFigure extends CommonProperties {
   onTable?: boolean;
 }
 
-interface SignFigure extends CommonProperties {
+interface SignFigure extends FigureProperties {
   kind: "sign";
   name: string;
   sprite: Sprite;

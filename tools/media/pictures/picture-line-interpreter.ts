@@ -10,7 +10,7 @@ import {
   findPlaceName,
   findPoseName,
 } from "./drawable-names.ts";
-import type { CommonProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
+import type { Figure, FigureProperties, PersonFigure, ThingFigure } from "./figure.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACE_WORDS } from "./people/face-words.ts";
 import type { FacialExpression, Look } from "./people/look.ts";
@@ -25,14 +25,14 @@ import {
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SCENE_MODIFIERS, type SceneModifier } from "./scene-modifiers.ts";
-import { SIGNS } from "./signs-with-values.ts";
+import { SIGNS_WITH_VALUES } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX, PLACE_PREFIX } from "./things/thing-sprite.ts";
-import { namesAndSynonyms, requireName, unknownWordError } from "./unknown-word-errors.ts";
+import { findNameOrThrow, namesAndSynonyms, unknownWordError } from "./unknown-word-errors.ts";
 
 export function interpretFigure(parsed: ParsedFigure): Figure {
   const { name, action, count, pointedAt, crossedOut, position } = parsed;
-  const common: CommonProperties = {
+  const common: FigureProperties = {
     count,
     pointedAt,
     crossedOut,
@@ -49,7 +49,7 @@ export function interpretFigure(parsed: ParsedFigure): Figure {
   };
   const sign = findSign(name, action);
   if (sign) {
-    const sprite = SIGNS[sign.name]!.draw(sign.value, COLORS[colorIn(parsed.adjectives) ?? ""]);
+    const sprite = SIGNS_WITH_VALUES[sign.name]!.draw(sign.value, COLORS[colorIn(parsed.adjectives) ?? ""]);
     return { ...common, kind: "sign", name: sign.name, sprite };
   }
   const person = findPersonName(name);
@@ -60,7 +60,7 @@ export function interpretFigure(parsed: ParsedFigure): Figure {
   return thingFigure(parsed, common);
 }
 
-function personFigure(name: string, parsed: ParsedFigure, common: CommonProperties): PersonFigure {
+function personFigure(name: string, parsed: ParsedFigure, common: FigureProperties): PersonFigure {
   const { action, face } = parsed;
   const defaults = action || parsed.held ? undefined : PEOPLE[name]!.defaults;
   const held = contentName(parsed.held) ?? defaults?.held;
@@ -76,7 +76,7 @@ function personFigure(name: string, parsed: ParsedFigure, common: CommonProperti
     name,
     look,
     pose,
-    face: face ? (requireName(FACE_WORDS, "face", face) as FacialExpression) : undefined,
+    face: face ? (findNameOrThrow(FACE_WORDS, "face", face) as FacialExpression) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldScale: SIZE_ADJECTIVES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: atThing ? undefined : common.position,
@@ -97,7 +97,7 @@ function holdingPose(word: string) {
 
 function thingFigure(
   { name, action, held, adjectives }: ParsedFigure,
-  common: CommonProperties,
+  common: FigureProperties,
 ): ThingFigure {
   const color = colorIn(adjectives);
   findAdjectives(
@@ -106,7 +106,7 @@ function thingFigure(
     {},
   );
   const thingAction = action
-    ? THING_ACTIONS[requireName(THING_ACTIONS, `action of a ${name}`, action)]
+    ? THING_ACTIONS[findNameOrThrow(THING_ACTIONS, `action of a ${name}`, action)]
     : undefined;
   if (thingAction?.effect) common.effects.push(thingAction.effect);
   const known = findThing(name);
@@ -147,7 +147,7 @@ const openedForContent = (figure: Figure, word: string): Figure =>
  */
 function findAdjectives(
   words: string[],
-  common: CommonProperties,
+  common: FigureProperties,
   personal: typeof PERSON_ADJECTIVES,
 ): Partial<Look> {
   const look: Partial<Look> = {};
@@ -175,7 +175,7 @@ function findSign(name: string, value?: string): { name: string; value: string }
   if (/^\d+$/.test(name)) return { name: "number", value: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
   if (clock) return { name: "clock", value: clock };
-  const sign = value ? findNameInTable(SIGNS, name) : undefined;
+  const sign = value ? findNameInTable(SIGNS_WITH_VALUES, name) : undefined;
   return sign ? { name: sign, value: value! } : undefined;
 }
 

@@ -1,5 +1,5 @@
 import { spriteAt } from "./sprite.ts";
-import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
+import { circle, rect, SCENE_HEIGHT, SCENE_WIDTH, text } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
 /** Draws lines such as "7 apples": the number, and that many apples. */
@@ -15,7 +15,7 @@ export function quantityPicture(count: number, thing: string): string {
     things += spriteAt(thingSprite(thing, cell * 0.84), x, 250 + (row - rows / 2 + 0.92) * cell).svg;
   }
   return (
-    rect(0, 0, WIDTH, HEIGHT, "#fff3d6") +
+    rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, "#fff3d6") +
     circle(146, 250, 112, "#ff9f1c") +
     text(String(count), 146, 250, 130, "#ffffff") +
     things

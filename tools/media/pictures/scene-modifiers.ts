@@ -1,7 +1,7 @@
 // The words that authors write after the place, as in "| park night rain".
 
 import { snowflakes } from "./places/scenery.ts";
-import { circle, filledPath, HEIGHT, rect, repeat, strokedPath, text, WIDTH } from "./svg.ts";
+import { circle, filledPath, rect, repeat, SCENE_HEIGHT, SCENE_WIDTH, strokedPath, text } from "./svg.ts";
 import { placedDrawing } from "./things/drawings.ts";
 
 export interface SceneModifier {
@@ -17,7 +17,7 @@ export interface SceneModifier {
 }
 
 const veil = (color: string, opacity: number) =>
-  `<rect width="${WIDTH}" height="${HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
+  `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
 
 const GREY: SceneModifier["skyColors"] = ["#7f93a8", "#cfd9e3"];
 const sunDisc = (x: number, y: number, r: number, color: string) =>

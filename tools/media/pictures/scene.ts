@@ -10,7 +10,7 @@ import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
 import { modifierLayers } from "./scene-modifiers.ts";
 import { mirroredSprite, spriteAt } from "./sprite.ts";
-import { HEIGHT, move, WIDTH } from "./svg.ts";
+import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
@@ -39,8 +39,8 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   }
 
   // A narrow picture shows the middle of the scene, at full height.
-  const width = (HEIGHT * pictureFormat.width) / pictureFormat.height;
-  const left = (WIDTH - width) / 2;
+  const width = (SCENE_HEIGHT * pictureFormat.width) / pictureFormat.height;
+  const left = (SCENE_WIDTH - width) / 2;
   const seed = seedOf(line);
   const groups = { place, ...splitFigures(figures, place) };
   const figuresWidth = Math.min(width, pictureFormat.figuresWidth ?? width);
@@ -55,7 +55,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
   const layers = modifiers.map((modifier) => modifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${HEIGHT}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
     SOFT_SHADOW +
     background +
     layers.map((layer) => layer.behind).join("") +
@@ -93,7 +93,7 @@ const seedOf = (line: string) =>
   [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
 /** Fades a background picture, so that text on it is readable. */
-const PALE_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
+const PALE_VEIL = `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
@@ -180,7 +180,7 @@ function distantThings(figures: Figure[], place: Place | undefined): string {
       (figure, i) =>
         spriteAt(
           thingSprite(figure.name, width),
-          WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
+          SCENE_WIDTH / 2 - 30 + (i - (figures.length - 1) / 2) * width,
           foot,
         ).svg,
     )
@@ -216,15 +216,15 @@ function figureRow(
     // Show people down to the waist, with their feet below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
-    const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
+    const placed = spriteAt(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
     return { svg: placed.svg + placed.overlay, foot };
   }
   if (!place && nothingStandsOnGround(figures)) {
     const smaller = Math.min(scale, (BACKGROUND_CIRCLE.r * 1.7) / whole.top);
-    const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_CIRCLE.y + (whole.top * smaller) / 2, smaller);
+    const middle = spriteAt(whole, SCENE_WIDTH / 2, BACKGROUND_CIRCLE.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
-  const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
+  const placed = spriteAt(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return { svg: `<g color="${place?.seatColor ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

@@ -1,4 +1,11 @@
-import { DAYS, dateSheet, MONTHS, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
+import {
+  DAYS,
+  dateCalendarSheet,
+  MONTHS,
+  monthsCalendarSheet,
+  weekCalendarSheet,
+  yearCalendarSheet,
+} from "./calendar.ts";
 import { COLORS } from "./colors.ts";
 import { FAMILY_TREES, familyTree } from "./family-tree.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
@@ -83,7 +90,7 @@ function card(words: string, color = "#ff9f1c"): Sprite {
   );
 }
 
-export const SIGNS: Record<string, Sign> = {
+export const SIGNS_WITH_VALUES: Record<string, Sign> = {
   clock: {
     synonyms: "time hour",
     example: "clock:8.30",
@@ -147,7 +154,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (value) => {
       const day = DAYS.findIndex((name) => value.length > 1 && name.startsWith(value.toLowerCase()));
       if (day < 0) throw new PictureLineError(`"${value}" is no day: ${DAYS.join(", ")}`);
-      return sprite(620, 240, weekSheet([day]));
+      return sprite(620, 240, weekCalendarSheet([day]));
     },
   },
   often: {
@@ -155,7 +162,7 @@ export const SIGNS: Record<string, Sign> = {
     example: "often:3",
     draw: (value) => {
       const days = Number(checkedValue(value, /^[0-7]$/, "is no number of days from 0 to 7"));
-      return sprite(620, 240, weekSheet([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
+      return sprite(620, 240, weekCalendarSheet([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
     },
   },
   span: {
@@ -175,7 +182,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (value) => {
       const month = MONTHS.findIndex((name) => value.length > 2 && name.startsWith(value.toLowerCase()));
       if (month < 0) throw new PictureLineError(`"${value}" is no month: ${MONTHS.join(", ")}`);
-      return sprite(460, 340, monthsSheet(month));
+      return sprite(460, 340, monthsCalendarSheet(month));
     },
   },
   date: {
@@ -185,12 +192,12 @@ export const SIGNS: Record<string, Sign> = {
       if (!(day >= 1 && day <= 31 && month >= 1 && month <= 12)) {
         throw new PictureLineError(`"${value}" is no date: write day and month, date:24.12`);
       }
-      return sprite(320, 350, dateSheet(day, month - 1));
+      return sprite(320, 350, dateCalendarSheet(day, month - 1));
     },
   },
   year: {
     example: "year:1990",
-    draw: (value) => sprite(440, 320, yearSheet(checkedValue(value, /^\d{3,4}$/, "is no year"))),
+    draw: (value) => sprite(440, 320, yearCalendarSheet(checkedValue(value, /^\d{3,4}$/, "is no year"))),
   },
   ordinal: {
     synonyms: "place-in-line",

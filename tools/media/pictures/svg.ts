@@ -1,6 +1,6 @@
 /** The size for which all places and figures are drawn. Each picture format scales it. */
-export const WIDTH = 800;
-export const HEIGHT = 500;
+export const SCENE_WIDTH = 800;
+export const SCENE_HEIGHT = 500;
 
 /** Rounds to one decimal, which keeps the SVG short. */
 export const round = (value: number) => String(Math.round(value * 10) / 10);

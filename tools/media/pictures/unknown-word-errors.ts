@@ -3,7 +3,7 @@
 import { findNameInTable, type NameTable, similarWords } from "./drawable-names.ts";
 import { PictureLineError } from "./picture-line-parser.ts";
 
-export function requireName(table: NameTable, what: string, word: string): string {
+export function findNameOrThrow(table: NameTable, what: string, word: string): string {
   const found = findNameInTable(table, word);
   if (!found) throw unknownWordError(what, word, namesAndSynonyms(table));
   return found;

@@ -1,9 +1,9 @@
-import { circle, filledPath, HEIGHT, move, oval, rect, repeat, round, WIDTH } from "../svg.ts";
+import { circle, filledPath, move, oval, rect, repeat, round, SCENE_HEIGHT, SCENE_WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
   `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
-  `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
+  `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="url(#sky)"/>`;
 
 /** Keep the class "sun": background.ts finds the sun by it, and replaces it for the weather or time of day. */
 export const sun = (x: number, y: number, size = 100) =>
@@ -26,7 +26,7 @@ export const snowflakes = (count: number, from = 0) =>
     return `<g transform="translate(${round(x)} ${round(y)})" stroke="#ffffff" stroke-width="3" stroke-linecap="round">${arms.join("")}</g>`;
   });
 
-export const hills = (d: string, color: string) => filledPath(`${d}V${HEIGHT}H0Z`, color);
+export const hills = (d: string, color: string) => filledPath(`${d}V${SCENE_HEIGHT}H0Z`, color);
 
 export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
   return (
@@ -43,9 +43,9 @@ export function windowPane(x: number, y: number, width: number, height: number, 
 }
 
 export const emptyRoom = (wall: string, floor: string, edge = 385) =>
-  rect(0, 0, WIDTH, HEIGHT, wall) +
-  rect(0, edge, WIDTH, HEIGHT - edge, floor) +
-  rect(0, edge - 10, WIDTH, 12, "#ffffff");
+  rect(0, 0, SCENE_WIDTH, SCENE_HEIGHT, wall) +
+  rect(0, edge, SCENE_WIDTH, SCENE_HEIGHT - edge, floor) +
+  rect(0, edge - 10, SCENE_WIDTH, 12, "#ffffff");
 
 export const house = (x: number, width: number, height: number, wall: string, base = 372) =>
   rect(x, base - height, width, height, wall) +

@@ -44,8 +44,8 @@ function iconSet(name: string): IconSet {
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
 /** Icons that are taken from the second set, because the first shows only their heads. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
-/** Both icon sets cut these figures off at the chest. They get a round frame. */
-export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
+/** The icon sets show only head and chest of these figures. They are drawn in a round frame. */
+export const HEAD_AND_CHEST_ICONS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
 /**
  * Icons that aren't offered to authors: variants of other icons, people (`people/` draws them), and symbols such as
  * buttons and star signs.
@@ -69,7 +69,7 @@ const drawings = new Map<string, Drawing | undefined>();
 export function findDrawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
     const found = uncachedDrawing(name);
-    drawings.set(name, found && BUSTS.includes(name) ? inRoundFrame(name, found) : found);
+    drawings.set(name, found && HEAD_AND_CHEST_ICONS.includes(name) ? inRoundFrame(name, found) : found);
   }
   return drawings.get(name);
 }

@@ -2,7 +2,7 @@
 
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
-import { BUSTS, nameWithoutColor } from "./drawings.ts";
+import { HEAD_AND_CHEST_ICONS, nameWithoutColor } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
@@ -23,7 +23,7 @@ export function isBodyPart(name: string): boolean {
   const plain = nameWithoutColor(name);
   return (
     OWN_DRAWINGS[plain]?.isBodyPart ??
-    ([...BODY_PARTS, ...BUSTS].includes(plain) ||
+    ([...BODY_PARTS, ...HEAD_AND_CHEST_ICONS].includes(plain) ||
       (HANDS_AND_FACES.test(plain) && !NOT_BODY_PARTS.test(plain)))
   );
 }
