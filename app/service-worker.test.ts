@@ -42,13 +42,13 @@ beforeEach(async () => {
     fetch: async (request: string | { url: string }, { signal }: RequestInit = {}) => {
       const address = typeof request === "string" ? request : new URL(request.url).pathname;
       asked.push(address);
-      const answer = server[address] ?? 404;
-      if (answer === "silence" || isSilent()) {
+      const reply = server[address] ?? 404;
+      if (reply === "silence" || isSilent()) {
         hanging++;
         signal?.addEventListener("abort", () => hanging--);
         return new Promise(() => {});
       }
-      return typeof answer === "number" ? new Response("", { status: answer }) : new Response(answer);
+      return typeof reply === "number" ? new Response("", { status: reply }) : new Response(reply);
     },
   };
   for (const [name, value] of Object.entries(given)) vi.stubGlobal(name, value);
@@ -60,11 +60,11 @@ async function opened(address: string): Promise<[text: string, seconds: number]>
   const start = performance.now();
   const url = `http://x${address}`;
   const request = { method: "GET", mode: "navigate", url, headers: new Headers() };
-  const answer = new Promise<Response>((respondWith) =>
+  const response = new Promise<Response>((respondWith) =>
     handlers.fetch!({ request, preloadResponse: undefined, respondWith, waitUntil: () => {} }),
   );
   let seconds = 0;
-  const text = answer.then(async (reply) => {
+  const text = response.then(async (reply) => {
     seconds = Math.round((performance.now() - start) / 1000);
     return reply.text();
   });

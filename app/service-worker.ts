@@ -1,6 +1,6 @@
 // Lets screens and lessons open offline. Caches the app's pages and scripts, the page and content (`content.json`)
-// of opened lessons, and all pictures and recordings of started lessons. The network is asked first, and the cache
-// if it doesn't answer. Files that can't have changed come from the cache at once.
+// of opened lessons, and all pictures and recordings of started lessons. Files come from the server, or from the cache
+// if the server doesn't reply. Files that can't have changed come from the cache at once.
 //
 // After an update, changed pictures and recordings are cached beside the old ones, because their addresses contain
 // a hash. The lesson's content is replaced last, so the lesson always works.

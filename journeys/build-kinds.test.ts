@@ -222,7 +222,7 @@ test.concurrent("the window of the desktop app is minimized, fills the screen an
   device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
-  // Bypasses the service worker of the server's own build, which would answer with files of that build.
+  // Bypasses the service worker of the server's own build, which would reply with files of that build.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
   await serveFilesOfBuild(device, built);

@@ -77,14 +77,14 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
-  // The latest update of the resume position, and the one that the server has answered.
+  // The latest request that stores the resume position, and the latest one to which the server has replied.
   let positionSent: Request | undefined;
-  let positionAnswered: Request | undefined;
+  let positionConfirmed: Request | undefined;
   page.on("request", (request) => {
     if (/=leftoff&/.test(request.postData() ?? "")) positionSent = request;
   });
   page.on("response", (response) => {
-    if (response.request() === positionSent) positionAnswered = positionSent;
+    if (response.request() === positionSent) positionConfirmed = positionSent;
   });
 
   await startLesson(page);
@@ -95,9 +95,9 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
 
   await page.click(".picture-frame");
   // Advances the page's clock just far enough to send the position. With more, the request would time out before the
-  // server answers.
+  // server replies.
   await page.clock.runFor(4000);
-  await expect.poll(() => positionSent !== undefined && positionAnswered === positionSent).toBe(true);
+  await expect.poll(() => positionSent !== undefined && positionConfirmed === positionSent).toBe(true);
   await page.clock.runFor(60_000);
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
   const otherDevice = await newPhone();

@@ -214,7 +214,7 @@ async function missingAfterStep(page: Page, [pressed, ...found]: Step): Promise<
     // Selectors can't be checked while the next page loads.
     const missing = await missingSelectors(page, found).catch((error: Error) => [error.message]);
     if (missing.length === 0 || Date.now() > end) return missing;
-    // Waits in real time, too. If only the page's clock ran, requests would time out before a busy server answers.
+    // Waits in real time, too. If only the page's clock ran, requests would time out before a busy server replies.
     await setTimeout(100);
     await page.clock.runFor(100);
   }

@@ -1,6 +1,6 @@
 import { isOfflineSession } from "../account/offline-state.ts";
 import { buildFeatures } from "../config.ts";
-import { BackButtons } from "../ui/back-buttons.tsx";
+import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
 import { plainText } from "../ui/course-text.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
@@ -21,7 +21,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
   return (
     <header class="menuBar">
       {(view === "lesson" || view === "exercises") && <h1 class="unseen">{plainText(page.title)}</h1>}
-      <BackButtons onBack={page.goBack} onHome={page.navigation.homeMenu} />
+      <BackAndHomeButtons onBack={page.goBack} onHome={page.navigation.homeMenu} />
       {Banner && <Banner />}
       {view === "cover" && (
         <button

@@ -1,6 +1,6 @@
 import { config } from "../config.ts";
 
-export interface Device {
+export interface DeviceServices {
   readonly onScreenKeyboard: boolean;
   readonly deletesDataAfterAWeek: boolean;
   keepDisplayOn(on: boolean): void;
@@ -12,7 +12,7 @@ export interface Device {
   openInBrowser(address: string): void;
 }
 
-export function createBrowserDevice(): Device {
+export function createBrowserDeviceServices(): DeviceServices {
   return {
     onScreenKeyboard: config.deviceKind === "phone" && matchMedia("(pointer: coarse)").matches,
     deletesDataAfterAWeek: deletesDataAfterAWeek(navigator),
@@ -29,7 +29,7 @@ export function createBrowserDevice(): Device {
  * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
  * requested again afterwards.
  */
-export function createWakeLockSwitch(): Device["keepDisplayOn"] {
+export function createWakeLockSwitch(): DeviceServices["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;
   const update = () => {
@@ -73,7 +73,7 @@ export function keepPhoneUpright(): void {
   orientation?.lock?.("portrait").catch(() => {});
 }
 
-export class FakeDevice implements Device {
+export class FakeDeviceServices implements DeviceServices {
   onScreenKeyboard = false;
   deletesDataAfterAWeek = false;
   awake = false;

@@ -4,7 +4,7 @@
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
 import { deleteCachedMedia } from "./service-worker-client.ts";
-import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./startup-error.ts";
+import { deviceFullText, siteDataBlockedText, stopWithErrorPage } from "./startup-error.ts";
 import { matchesHash, saltedHash } from "./stored-password-hash.ts";
 import type { TextStore } from "./text-store.ts";
 
@@ -39,7 +39,7 @@ export function createEncryptedCredentialStore(session: TextStore, store: TextSt
 
   const open = () => {
     opening ??= loadValues().catch((reason: unknown) =>
-      stopWithMessage(isFull(reason) ? deviceFullMessage : siteDataBlockedMessage),
+      stopWithErrorPage(isFull(reason) ? deviceFullText : siteDataBlockedText),
     );
     return opening;
   };

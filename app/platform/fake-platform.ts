@@ -1,7 +1,7 @@
 import type { PageParameters, Place } from "../screen-addresses.ts";
 import { FakeAppEvents } from "./app-events.ts";
 import { fakeCredentialStore } from "./credential-store.ts";
-import { FakeDevice } from "./device-services.ts";
+import { FakeDeviceServices } from "./device-services.ts";
 import { FakeMicrophone } from "./microphone.ts";
 import { FakeNavigation } from "./navigation.ts";
 import type { Platform } from "./platform.ts";
@@ -99,7 +99,7 @@ export function fakePlatform(place?: Place, parameters?: PageParameters) {
   };
   return {
     clock,
-    device: new FakeDevice(),
+    device: new FakeDeviceServices(),
     store: fakeStore(),
     session: fakeStore(),
     credentials: fakeCredentialStore(),

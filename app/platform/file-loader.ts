@@ -1,5 +1,5 @@
-// Loads files of the course. The server makes a picture or recording at its first request, and answers with status
-// 202 until the file is ready.
+// Loads files of the course. The server makes a picture or recording at its first request, and replies with status 202
+// until the file is ready.
 
 import { buildFeatures, courseFilesAddress } from "../config.ts";
 

@@ -3,7 +3,7 @@ import { type AppEvents, browserAppEvents } from "./app-events.ts";
 import { restoreAppVolume } from "./app-volume.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
-import { createBrowserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
+import { createBrowserDeviceServices, type DeviceServices, keepPhoneUpright } from "./device-services.ts";
 import { createEncryptedCredentialStore } from "./encrypted-credential-store.ts";
 import { retryFailedPictures } from "./file-loader.ts";
 import type { Microphone } from "./microphone.ts";
@@ -19,7 +19,7 @@ import { createBrowserStore, type TextStore } from "./text-store.ts";
 import { browserClock, TimerScope } from "./timers.ts";
 
 export interface Platform {
-  device: Device;
+  device: DeviceServices;
   /** Texts that stay on the device. */
   store: TextStore;
   /** Texts that last until the app restarts or the learner logs out. */
@@ -48,7 +48,7 @@ export function createBrowserPlatform(): Platform {
   phoneShell.takeWholeScreen?.();
   if (parent === window) keepPhoneUpright();
   return {
-    device: createBrowserDevice(),
+    device: createBrowserDeviceServices(),
     store,
     session,
     credentials: createEncryptedCredentialStore(session, store),

@@ -3,8 +3,8 @@ interface NextStep {
   address: string;
 }
 
-/** Throws an error after showing the message, so that the screen doesn't start. */
-export function stopWithMessage(
+/** Shows the reason on a page of its own, and throws an error, so that the screen doesn't start. */
+export function stopWithErrorPage(
   reason: string,
   nextStep: NextStep | null = { label: "Try Again", address: location.href },
 ): never {
@@ -26,10 +26,10 @@ export function stopWithMessage(
   throw new Error(reason);
 }
 
-export const siteDataBlockedMessage =
+export const siteDataBlockedText =
   "Your browser keeps no data for this site, so you can't be logged in. Please allow site data (cookies) for it, and open the app again.";
 
-export const deviceFullMessage =
+export const deviceFullText =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
 /** Stops the app on pages without HTTPS, and in browsers that store nothing. */
@@ -38,11 +38,11 @@ export function checkHttpsAndStorage(): void {
     const address = location.href.replace("http:", "https:");
     // Offers no link if the address has a port, because HTTPS would need another port.
     const nextStep = location.port ? null : { label: "Open Secure Address", address };
-    stopWithMessage("This app needs a secure address: one that begins with https://.", nextStep);
+    stopWithErrorPage("This app needs a secure address: one that begins with https://.", nextStep);
   }
   try {
     void [localStorage.length, sessionStorage.length];
   } catch {
-    stopWithMessage(siteDataBlockedMessage);
+    stopWithErrorPage(siteDataBlockedText);
   }
 }

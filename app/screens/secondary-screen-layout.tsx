@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { BackButtons } from "../ui/back-buttons.tsx";
+import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { Background } from "../ui/background.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
@@ -24,7 +24,7 @@ export function SecondaryScreenLayout(props: LayoutProps) {
     <div class="side-screen" style={`--accent: var(${accent})`}>
       {background && <Background picture={background} scope={context.platform.scope} />}
       <header class="menuBar">
-        <BackButtons onBack={onBack} onHome={context.homeMenu} />
+        <BackAndHomeButtons onBack={onBack} onHome={context.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>

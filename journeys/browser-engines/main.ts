@@ -33,7 +33,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   }
   const { server, app } = await startApp(folder, built);
   built = app;
-  // Waits until the new server has compiled the data of the whole course. Meanwhile it answers nothing else.
+  // Waits until the new server has compiled the texts of the whole course. Before that, it replies to no other request.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = {

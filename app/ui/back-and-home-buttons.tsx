@@ -1,7 +1,7 @@
 import { IconButton } from "./icon-button.tsx";
 import "./menu-bar.css";
 
-export function BackButtons({ onBack, onHome }: { onBack(): void; onHome(): void }) {
+export function BackAndHomeButtons({ onBack, onHome }: { onBack(): void; onHome(): void }) {
   return (
     <>
       <IconButton icon="back" id="backBtn" class="smallIcon" label="Go back" onClick={onBack} />
