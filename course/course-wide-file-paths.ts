@@ -19,10 +19,7 @@ export type CourseWideFileName = keyof typeof courseWideFiles;
 
 export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/**
- * Has only one sentence of each lesson. With this small file the language practice starts before all sentences have
- * loaded.
- */
+/** With this small file, the language practice starts before all sentences have loaded. */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 

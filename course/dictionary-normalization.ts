@@ -42,8 +42,8 @@ export const replaceSubjectByAnybody = (english: string) =>
   english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
- * Words too common to find a phrase by. Some common words are missing here because they mean something else in the
- * other language: "son", "come".
+ * Words too common to find a phrase by, in English and Spanish. Words that are common in only one of the two are
+ * missing: "son" is "are" in Spanish, but a noun in English.
  */
 const commonWords = new Set(
   `a am an and anybody are at be been can could de did do does el for get gets getting got had has have he i if in is it la

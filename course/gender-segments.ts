@@ -7,8 +7,8 @@ export interface GenderSegment {
 }
 
 /**
- * `isSentence`: whether the text is a Spanish sentence. Then a marked article also colors its noun. False for English
- * explanations with Spanish words in them.
+ * `isSentence`: whether the text is a Spanish sentence, not an English explanation with Spanish words. In a sentence,
+ * an article in <strong> or <em> also colors the noun after it.
  */
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 

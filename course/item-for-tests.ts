@@ -1,6 +1,6 @@
 import type { ContentItem } from "./lesson-content.ts";
 
-/** Test data: an item whose media files are named after it. */
+/** Returns an item whose media files are named after its text: "gato.jpg". */
 export function itemForTests<More extends object>(
   foreign: string,
   english = foreign,

@@ -7,11 +7,14 @@ import { spanishBasics } from "./spanish/language-basics.ts";
 /** Every page loads these facts about the course language, so they must stay small. */
 export interface LanguageBasics {
   code: string;
-  /** Two letters for the language: "SP". With them begin keys of stored texts, and the names of the search lists. */
+  /**
+   * Two letters for the language, such as "SP". Some stored keys begin with them, and so do the names of the search
+   * lists, in small letters: "spVocabRed".
+   */
   langShort: string;
   soundCount: number;
   accentKeys: { exercises: string; practice: string };
-  /** Each ends with its space or apostrophe: "El ", "L'". */
+  /** Articles with the space or apostrophe that follows them: "El ", "L'". */
   articles: readonly string[];
   /** Where the next verb lesson is not the next number: after lesson 22 comes lesson 167. */
   verbJumps: readonly (readonly [from: number, to: number])[];

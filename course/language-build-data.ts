@@ -8,7 +8,10 @@ import { portugueseBuildData } from "./portuguese/language-build-data.ts";
 import { spanishBuildData } from "./spanish/language-build-data.ts";
 import type { VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
-/** What the build must know about a course language to make the search and the dictionary. The app never loads it. */
+/**
+ * What the tools must know about a course language, for the search, the dictionary, the checks and the translation of
+ * lessons. The app never loads it.
+ */
 export interface LanguageBuildData {
   verbs(): { lessons: readonly LessonKey[]; forms: readonly TranslationPair[] }[];
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];

@@ -8,13 +8,13 @@ import { searchListPrefix } from "./config.ts";
 import type { DictionarySide } from "./dictionary-normalization.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import type { CardLetter, ModuleKey } from "./modules.ts";
+import type { CardModuleLetter, ModuleKey } from "./modules.ts";
 
 export interface Card {
   lesson: number;
   /** Position of the item in its lesson, from 1. */
   item: number;
-  category: CardLetter;
+  category: CardModuleLetter;
   /** Number of copies in the deck: more copies are shown more often. Default: 1. */
   copies?: number;
 }
@@ -27,7 +27,7 @@ export interface BilingualText {
 export interface ExerciseItem extends BilingualText {
   picture: string;
   fast: string;
-  /** Explanations and borrowed sentences have no flash card. */
+  /** The item's flash card. Explanations have none, and neither have sentences that are shown from another lesson. */
   card?: Card;
   hint?: string;
   fits?: string[];
@@ -143,7 +143,7 @@ export interface MatchPuzzleContent {
 export interface VerbLessonContent extends LessonContent {
   /**
    * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
-   * "gathered": sentences from other lessons.
+   * "gathered": more examples of verbs, taken from the lessons on these verbs.
    */
   kind: "individual" | "key" | "express" | "gathered";
   pairs: HighlightedTableRows[];
@@ -168,6 +168,7 @@ export interface VerbFacts {
   name: string;
   regularity: string;
   verbClass: VerbClass;
+  /** The present participle: "viniendo". */
   participle: string;
   /** The letters that all forms begin with. "(none)" if no letters are the same in all forms. */
   stem: string;
@@ -193,8 +194,8 @@ export interface VerbEndingLessonContent extends Omit<LessonContent, "items"> {
    */
   taught: EndingLessonTable[];
   /**
-   * The verbs that exercises ask: `puzzle` is for the match exercise, and `persons` has the forms to write. Empty for
-   * some lessons.
+   * The verbs that exercises ask. `puzzle` is for the match exercise, and `persons` has the forms to write. Empty in
+   * lessons on the present progressive, which have no exercises.
    */
   asked: { puzzle: MatchPuzzleContent; persons: RecordedText[] }[];
 }
@@ -270,7 +271,7 @@ export const searchListName = (list: SearchListKind): string => searchListPrefix
  */
 export interface SearchKeywords {
   lessons: Partial<Record<LessonKey, LessonKeywords>>;
-  /** Patterns that find a grammar lesson by an example. Cached files of earlier versions lack them. */
+  /** Patterns that find a lesson by an example, such as "I was doing". Cached files of earlier versions lack them. */
   grammar?: readonly (readonly [said: string, lesson: LessonKey])[];
   untaught: string;
 }

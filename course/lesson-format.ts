@@ -28,9 +28,9 @@ interface ExampleOptions extends SpeechOptions {
 /** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
 export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
 /**
- * Where to find a sentence: "convo/5/12" is line 12 of conversation 5. If it says the taught word differently, add its
- * own word in both languages: ["convo/5/12", "que", "that"]. A hyphen stands for the start of a word: "-nos" marks the
- * end of "tomarnos".
+ * Where to find a sentence: "convo/5/12" is line 12 of conversation 5. If the sentence has another word than the
+ * section teaches, add that word in both languages: ["convo/5/12", "que", "that"]. A hyphen means the end of a longer
+ * word: "-nos" in "tomarnos".
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
@@ -63,7 +63,10 @@ export interface GrammarLesson {
    * title and a number.
    */
   title?: [foreign: string, english: string];
-  /** Whether the examples are words in two forms. The language practice can't use these as sentences. */
+  /**
+   * Whether the examples show two forms, such as "Contento / Contenta". The language practice and the search in
+   * sentences then leave the lesson out.
+   */
   showsEndings?: true;
   teachesGender?: true;
   /**
@@ -158,7 +161,7 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
 
 export type ConversationLine = [foreign: string, english: string, options?: LineOptions];
 
-/** A person's name in picture lines: "emma", or a job such as "waiter". */
+/** A person as picture lines draw them: "emma", "waiter", or "luis~sad" with a sad face. */
 export type PictureFigure = string;
 
 export interface Conversation {

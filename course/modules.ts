@@ -1,4 +1,4 @@
-// Addresses, stored keys and account fields begin with the names of the modules, so these must never change.
+// The names of the modules must never change: addresses, stored keys and account fields begin with them.
 
 interface Appearance {
   title: string;
@@ -16,7 +16,10 @@ interface Module extends Appearance {
   section: string;
   /** Length of the score lists in a new account. Each lesson needs a place, in every course language. */
   newListLength: number;
-  /** The three letters stand for the module in stored lists: flash cards, unfinished lessons and teachers' plans. */
+  /**
+   * Letters that stand for the module in stored lists: `cardLetter` in flash cards, `resumeLetter` in unfinished
+   * lessons, `planLetter` in teachers' plans.
+   */
   cardLetter: string;
   resumeLetter: string;
   planLetter: string;
@@ -111,9 +114,9 @@ export const hasCombinedPractice = (module: ModuleKey): module is CombinedPracti
 export const combinedPracticeModules = moduleKeys.filter(hasCombinedPractice);
 export const combinedPracticeTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
 
-export type CardLetter = Rows[ModuleKey]["cardLetter"];
+export type CardModuleLetter = Rows[ModuleKey]["cardLetter"];
 
-export const moduleOfCard = ({ category }: { category: CardLetter }): ModuleKey =>
+export const moduleOfCard = ({ category }: { category: CardModuleLetter }): ModuleKey =>
   moduleOfStoredLetter(category, "cardLetter")!;
 
 /** Menus and progress divide the verb lessons into four groups. Each other module is one group. */

@@ -7,6 +7,9 @@ export const parseTranslations = (list: string): TranslationPair[] =>
     .split("\n")
     .map((line) => line.split(" = ") as TranslationPair);
 
-/** Returns a table without inherited keys, so that the word "constructor" isn't found in it. */
+/**
+ * Reads the same kind of list into a table from word to translation. The table has no inherited keys, so that the word
+ * "constructor" isn't found in it.
+ */
 export const parseTranslationTable = (list: string): Record<string, string> =>
   Object.assign(Object.create(null), Object.fromEntries(parseTranslations(list)));

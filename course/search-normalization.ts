@@ -10,7 +10,10 @@ export const normalizeWords = (text: string): string =>
 export const normalizePhrases = (list: string): string =>
   `,${removeAccents(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
-/** Finds these words in a text that was not normalized, with any punctuation between them. */
+/**
+ * Returns a pattern for these words in this order, for text that was not normalized. Punctuation may stand between
+ * them.
+ */
 export const patternForPhrase = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 

@@ -1,13 +1,13 @@
 import { englishPlural } from "./english/plurals.ts";
-import { withSharedKeywords } from "./english/shared-search-keywords.ts";
+import { withSharedSearchKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
 import { tableRowsInTense, type VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
 
-/** What each language must provide whose lessons are translated from Spanish. */
-export interface TranslatedLanguageParts
+/** What a language must provide if its lessons are translated from Spanish. */
+export interface TranslatedLanguageDefinition
   extends Pick<LanguageBuildData, "expectedSearchResults" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessonTables: VerbLessonTables;
@@ -19,7 +19,7 @@ export interface TranslatedLanguageParts
 /** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
-export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts): LanguageBuildData {
+export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefinition): LanguageBuildData {
   const {
     map,
     verbLessonTables,
@@ -54,7 +54,8 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts)
     },
     verbFormsOfWord: () => [],
     formsOfTableRow,
-    // Adds the simple present. Some tables only show "I am sleeping", but people also look up "I sleep".
+    // Adds verb forms that people look up, but some tables don't show: the simple present ("I sleep" beside "I am
+    // sleeping") and the past participle.
     extraDictionaryWords: [
       ...extraDictionaryWords,
       ...verbs
@@ -65,7 +66,7 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageParts)
       ),
     ],
     englishOfVerbWithPronouns: () => null,
-    searchKeywords: withSharedKeywords(searchKeywords),
+    searchKeywords: withSharedSearchKeywords(searchKeywords),
     properNames: "",
     expectedSearchResults,
     search,

@@ -16,7 +16,7 @@ const maxTranslations = 4;
 
 export type TranslationIndex = ReadonlyMap<string, readonly TranslationPair[]>;
 
-/** Matches what separates the meanings in a text. A comma does in "Lemon, lime", but not in a sentence. */
+/** Returns what separates the meanings in a text: " / ", and outside sentences also a comma, as in "Lemon, lime". */
 const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
 const cachedKeys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
@@ -91,8 +91,8 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // Also looks up a verb form with its subjects: "worked" as "I worked" and "he/she/it worked". If there is a form for
-  // "I", the verb comes first. Otherwise other meanings do: "hits" is first a noun.
+  // Also looks up the word as a verb form: "worked" as "I worked" and "he/she/it worked". With a form for "I", the
+  // verb's translations come first. Without one, they come last: "hits" is first a noun.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],

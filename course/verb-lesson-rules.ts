@@ -8,8 +8,8 @@ import { verbLessonRules as spanish } from "./spanish/verb-lesson-rules.ts";
 export interface VerbLessonRules {
   verbClasses: readonly string[];
   /**
-   * Lessons show three facts about a verb. The second depends on the language: "Present Participle" in Spanish,
-   * "Auxiliary Verb" in French.
+   * Name of the second fact that lessons show about a verb, between its kind and its stem: "Present Participle" in
+   * Spanish, "Auxiliary Verb" in French.
    */
   secondFact: string;
   explainedTenses: readonly string[];

@@ -136,7 +136,10 @@ interface EnglishVerb {
   ing: string;
 }
 
-/** Conjugates the first word of a phrase, such as "wake up". */
+/**
+ * Returns the past, the participle and the -ing form of a verb. In a phrase such as "wake up", only the first word
+ * changes.
+ */
 export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doublesLastConsonant(verb) ? verb + verb.at(-1) : verb;

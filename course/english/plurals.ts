@@ -1,5 +1,5 @@
 import pluralize from "pluralize";
-import { isEnglish } from "./spell-checker.ts";
+import { isEnglishWord } from "./spell-checker.ts";
 
 /** Plurals for which the `pluralize` library returns a wrong or unusual form. */
 const irregular: Record<string, string> = {
@@ -63,7 +63,8 @@ function pluralOfWord(word: string): string | null {
   if (/^[A-Z]{2,}$/.test(word)) return `${word}s`;
   const plural = irregular[small] ?? pluralize(small);
   if (plural === small && !mayEqualSingular.test(small)) return null;
-  // The library makes a plural of every word, even "honesties". The spell checker doesn't know such plurals.
-  if (!isEnglish(plural) && isEnglish(small)) return null;
+  // Returns null for plurals that nobody uses. The library turns "honesty" into "honesties", but the spell checker
+  // doesn't know that word.
+  if (!isEnglishWord(plural) && isEnglishWord(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
 }

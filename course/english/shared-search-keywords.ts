@@ -2,7 +2,7 @@
 
 import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const sharedKeywords: LanguageBuildData["searchKeywords"] = {
+export const sharedSearchKeywords: LanguageBuildData["searchKeywords"] = {
   vocab1:
     "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:
@@ -120,12 +120,12 @@ export const sharedKeywords: LanguageBuildData["searchKeywords"] = {
   convo50: "takeaway, takeout",
 };
 
-export function withSharedKeywords(
+export function withSharedSearchKeywords(
   own: LanguageBuildData["searchKeywords"],
 ): LanguageBuildData["searchKeywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,
-    [sharedKeywords[key as keyof typeof sharedKeywords], words].filter(Boolean).join(", "),
+    [sharedSearchKeywords[key as keyof typeof sharedSearchKeywords], words].filter(Boolean).join(", "),
   ]);
-  return { ...sharedKeywords, ...Object.fromEntries(added) };
+  return { ...sharedSearchKeywords, ...Object.fromEntries(added) };
 }

@@ -4,8 +4,8 @@ import openSpellingList, { type NSpell } from "nspell";
 
 let spellingLists: NSpell[] | undefined;
 
-/** Accepts American and British spellings. */
-export function isEnglish(word: string): boolean {
+/** Whether a word is spelled right in American or British English. Words that end in "'s" always pass. */
+export function isEnglishWord(word: string): boolean {
   spellingLists ??= [americanEnglish, britishEnglish].map(({ aff, dic }) =>
     openSpellingList(Buffer.from(aff), Buffer.from(dic)),
   );

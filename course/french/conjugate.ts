@@ -16,7 +16,10 @@ const endings = {
 const withEndings = (stem: string, list: string) =>
   list.split(" ").map((ending) => joinStemAndEnding(stem, ending));
 
-/** The stem keeps its sound: "nous mangeons", "nous commençons". */
+/**
+ * Joins stem and ending. Before "a" and "o" the stem gets "ge" or "ç", so that it keeps its sound: "nous mangeons",
+ * "nous commençons".
+ */
 const joinStemAndEnding = (stem: string, ending: string) =>
   (/^[aoâ]/.test(ending) ? stem.replace(/g$/, "ge").replace(/c$/, "ç") : stem) + ending;
 

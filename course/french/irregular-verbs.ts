@@ -14,7 +14,7 @@ export interface IrregularForms {
   hasOnlyThirdPerson?: true;
 }
 
-/** Verbs with a prefix are conjugated like the verb without it: "revenir" like "venir". */
+/** Irregular forms by infinitive. Verbs with a prefix use them, too: "revenir" is conjugated like "venir". */
 const patterns: Record<string, IrregularForms> = {
   aller: {
     present: "vais vas va allons allez vont",

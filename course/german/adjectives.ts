@@ -1,6 +1,6 @@
 import { untaughtAdjectives } from "./extra-dictionary-words.ts";
 
-/** Adjectives that lessons teach. "Rosa" and "lila" are not listed, because they never change. */
+/** Adjectives that change before a noun. "Rosa" and "lila" are missing, because they never change. */
 export const inflectedAdjectives = new Set([
   ...untaughtAdjectives,
   ...`Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich

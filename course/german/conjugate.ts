@@ -40,7 +40,7 @@ function presentForms(verb: string): Forms {
 /** Returns the stem for "du" from the form for "er": "fähr" from "fährt", but "hält" from "hält". */
 const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 
-/** Strong verbs have no ending for "ich" and "er": "ich fuhr". */
+/** Returns the simple past: "ich machte". In strong verbs the forms for "ich" and "er" have no ending: "ich fuhr". */
 function pastForms(verb: string): Forms {
   const { irregular, before } = irregularFormsOf(verb);
   const stem = stemOf(verb);
@@ -60,14 +60,19 @@ export function participleOf(verb: string): string {
   return `${before || verb.endsWith("ieren") ? "" : "ge"}${stem}${ending}`;
 }
 
-/** The subjunctive of these verbs is more common than "würde" with the infinitive. */
+/**
+ * The subjunctive of two modal verbs: "ich könnte", "ich möchte". Some tables show it in place of "ich würde können",
+ * which is less common.
+ */
 const subjunctive: Record<string, Forms> = {
   können: "könnte könntest könnte könnten könntet könnten könnten".split(" "),
   mögen: "möchte möchtest möchte möchten möchtet möchten möchten".split(" "),
 };
 const formsOfWürde = "würde würdest würde würden würdet würden würden".split(" ");
 
-/** These verbs form the past with "sein", also after a prefix. `usesHaben` has the exceptions. */
+/**
+ * Verbs whose past has "sein", not "haben", also after a prefix: "ich bin gefahren". `usesHaben` has the exceptions.
+ */
 const usesSein = new Set(
   "begegnen bleiben eilen explodieren fahren fallen fliegen fliehen folgen gehen gelingen geschehen klettern kommen entkommen laufen passieren platzen reisen rennen sein erscheinen verschwinden schlafen schwimmen sinken spazieren springen stehen steigen sterben treten wachen wachsen wandern werden ziehen".split(
     " ",
@@ -82,7 +87,7 @@ const dativePronouns = ["mir", "dir", "ihm", "uns", "euch", "Ihnen", "ihnen"];
 const reflexivePronouns = ["mich", "dich", "sich", "uns", "euch", "sich", "sich"];
 const separablePrefixes =
   /^(?:ab|an|auf|aus|bei|durch|ein|fern|fest|fort|her(?:aus|ein|unter|um)?|hin(?:auf|aus|ein|unter|zu)?|los|mit|nach|sicher|statt|teil|um|vor(?:an|aus|bei)?|weg|weiter|zu(?:rück|sammen)?)(?=.{5}|üben|tun)/;
-/** Verbs whose first letters only look like a separable prefix. */
+/** Verbs whose first letters look like a separable prefix, but aren't one: the "an" of "antworten". */
 const withoutSeparablePrefix = /^(?:abonnier|antwort|durchquer|durchsuch|herrsch|hinter|umarm|umgeb)/;
 const separablePrefixOf = (verb: string) =>
   withoutSeparablePrefix.test(verb) ? "" : (separablePrefixes.exec(verb)?.[0] ?? "");
@@ -130,7 +135,8 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
     future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
-    // A modal verb beside another verb has two infinitives: "ich habe arbeiten müssen".
+    // The past that modal verbs have beside another verb: "müssen" in "ich habe arbeiten müssen". Some tables of modal
+    // verbs show it.
     "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
   // The subject of "gefallen" is the thing that somebody likes: "mir gefällt / gefallen".

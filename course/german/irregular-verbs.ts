@@ -147,7 +147,10 @@ const verbs = new Map(
 const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
-/** `before` is an inseparable prefix, such as "ver" for "versprechen". */
+/**
+ * Returns the irregular forms of a verb, if it has any. They lack its inseparable prefix, which is in `before`: "ver"
+ * for "versprechen".
+ */
 export function irregularFormsOf(verb: string): { irregular?: IrregularForms; before: string } {
   const known = verbs.get(verb);
   if (known) return { irregular: known, before: "" };
@@ -156,7 +159,7 @@ export function irregularFormsOf(verb: string): { irregular?: IrregularForms; be
   return { before, ...(before && irregular && !isWeak.has(verb) && { irregular }) };
 }
 
-/** Regular verbs that look like an irregular verb with a prefix. */
+/** Regular verbs that look like an irregular verb with a prefix: "beantragen" isn't conjugated like "tragen". */
 const isWeak = new Set([
   "beantragen",
   "erheitern",

@@ -101,7 +101,7 @@ function pluralOfNoun(noun: string): string | null {
 function pluralByEnding(word: string, gender: string): string | null {
   if (/nis$/.test(word)) return `${word}se`;
   if (gender === "ie") {
-    // Feminine nouns with these endings are plural already: "Die Farben".
+    // Nouns with "die" and one of these endings are plural already: "Die Farben".
     if (/e[lr]?n$/.test(word)) return null;
     if (/in$/.test(word)) return `${word}nen`;
     if (/[aoy]$/.test(word)) return `${word}s`;

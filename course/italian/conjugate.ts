@@ -1,7 +1,7 @@
 // The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
 import type { ConjugationRules, TranslatedTense } from "../verb/conjugation-rules.ts";
-import { irregularFormsOf, irregularParticipleOf, isWithoutIsc } from "./irregular-verbs.ts";
+import { conjugatesWithoutIsc, irregularFormsOf, irregularParticipleOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 type ItalianVerbClass = "are" | "ere" | "ire";
@@ -17,7 +17,10 @@ const endings = {
   conditional: "ei esti ebbe emmo este ebbero",
 };
 
-/** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
+/**
+ * Joins stem and ending. Before "e" and "i", verbs in -are get an "h" or lose an "i", so that their stem keeps its
+ * sound: "cerchi", "mangi".
+ */
 function joinStemAndEnding(stem: string, ending: string, verbClass: ItalianVerbClass): string {
   if (verbClass !== "are" || !/^[ie]/.test(ending)) return stem + ending;
   if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
@@ -30,7 +33,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
   const stem = verb.slice(0, -3);
   const verbClass = verb.slice(-3) as ItalianVerbClass;
-  const isLong = verbClass === "ire" && !irregular.present && !isWithoutIsc(verb);
+  const isLong = verbClass === "ire" && !irregular.present && !conjugatesWithoutIsc(verb);
   const now =
     irregular.present?.split(" ") ??
     present[verbClass]
@@ -87,7 +90,8 @@ const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
-  // Only used for the past of "piacere", which tables show without feminine endings: "mi è piaciuto".
+  // The past without feminine endings: "io sono andato". Tables show it for "piacere", and in some lessons on key
+  // verbs.
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",

@@ -15,10 +15,10 @@ export interface IrregularForms {
 /** The present of these verbs has no "isc": "dormo", not "dormisco". */
 const verbsWithoutIsc =
   "aprire avvertire bollire coprire convertire cucire divertire dormire fuggire investire mentire offrire partire pentire scoprire seguire inseguire sentire servire soffrire vestire applaudire";
-export const isWithoutIsc = (verb: string) => verbsWithoutIsc.split(" ").includes(verb);
+export const conjugatesWithoutIsc = (verb: string) => verbsWithoutIsc.split(" ").includes(verb);
 
-/** Participles have one of these endings instead of the infinitive's last letters: "aperto" for "aprire". */
-const participles: [endings: string, participle: string][] = [
+/** Verbs with an irregular participle, and the ending of that participle: "aprire" has "aperto". */
+const participles: [verbs: string, participleEnding: string][] = [
   ["aprire coprire offrire soffrire scoprire", "erto"],
   [
     "chiudere decidere ridere uccidere dividere condividere deludere includere concludere escludere evadere invadere",

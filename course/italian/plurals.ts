@@ -48,7 +48,10 @@ export function pluralOf(taught: string): string | null {
   );
 }
 
-/** Returns "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
+/**
+ * Returns the plural of a masculine word. "-co" and "-go" become "-chi" and "-ghi" ("lunghi"), but "-ico" becomes
+ * "-ici" ("medici"), except in "antichi".
+ */
 const masculineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word
@@ -57,7 +60,10 @@ const masculineInPlural = (word: string) =>
         .replace(/([cg])o$/, "$1hi")
         .replace(/i?[aeo]$/, "i");
 
-/** Returns "mele", "arance" and "chiavi", but "camicie" and "mucche". */
+/**
+ * Returns the plural of a feminine word. "-ca" and "-ga" become "-che" and "-ghe" ("mucche"). After a consonant, "-cia"
+ * and "-gia" lose their "i" ("arance").
+ */
 const feminineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word

@@ -1,4 +1,5 @@
-// The build inlines these values, so that pages don't have to load the course map.
+// Lesson numbers that pages need from the course map. The build replaces them by their values, so that pages don't have
+// to load the map.
 
 import { lessons } from "../lessons.ts";
 import { valuesByModule } from "../modules.ts";

@@ -75,22 +75,24 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
   entry === practiceBreak ? practiceBreak : pathRow(entry),
 );
 
+/** Changes "POSSESSIVE PRONOUNS" to "Possessive pronouns". */
+const withSmallLetters = (title: string) =>
+  title.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase());
+
 /**
- * Returns the caption of a lesson for places outside menus. It says more, because the title of the menu row isn't
- * beside it.
+ * Returns the caption of a lesson for places without any menu titles. Exercise pages are named after their menu row:
+ * "Exercises, Possessive pronouns".
  */
 export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
-  // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
-  if (lesson.parts === "quizOnly")
-    return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
+  if (lesson.parts === "quizOnly") return ["Exercises", withSmallLetters(lesson.row)];
   const [first, second] = captionOutsideMenuRow(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
 /**
- * Returns the caption of a lesson for lists that mix modules. Captions of verb lessons say more there, because the
- * title of their menu row is missing.
+ * Returns the caption of a lesson for lists that don't show the title of its menu row. In verb lessons it says what the
+ * title would: "Present" becomes "Estar, Present".
  */
 export function captionOutsideMenuRow({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;

@@ -16,7 +16,10 @@ const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Portugue
 const futureEndings = "ei ás á emos ão";
 const conditionalEndings = "ia ias ia íamos iam";
 
-/** The stem keeps its sound: "busquei", "conheço", "sigo". */
+/**
+ * Joins stem and ending. The last letters of the stem change where they would sound different: "busquei" from "buscar",
+ * "conheço" from "conhecer".
+ */
 function joinStemAndEnding(stem: string, ending: string, verbClass: PortugueseVerbClass): string {
   if (verbClass === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;

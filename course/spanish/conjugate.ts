@@ -36,7 +36,7 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** The verb may be reflexive, or have words after it: "caerse", "tener que". */
+/** Returns all forms of a verb. It may be reflexive ("caerse"), or have a word after it ("tener que"). */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;

@@ -1,5 +1,6 @@
-// Words in the course's sentences that no lesson teaches. `npm run check` lists missing ones. Nouns have their article,
-// adjectives both genders, and verbs are infinitives; the build adds all other forms.
+// Words for the dictionary that it doesn't get from lessons: words that sentences use and no lesson teaches, further
+// translations of taught words, and words of other countries. `npm run check` lists missing ones. Nouns have their
+// article, adjectives both genders, and verbs are infinitives; the build adds all other forms.
 
 import { parseTranslations } from "../parse-translations.ts";
 

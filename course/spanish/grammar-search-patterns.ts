@@ -1,5 +1,5 @@
-// Patterns that find a grammar lesson by an example: "I was doing", "he comido". The searched text has no accents or
-// apostrophes: "I'm" is "i m".
+// Patterns that find a lesson on grammar or on a tense by an example: "I was doing", "he comido". The searched text has
+// no accents or apostrophes: "I'm" is "i m".
 
 import type { LanguageBuildData } from "../language-build-data.ts";
 

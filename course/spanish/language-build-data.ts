@@ -1,5 +1,5 @@
 import { englishPlural } from "../english/plurals.ts";
-import { withSharedKeywords } from "../english/shared-search-keywords.ts";
+import { withSharedSearchKeywords } from "../english/shared-search-keywords.ts";
 import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { LanguageBuildData } from "../language-build-data.ts";
 import type { TranslationPair } from "../lesson-content.ts";
@@ -16,7 +16,7 @@ import { grammarSearchPatterns } from "./grammar-search-patterns.ts";
 import { feminineOfPerson, pluralOfNounPhrase } from "./noun-forms.ts";
 import { searchKeywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
-import { formsOfVerb, type Verb } from "./verb-forms.ts";
+import { formsOfVerb, type VerbWithEnglish } from "./verb-forms.ts";
 
 export const spanishBuildData: LanguageBuildData = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
@@ -28,28 +28,28 @@ export const spanishBuildData: LanguageBuildData = {
   extraDictionaryWords,
   commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
   englishOfVerbWithPronouns,
-  searchKeywords: withSharedKeywords(searchKeywords),
+  searchKeywords: withSharedSearchKeywords(searchKeywords),
   grammarSearchPatterns,
   properNames,
   expectedSearchResults,
   search: {},
 };
 
-function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
-  const ofKeyVerb = (verb: Verb) =>
+function taughtVerbs(): [lessons: LessonKey[], verb: VerbWithEnglish][] {
+  const ofKeyVerb = (verb: VerbWithEnglish) =>
     Object.keys(keyVerbLessons).filter((number) => keyVerbLessons[Number(number)]!.verb === verb);
   const keyVerbs = new Set(Object.values(keyVerbLessons).map(({ verb }) => verb));
   return [
-    ...[...keyVerbs].map((verb): [LessonKey[], Verb] => [
+    ...[...keyVerbs].map((verb): [LessonKey[], VerbWithEnglish] => [
       ofKeyVerb(verb).map((number): LessonKey => `verb${Number(number)}`),
       verb,
     ]),
-    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], Verb] => [
+    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], VerbWithEnglish] => [
       [`verb${individualVerbs.from + index}`],
       withEnglishOfLessons(infinitive, english),
     ]),
     ...Object.entries(expressVerbLessons).flatMap(([number, lesson]) =>
-      lesson.verbs.map(([infinitive, english]): [LessonKey[], Verb] => [
+      lesson.verbs.map(([infinitive, english]): [LessonKey[], VerbWithEnglish] => [
         [`verb${Number(number)}`],
         { infinitive, english },
       ]),
@@ -58,7 +58,7 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
 }
 
 /** Adds the English that lessons use for the past tenses: "conocí" is "I met", not "I knew". */
-function withEnglishOfLessons(infinitive: string, english: string): Verb {
+function withEnglishOfLessons(infinitive: string, english: string): VerbWithEnglish {
   const taught = [
     ...Object.values(keyVerbLessons).map(({ verb }) => verb),
     ...Object.values(individualVerbLessons),

@@ -11,9 +11,10 @@ const irregular: Record<string, string> = {
   país: "países",
   polen: "pólenes",
   volumen: "volúmenes",
-  // Words that stand before another noun: "los primeros pisos", "los recién nacidos".
+  // Words that stand before a noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
   recién: "recién",
+
   caries: "caries",
   más: "más",
   paraguas: "paraguas",

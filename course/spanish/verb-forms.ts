@@ -7,11 +7,11 @@ import type { TaughtVerb } from "../verb/taught-verb.ts";
 import { type Conjugation, conjugate, type VerbForms } from "./conjugate.ts";
 import { pluralOfWord } from "./noun-forms.ts";
 
-export type Verb = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
+export type VerbWithEnglish = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
 
 /**
- * English subjects for each of the five forms: the text, the person of the English verb, and a hint. "Habla" is both
- * "he speaks" and the formal "you speak".
+ * English subjects of the five forms. Each has its text ("he/she/it"), the pronoun whose verb form it takes ("he"), and
+ * a hint. A form may have two: "habla" is "he/she/it speaks" and "you speak (formal)".
  */
 const subjects = [
   [["I", "I", ""]],
@@ -42,7 +42,7 @@ const peopleWhoLike = [
  * was going / he/she/it was going". For a verb with several meanings, such as "to touch / to play", the forms are
  * listed again for each.
  */
-export function formsOfVerb(verb: Verb): TranslationPair[] {
+export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
   const warning = warningIn(verb.english);
   const forms = formsWithoutHints(verb);
   return warning ? forms.map(([form, english]) => [form, withWarning(english, warning)]) : forms;
@@ -56,7 +56,7 @@ const withWarning = (english: string, warning: string) =>
     )
     .join(" / ");
 
-function formsWithoutHints(verb: Verb): TranslationPair[] {
+function formsWithoutHints(verb: VerbWithEnglish): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
   if (literalEnglish[infinitive])
@@ -76,7 +76,7 @@ function formsWithoutHints(verb: Verb): TranslationPair[] {
     collectForms((add) => {
       for (const form of [infinitive, infinitive.replace(/se$/, "")])
         add(form, english === "should" ? english : `to ${english}`);
-      const meant: Verb = {
+      const meant: VerbWithEnglish = {
         infinitive,
         english,
         ...(english === first && verb.englishByTense && { englishByTense: verb.englishByTense }),
@@ -105,7 +105,7 @@ function addTense(add: AddForm, tense: VerbForms, phrase: string, isPast = false
       add(form, `${before}${subject} ${englishForSubject(phrase, like, isPast)}${after}`);
 }
 
-function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
+function addForms(add: AddForm, forms: Conjugation, verb: VerbWithEnglish): void {
   for (const tense of spanishTableTenses)
     addTense(add, forms[tense], englishInTense(verb, tense), tense === "preterite");
 
@@ -124,7 +124,7 @@ function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
   for (const form of agreeingForms(participle)) add(form, done);
 }
 
-function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
+function addGustarForms(add: AddForm, infinitive: string, verb: VerbWithEnglish): void {
   for (const tense of spanishTableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
     for (const [pronoun, subject] of peopleWhoLike)
@@ -136,7 +136,7 @@ function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
   }
 }
 
-const englishInTense = ({ english, englishByTense }: Verb, tense: SpanishTense) =>
+const englishInTense = ({ english, englishByTense }: VerbWithEnglish, tense: SpanishTense) =>
   firstPersonEnglish({ english, ...(englishByTense && { englishByTense }) }, tense);
 
 /**

@@ -58,7 +58,10 @@ const laterExampleVerbs: Record<SpanishVerbClass, string> = {
   ir: "escribir vivir existir recibir decidir",
 };
 
-/** Chooses the verbs of a lesson. Each tense presents other verbs of the class, and asks the rest in exercises. */
+/**
+ * Returns five verbs for a lesson: two for the presentation, then three for the exercises. Most tenses present another
+ * pair, so that learners meet all verbs of the class.
+ */
 function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;

@@ -1,6 +1,9 @@
 import type { TaughtVerb, VerbRegularity } from "./taught-verb.ts";
 
-/** Lessons 23 to 116 have a sentence with the infinitive, and one in each of five tenses. */
+/**
+ * A verb with a lesson of its own (23 to 116). The lesson has a sentence with the infinitive, then one in each of five
+ * tenses. `persons` are the subjects of these five.
+ */
 interface IndividualVerb extends TaughtVerb {
   persons: string[];
   title?: string;

@@ -1,7 +1,7 @@
 // Synonyms of verbs. Exercises with the verbs of many lessons don't say which verb they want, so "entender" is as right
 // as "comprender".
 
-/** The keys are lessons, or some sentences of a lesson: "46/1-2,4-6". */
+/** Synonyms by lesson, or by some sentences of a lesson: "46/1-2,4-6". */
 const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",

@@ -7,7 +7,7 @@ import {
   indexInTranslationPair,
   withoutHint,
 } from "../../course/dictionary-normalization.ts";
-import { isEnglish } from "../../course/english/spell-checker.ts";
+import { isEnglishWord } from "../../course/english/spell-checker.ts";
 import type { TranslationPair } from "../../course/lesson-content.ts";
 import { possibleBaseForms } from "../../course/spanish/noun-forms.ts";
 import type { DictionaryMaterial, TranslatedVerb } from "../compile/dictionary-material.ts";
@@ -42,7 +42,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
     ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),
-    ...(lettersOf(english).every(isEnglish) ? inEnglish.filter((word) => !isEnglish(word)) : []),
+    ...(lettersOf(english).every(isEnglishWord) ? inEnglish.filter((word) => !isEnglishWord(word)) : []),
   ];
 }
 

@@ -2,19 +2,19 @@
 
 import type { Card } from "../../../course/lesson-content.ts";
 import type { Lesson, LessonKey } from "../../../course/lessons.ts";
-import { type CardLetter, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
+import { type CardModuleLetter, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 interface FilterProperties {
   label: string;
   icon: IconName;
   accent: `--${string}`;
-  category?: CardLetter;
+  category?: CardModuleLetter;
   /**
    * Instead of all cards, the learner can delete only those of this category. `label` is the text of the
    * button for this.
    */
-  deletes: { category: CardLetter; label: string };
+  deletes: { category: CardModuleLetter; label: string };
   exercise?: { label: string; module: ModuleKey };
 }
 

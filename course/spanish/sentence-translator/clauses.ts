@@ -277,7 +277,7 @@ export class ClauseTranslator {
     return asPredicate(this.verbPhrase(text, hasAuxiliary ? "plain" : "past", who, past));
   }
 
-  /** After a negation there is no article: "no tengo carro". */
+  /** Translates what somebody has: "a car" is "un carro". After "no" it has no article: "no tengo carro". */
   possession = (what: string, no = ""): MaybeSpanish =>
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 

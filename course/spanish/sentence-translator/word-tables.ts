@@ -1,4 +1,5 @@
-// Only words with a single translation belong here. "To know" is missing, because it is "saber" or "conocer".
+// English words with their Spanish, for the sentence translator. Words with several translations are missing: "to know"
+// is "saber" or "conocer".
 
 import { parseTranslationTable } from "../../parse-translations.ts";
 
@@ -104,7 +105,10 @@ export const isSkill = (action: string) =>
 /** Whether a phrase can't be translated word by word: "on my way", "I changed my mind". */
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
-/** Adjectives that need another translation for people, or for things: a short boy is "bajo", not "corto". */
+/**
+ * Spanish adjectives that don't suit a person, or don't suit a thing: a short boy is "bajo", not "corto". Sentences
+ * with them are not translated.
+ */
 export const unsuitableAdjectives = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
 /** Whether a verb means a lasting state. The past of such verbs is the imperfect: "quería", not "quise". */
 export const isStateVerb = (infinitive: string) =>
