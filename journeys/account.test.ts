@@ -178,7 +178,7 @@ test("an administrator sees the scores of the group, and makes a member an admin
   await logInAs(page, { email: vera, password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");
-  const panelScript = "**/assets/group-administration-panel-*.js";
+  const panelScript = "**/assets/group-members-panel-*.js";
   await page.route(panelScript, (route) => route.abort());
   await page.click("#userTitle2");
   await shows(page, "The course doesn't answer.");
