@@ -16,8 +16,8 @@ export function withoutBlanks(typed: string): string {
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();
   return password.replace(/[a-zA-Z0-9]/g, (character) => {
-    const place = plainLetters.indexOf(character);
-    if (place >= 0) return scrambledLetters[place]!;
+    const index = plainLetters.indexOf(character);
+    if (index >= 0) return scrambledLetters[index]!;
     if (seen.has(character)) return character;
     seen.add(character);
     return digitLetters[Number(character)]!;
