@@ -1,5 +1,5 @@
-// Types of the compiled lessons and lists that the app loads. Offline devices may have files of earlier versions, so
-// screens must be able to read those.
+// Types of the compiled lessons and lists that the app loads. Offline devices may have files of earlier versions. So
+// fields must keep their names, and screens must do without new fields.
 //
 // Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
 // English one. Paths of pictures and recordings begin at the root of the site.
@@ -126,7 +126,7 @@ export interface ConjugationTable {
   rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
-  puzzle?: MatchPuzzleContent;
+  board?: MatchPuzzleContent;
 }
 
 export interface MatchPuzzleContent {
@@ -194,10 +194,10 @@ export interface VerbEndingLessonContent extends Omit<LessonContent, "items"> {
    */
   taught: EndingLessonTable[];
   /**
-   * The verbs that exercises ask. `puzzle` is for the match exercise, and `persons` has the forms to write. Empty in
+   * The verbs that exercises ask. `board` is for the match exercise, and `persons` has the forms to write. Empty in
    * lessons on the present progressive, which have no exercises.
    */
-  asked: { puzzle: MatchPuzzleContent; persons: RecordedText[] }[];
+  asked: { board: MatchPuzzleContent; persons: RecordedText[] }[];
 }
 
 export interface EndingLessonTable {

@@ -11,7 +11,7 @@ import { computerViewport } from "./test-browser.ts";
 const lesson = "verb/2";
 
 const formsOf = ({ tables }: VerbLessonContent) =>
-  tables.flatMap(({ puzzle }) => puzzle?.targets.map(({ accepts }) => accepts) ?? []);
+  tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 
 test("a verb lesson shows each form in its table, and its puzzle is solved by dragging", async () => {
   const page = await openLessonWithFakeClock(lesson);

@@ -203,9 +203,9 @@ function endingParts({ introduction, taught, asked }: VerbEndingLessonContent): 
       title: infinitive.english,
       items: rows(persons, picture),
     })),
-    ...asked.map(({ puzzle, persons }) => ({
-      title: `Asked in exercises: ${puzzle.title}`,
-      items: rows(persons, puzzle.picture),
+    ...asked.map(({ board, persons }) => ({
+      title: `Asked in exercises: ${board.title}`,
+      items: rows(persons, board.picture),
     })),
   ];
 }

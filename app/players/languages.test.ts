@@ -144,7 +144,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
       more: [],
       decoys: [],
       pairs: [],
-      tables: all.map((rows, index) => ({ rows, tense: `Tense ${index}`, puzzle: puzzleOf(rows) })),
+      tables: all.map((rows, index) => ({ rows, tense: `Tense ${index}`, board: puzzleOf(rows) })),
       verb: { name: "Verb" },
     };
     return content as unknown as VerbLessonContent;
@@ -212,7 +212,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
       stem,
       accepts: /<strong>(.*)<\/strong>/.exec(rows[row]!.foreign)![1]!,
     }));
-    const asked = [{ puzzle: { title: infinitive, picture: "", targets }, persons: rows }];
+    const asked = [{ board: { title: infinitive, picture: "", targets }, persons: rows }];
     const content = { lessonNumber: 120, taught: [], asked } as unknown as VerbEndingLessonContent;
     expect(play((page) => endings.endingExercises(page, content))).toEqual([0, 0]);
   });

@@ -58,10 +58,10 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
       : typedGapQuestions(items.map(withExerciseOverrides));
   }
   if ("taught" in content)
-    return content.asked.flatMap(({ puzzle, persons }) =>
+    return content.asked.flatMap(({ board, persons }) =>
       persons
         .map((person) => ({
-          question: endingQuestionContent(puzzle.picture, person),
+          question: endingQuestionContent(board.picture, person),
           rules: endingSpellingRules(person),
           hidesAnswerLength: true as const,
         }))

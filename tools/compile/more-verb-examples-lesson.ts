@@ -41,9 +41,9 @@ export function compileMoreVerbExamples(
         rows: pairs[tense]!.rows,
       })),
       tables: lessons.map(({ tables }, verb) => {
-        const { rows, puzzle } = tables[tense - 1]!;
+        const { rows, board } = tables[tense - 1]!;
         const { foreign, english, picture } = items[2 * verb]!;
-        return { rows, puzzle: { ...puzzle!, title: `${foreign} (${english})`, picture } };
+        return { rows, board: { ...board!, title: `${foreign} (${english})`, picture } };
       }),
     },
     media: media.files,

@@ -128,7 +128,7 @@ class EndingTables {
     const rows = endingRowsOf(verb, tense);
     const askedRows = writtenExerciseRows(index);
     return {
-      puzzle: {
+      board: {
         title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
         picture: this.media.addPicture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
         targets: targetsOf(verb, tense, this.endings),

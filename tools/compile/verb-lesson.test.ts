@@ -68,7 +68,7 @@ test("an individual lesson is made from its sentences and its number", () => {
     verb: { regularity: "Highly Irregular", verbClass: "IR", participle: "viniendo", stem: "v" },
   });
   expect(content.pairs.map(({ table }) => table)).toEqual([0, 0, 1, 2, 3, 4]);
-  const { targets } = content.tables[1]!.puzzle!;
+  const { targets } = content.tables[1]!.board!;
   expect(targets.map(({ accepts }) => accepts).join(" ")).toBe("vine viniste vino vinimos vinieron vinieron");
   expect(content.items[4]).toMatchObject({ foreign: "(Ella) vino", english: "She came" });
   expect(content.items[5]).toMatchObject({ kind: "sentence", hint: "Preterite" });

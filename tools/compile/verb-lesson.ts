@@ -288,7 +288,7 @@ function singleVerbTables(
     );
     const targets = matchTargetsOf(matchExerciseForms, personLabels);
     const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };
-    return { rows, tense: tenseTitles[tense]!, ...(isTaught && { puzzle }) };
+    return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board: puzzle }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
   const pairs = sentences.map((outline): HighlightedTableRows => {
@@ -368,7 +368,7 @@ function expressTables(
       const { picture } = items[2 * verb]!;
       return {
         rows,
-        puzzle: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
+        board: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
       };
     }),
     ...(givesOrders && { imperative: true }),

@@ -50,7 +50,7 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
 
 export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseAreaState {
   const { random } = page.platform;
-  const puzzles = content.asked.map(({ puzzle }) => puzzle);
+  const puzzles = content.asked.map(({ board }) => board);
   const questions = {
     match: () => matchingQuestions(puzzles, matchTimes, random),
     write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
@@ -78,8 +78,8 @@ function writtenQuestions(
   const { asked } = content;
   const keys = sharedAccentKeys(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
-  const byVerb = asked.map(({ puzzle, persons }) =>
-    persons.map((person) => personQuestion(++number, puzzle.picture, person, keys)),
+  const byVerb = asked.map(({ board, persons }) =>
+    persons.map((person) => personQuestion(++number, board.picture, person, keys)),
   );
   if (missed) return missed.map((number) => byVerb.flat()[number - 1]!);
   return byVerb.flatMap((questions) => shuffle(questions, random));

@@ -79,11 +79,11 @@ it.each([
     "(yo) +-, (tú) limpi+a, (tú) no limpi+es, (usted) limpi+e, (nosotros) limpi+emos, (ustedes) limpi+en",
   ],
 ])("the match of lesson %i has an ending for every person", (lesson, title, targets) => {
-  const { puzzle } = contentOf(lesson).asked[0]!;
-  expect(puzzle.title).toBe(title);
-  expect(
-    puzzle.targets.map(({ label, stem = "", accepts }) => `${label} ${stem}+${accepts}`).join(", "),
-  ).toBe(targets);
+  const { board } = contentOf(lesson).asked[0]!;
+  expect(board.title).toBe(title);
+  expect(board.targets.map(({ label, stem = "", accepts }) => `${label} ${stem}+${accepts}`).join(", ")).toBe(
+    targets,
+  );
 });
 
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
