@@ -119,7 +119,7 @@ export class BackButtonHistory {
     }
   }
 
-  /** Replaces the login in the history, so that Back doesn't lead to it. */
+  /** Replaces the login by the home screen in the history, so that Back doesn't lead to the login. */
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");

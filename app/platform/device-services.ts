@@ -26,8 +26,8 @@ export function createBrowserDeviceServices(): DeviceServices {
 }
 
 /**
- * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
- * requested again afterwards.
+ * Returns a function that keeps the display on, or lets it turn off again. Browsers release the lock when the page is
+ * hidden, so it is requested again when the page is back.
  */
 export function createWakeLockSwitch(): DeviceServices["keepDisplayOn"] {
   let lock: Promise<WakeLockSentinel> | null = null;
