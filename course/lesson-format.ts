@@ -52,7 +52,10 @@ export interface GrammarSection {
   skipsHeading?: true;
   examples: Example[];
   borrows?: BorrowedSentence[];
-  /** Hint after the English of borrowed sentences: one hint for all, or a hint for each form of the taught word. */
+  /**
+   * Hint after the English of sentences that are shown from other lessons: one hint for all, or a hint for each form of
+   * the taught word.
+   */
   borrowedHint?: string | Record<string, string>;
 }
 

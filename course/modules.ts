@@ -162,7 +162,7 @@ const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   sprint: false,
 };
 
-export const multipleChoiceSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
+export const multipleChoiceScoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.entries(lessonGroups[group].exercises).flatMap(([name, slot]) =>
     isMultipleChoice[name as ExerciseName] ? slot : [],
   );

@@ -48,7 +48,7 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
     ],
     pluralsAndFeminines([foreign, english]) {
       const many = looksLikeSentence.test(english) ? null : pluralOf(foreign, english);
-      // Keeps the English of adjectives, which have no plural.
+      // English adjectives have no plural, so their English stays the same.
       const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
       return many && inEnglish ? [[many, inEnglish]] : [];
     },

@@ -1,5 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
-import { multipleChoiceSlotsOfGroup } from "../../course/modules.ts";
+import { multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 import { buildFeatures } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -700,7 +700,7 @@ test("recommends the exercises until all with multiple choice are done, then the
     lostMostlyToTime: false,
     isRevision: false,
   };
-  for (const slot of multipleChoiceSlotsOfGroup("Vocab")) {
+  for (const slot of multipleChoiceScoreSlotsOfGroup("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
     gradeAndSaveResult(learner, page.lesson, { ...result, slot });

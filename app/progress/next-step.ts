@@ -1,10 +1,10 @@
-import { type LessonGroup, multipleChoiceSlotsOfGroup } from "../../course/modules.ts";
+import { type LessonGroup, multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 
 export type NextStep = "exercises" | "next";
 
 /** Counts the exercises with multiple choice that the learner hasn't tried. */
 export function countUntriedMultipleChoice(group: LessonGroup | null, best: readonly number[]): number {
-  return group ? multipleChoiceSlotsOfGroup(group).filter((slot) => !best[slot - 1]).length : 0;
+  return group ? multipleChoiceScoreSlotsOfGroup(group).filter((slot) => !best[slot - 1]).length : 0;
 }
 
 export function nextStepAfter(group: LessonGroup | null, best: readonly number[]): NextStep {

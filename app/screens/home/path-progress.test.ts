@@ -2,7 +2,11 @@ import { expect, it } from "vitest";
 import { lessonOfKey } from "../../../course/lessons.ts";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
-import { multipleChoiceSlotsOfGroup, scoreSlotsOfModule, valuesByModule } from "../../../course/modules.ts";
+import {
+  multipleChoiceScoreSlotsOfGroup,
+  scoreSlotsOfModule,
+  valuesByModule,
+} from "../../../course/modules.ts";
 import { adjacentLesson, markLessonSkipped, markLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -22,7 +26,7 @@ import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
-const choosing = multipleChoiceSlotsOfGroup("Vocab");
+const choosing = multipleChoiceScoreSlotsOfGroup("Vocab");
 
 /**
  * Returns a learner who took the given lessons of a path, such as "1-3 4h". Without a letter, the exercises were passed.

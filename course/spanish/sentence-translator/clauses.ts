@@ -14,13 +14,13 @@ import {
 } from "./noun-phrases.ts";
 import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
+  adjectivesWrongForPeopleOrThings,
   feelings,
   formsVerbWithHave,
   isIllness,
   isSkill,
   isStateVerb,
   objectPronouns,
-  unsuitableAdjectives,
   type VerbComplement,
   verbTranslations,
 } from "./word-tables.ts";
@@ -356,7 +356,7 @@ export class ClauseTranslator {
     // For people, "very cold" is "tener mucho frío", not an adjective.
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
     if (!state) return null;
-    if (unsuitableAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
+    if (adjectivesWrongForPeopleOrThings[isPerson ? "person" : "thing"].includes(state)) return null;
     // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
