@@ -24,7 +24,7 @@ export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed =
     process.platform === "linux"
-      ? linuxCommands.map(findCommand).find(Boolean)
+      ? linuxCommands.map(findInstalledProgram).find(Boolean)
       : macAndWindowsPaths.find(existsSync);
   if (installed || !existsSync(browserPathFile)) return installed;
   return [readFileSync(browserPathFile, "utf8")].find(existsSync);
@@ -38,7 +38,7 @@ export function findChromiumOrThrow({ mayBeHeadless = true } = {}): string {
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 
-export function findCommand(name: string): string {
+export function findInstalledProgram(name: string): string {
   try {
     return execFileSync("which", [name], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
   } catch {

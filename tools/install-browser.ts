@@ -8,7 +8,7 @@ import { chromium } from "playwright-core";
 import {
   browserPathFile,
   findChromium,
-  findCommand,
+  findInstalledProgram,
   headlessBrowserFile,
 } from "../desktop/installed-browser.ts";
 
@@ -23,7 +23,7 @@ const isLinux = process.platform === "linux";
 const methods: readonly InstallMethod[] = [
   {
     message: "Installing Chromium with the system's packages ...",
-    isAvailable: isLinux && process.getuid!() === 0 && findCommand("apt-get") !== "",
+    isAvailable: isLinux && process.getuid!() === 0 && findInstalledProgram("apt-get") !== "",
     install() {
       run("apt-get", ["update"]);
       run("apt-get", ["install", "-y", "chromium"]);

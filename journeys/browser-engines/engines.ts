@@ -6,7 +6,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
-import { findChromium, findCommand } from "../../desktop/installed-browser.ts";
+import { findChromium, findInstalledProgram } from "../../desktop/installed-browser.ts";
 import { stopProcess } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow } from "./webdriver.ts";
 
@@ -34,7 +34,7 @@ export const engines: readonly Engine[] = [
     name: "Firefox",
     packages: "firefox-esr",
     programs: "Firefox",
-    find: () => findCommand("firefox-esr") || findCommand("firefox"),
+    find: () => findInstalledProgram("firefox-esr") || findInstalledProgram("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
       // Port 0 lets Firefox choose a free port, which it writes into its profile.
@@ -53,7 +53,8 @@ export const engines: readonly Engine[] = [
     name: "WebKit (Safari, iPhone, iPad)",
     packages: "webkit2gtk-driver gstreamer1.0-plugins-good gstreamer1.0-libav xvfb",
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
-    find: () => (findCommand("WebKitWebDriver") && findCommand("Xvfb") ? miniBrowser() : undefined),
+    find: () =>
+      findInstalledProgram("WebKitWebDriver") && findInstalledProgram("Xvfb") ? miniBrowser() : undefined,
     async openWindow(binary) {
       // Starts a virtual display, because WebKit doesn't run without one.
       const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);

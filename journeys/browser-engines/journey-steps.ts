@@ -31,13 +31,13 @@ const countRecordings = (user: SimulatedUser) =>
       return play.call(this);
     };`);
 
-export async function hearLesson({ user, address }: Learner): Promise<void> {
+export async function listenToLesson({ user, address }: Learner): Promise<void> {
   await user.window.open(`${address}${lesson}/index`);
   await countRecordings(user);
   await user.tap("START LESSON");
   await user.tap("Don't show me tips");
   await user.see("La primavera");
-  await user.until("a voice", "return heard >= 2");
+  await user.until("two recordings", "return heard >= 2");
 }
 
 export async function takeExercise({ user, address }: Learner): Promise<void> {
@@ -195,7 +195,7 @@ export async function testBackButton({ user, address }: Learner): Promise<void> 
   await user.until("the page before the app", `return location.href === "${outside}"`);
 }
 
-export async function openOffline({ user, address }: Learner): Promise<void> {
+export async function openLessonOffline({ user, address }: Learner): Promise<void> {
   await user.window.run("sessionStorage.clear()");
   await user.window.open(address);
   await user.tap("#offlineButton");

@@ -8,9 +8,9 @@ import { newLearner } from "../test-learner.ts";
 import { type AppUnderTest, startApp, stopProcess } from "../test-server.ts";
 import { engines } from "./engines.ts";
 import {
-  hearLesson,
+  listenToLesson,
   logIn,
-  openOffline,
+  openLessonOffline,
   practiceWithBadConnection,
   takeExercise,
   testBackButton,
@@ -43,13 +43,13 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   };
   const steps: [string, () => Promise<void>][] = [
     ["logs in", () => logIn(learner)],
-    ["hears a lesson", () => hearLesson(learner)],
+    ["hears a lesson", () => listenToLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
     ["misses voices that come late or never", () => practiceWithBadConnection(learner)],
     ["goes back with the browser's Back button", () => testBackButton(learner)],
     [
       "opens the app without a connection",
-      () => stopProcess(server, "SIGTERM").then(() => openOffline(learner)),
+      () => stopProcess(server, "SIGTERM").then(() => openLessonOffline(learner)),
     ],
   ];
   try {
