@@ -5,7 +5,11 @@ import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { lessonFaults } from "../tools/check/lesson.ts";
 import { compilableLessons } from "../tools/compilable-lessons.ts";
-import { type LessonPreview, lessonPreview, type PreviewItem } from "../tools/lesson-preview.ts";
+import {
+  type LessonPreviewForAuthors,
+  lessonPreviewForAuthors,
+  type PreviewItem,
+} from "../tools/lesson-preview-for-authors.ts";
 import { renderAuthorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
@@ -23,7 +27,7 @@ export function serveLessonPreviews(server: FastifyInstance): void {
     async (request, reply) => {
       const { module, number } = request.params;
       const known = moduleKeys.includes(module as ModuleKey);
-      const preview = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
+      const preview = known ? await lessonPreviewForAuthors(module as ModuleKey, Number(number)) : null;
       if (!preview) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
       const faults = await lessonFaults(module as ModuleKey, Number(number));
       return reply.type("text/html; charset=utf-8").send(lessonPage(`${module}/${number}`, preview, faults));
@@ -45,7 +49,7 @@ function lessonListPage(): string {
   );
 }
 
-function lessonPage(name: string, { title, parts }: LessonPreview, faults: string[]): string {
+function lessonPage(name: string, { title, parts }: LessonPreviewForAuthors, faults: string[]): string {
   const faultList = html`<ul class="faults">${faults.map((line) => html`<li>${line}</li>`)}</ul>`;
   return renderAuthorsPage(
     name,

@@ -15,10 +15,10 @@ export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Courses in other languages only have texts for the search and the dictionary so far. */
-export const languageHasLessons = courseLanguage === "Spanish";
+export const courseLanguageHasLessons = courseLanguage === "Spanish";
 
 export function compilableLessons(): [module: ModuleKey, number: number][] {
-  if (!languageHasLessons) return [];
+  if (!courseLanguageHasLessons) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasCombinedPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
@@ -28,7 +28,7 @@ export function compilableLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-export const sourcesToCheck = (): [kind: SourceKind, number: number][] => [
+export const lessonsToCheck = (): [kind: SourceKind, number: number][] => [
   ...compilableLessons(),
   ...numbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),
@@ -58,7 +58,7 @@ const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>
   );
 
 function sourceNumbers(kind: SourceKind): number[] {
-  if (!languageHasLessons || !existsSync(`${sourceFolder}${kind}`)) return [];
+  if (!courseLanguageHasLessons || !existsSync(`${sourceFolder}${kind}`)) return [];
   const numbers = readdirSync(`${sourceFolder}${kind}`).flatMap(
     (file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [],
   );

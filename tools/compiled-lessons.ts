@@ -7,7 +7,7 @@ import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/less
 import { type CombinedPracticeModule, hasCombinedPractice, type ModuleKey } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamplesLessons } from "../course/verb/more-examples-lessons.ts";
-import { compilableLessons, isInCourseMap, languageHasLessons } from "./compilable-lessons.ts";
+import { compilableLessons, courseLanguageHasLessons, isInCourseMap } from "./compilable-lessons.ts";
 import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";
 import { compileGrammarExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
@@ -17,7 +17,7 @@ import { compileMoreVerbExamples } from "./compile/more-verb-examples-lesson.ts"
 import { compileVerbEndingLesson } from "./compile/verb-ending-lesson.ts";
 import { compileVerbLesson } from "./compile/verb-lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocabulary-lesson.ts";
-import { allConversations, englishRecordingNames } from "./conversations.ts";
+import { allConversations, englishRecordingNamesByConversation } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
@@ -51,7 +51,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 }
 
 async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
-  if (!languageHasLessons || !isInCourseMap(module, number)) return null;
+  if (!courseLanguageHasLessons || !isInCourseMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
   return hasCombinedPractice(module) ? compiledCombinedPractice(module) : null;
 }
@@ -89,7 +89,7 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
   if (index < 0) return null;
   const sources = all.map(([, conversation]) => conversation);
   return cachedBySources(`convo${number}`, sources, () =>
-    compileConversation(number, sources[index]!, englishRecordingNames(all).get(number)!),
+    compileConversation(number, sources[index]!, englishRecordingNamesByConversation(all).get(number)!),
   );
 }
 

@@ -1,6 +1,6 @@
 import type { Conversation } from "../course/lesson-format.ts";
 import { numbersWithSource } from "./compilable-lessons.ts";
-import { isTravelStory } from "./compile/conversation.ts";
+import { isTravelStoryEpisode } from "./compile/conversation.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
@@ -30,14 +30,14 @@ const readConversations = () =>
     ),
   );
 
-export const englishRecordingNames = (
+export const englishRecordingNamesByConversation = (
   conversations: readonly NumberedConversation[],
 ): Map<number, string[]> =>
   nameEnglishRecordings(
     conversations.map(([number, { lines }]) => ({
       number,
-      lines: lines.length,
-      isOfTravelStory: isTravelStory(number),
+      lineCount: lines.length,
+      isTravelStoryEpisode: isTravelStoryEpisode(number),
     })),
   );
 
@@ -54,7 +54,7 @@ export async function conversationOfRecording(recording: string): Promise<number
 
 const byRecording = (conversations: readonly NumberedConversation[]) =>
   new Map(
-    [...englishRecordingNames(conversations)].flatMap(([number, names]) =>
+    [...englishRecordingNamesByConversation(conversations)].flatMap(([number, names]) =>
       names.map((name): [recording: string, number: number] => [name, number]),
     ),
   );

@@ -23,7 +23,7 @@ import {
 } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { languageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
+import { courseLanguageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compileDictionaryMaterial, type DictionaryMaterial } from "./compile/dictionary-material.ts";
@@ -129,7 +129,7 @@ export async function languagePracticeSentences(
   length?: SentenceLength,
   maxPerLesson?: number,
 ): Promise<LanguagePracticeSentences> {
-  if (!languageHasLessons) return {};
+  if (!courseLanguageHasLessons) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonContentsOfModule(module))].filter(([, content]) =>
       isInLanguagePractice(content),
@@ -164,7 +164,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
 }
 
 export async function audioCourse(): Promise<AudioCourseContent> {
-  if (!languageHasLessons) return {};
+  if (!courseLanguageHasLessons) return {};
   const lessons = await lessonContentsOfModule("convo");
   const conversations = await allConversations();
   return Object.fromEntries(

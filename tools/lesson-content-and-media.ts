@@ -4,10 +4,10 @@ import { setImmediate } from "node:timers/promises";
 import type { LessonContentByModule, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { borrowedSentencesOf } from "./borrowed-sentences.ts";
-import { compilableLessons, languageHasLessons } from "./compilable-lessons.ts";
-import { ConfusableWords, withConfusableWords } from "./compile/confusable-words.ts";
+import { compilableLessons, courseLanguageHasLessons } from "./compilable-lessons.ts";
 import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
+import { WordsMistakenForTypos, withWordsMistakenForTypos } from "./compile/words-mistaken-for-typos.ts";
 import { compiledLesson, compiledLessonsOfModule } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
@@ -28,17 +28,23 @@ export async function lessonContent<Module extends ModuleKey>(
   if (!content || module === "convo") return content ?? null;
   const withBorrowed =
     "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
-  const confusableWords = await compiledConfusableWords();
-  return cachedBySources(`${module}${number} with confusable words`, [withBorrowed, confusableWords], () =>
-    withConfusableWords(module, withBorrowed, confusableWords),
+  const wordsMistakenForTypos = await compiledWordsMistakenForTypos();
+  return cachedBySources(
+    `${module}${number} with words mistaken for typos`,
+    [withBorrowed, wordsMistakenForTypos],
+    () => withWordsMistakenForTypos(module, withBorrowed, wordsMistakenForTypos),
   );
 }
 
-async function compiledConfusableWords(): Promise<ConfusableWords> {
+async function compiledWordsMistakenForTypos(): Promise<WordsMistakenForTypos> {
   const lessons = (
     await Promise.all([lessonContentsOfModule("vocab"), lessonContentsOfModule("block")])
   ).flatMap((of) => [...of.values()]);
-  return cachedBySources("confusable words", lessons, () => new ConfusableWords(realWords(lessons)));
+  return cachedBySources(
+    "words mistaken for typos",
+    lessons,
+    () => new WordsMistakenForTypos(realWords(lessons)),
+  );
 }
 
 export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaHashes | null> {
@@ -123,7 +129,7 @@ export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
 export async function lessonContentsOfModule<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContentByModule[Module]>> {
-  if (!languageHasLessons) return translatedLessonContents(module);
+  if (!courseLanguageHasLessons) return translatedLessonContents(module);
   const lessons = await compiledLessonsOfModule(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

@@ -5,4 +5,4 @@ const colorToken = (name: string): string => new RegExp(`--${name}: (#\\w+)`).ex
 
 /** Phones and computers also show this color around a page. */
 export const backgroundColor = colorToken("paper");
-export const iconColor = colorToken("dark");
+export const iconBackgroundColor = colorToken("dark");

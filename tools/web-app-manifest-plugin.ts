@@ -2,13 +2,13 @@ import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
 import { courseLanguage } from "../course/config.ts";
-import { backgroundColor, iconColor } from "./theme-colors.ts";
+import { backgroundColor, iconBackgroundColor } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
 /** Systems crop this icon into their own shapes. `room` keeps the drawing away from the edges. */
 const croppableIcon = (room: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconColor}"/>${icon.replace(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconBackgroundColor}"/>${icon.replace(
     "<svg",
     `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
   )}</svg>`;

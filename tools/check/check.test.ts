@@ -6,20 +6,20 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbLessonOutlines } from "../../course/verb/lesson-outlines.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { compilableLessons, sourcesToCheck } from "../compilable-lessons.ts";
+import { compilableLessons, lessonsToCheck } from "../compilable-lessons.ts";
 import { collectDictionaryMaterial } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
-import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
+import { answersToReview, undecidedAnswers } from "./answers-to-review.ts";
 import { borrowedSentenceFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary-entries.ts";
+import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { conversationFaults, grammarFaults, lessonFaults, storyFaults, vocabularyFaults } from "./lesson.ts";
-import { firstMovedText } from "./moved-sentences.ts";
-import { LearnedWords, newWords } from "./new-words.ts";
-import { scarcePracticeSentences } from "./scarce-practice-sentences.ts";
+import { movedTextFault } from "./moved-sentences.ts";
+import { LearnedWords, newWordsBySentence } from "./new-words.ts";
 import { misspelledSpanishWords } from "./spanish-spelling.ts";
 
 test("every written lesson and story is right", async () => {
-  const faults = await Promise.all(sourcesToCheck().map((lesson) => lessonFaults(...lesson)));
+  const faults = await Promise.all(lessonsToCheck().map((lesson) => lessonFaults(...lesson)));
   expect(faults.flat()).toEqual([]);
 });
 
@@ -41,7 +41,9 @@ test("a word is new once, whatever its ending; names never are", () => {
 });
 
 test("a lesson of the path builds on those before it", async () => {
-  const said = Object.fromEntries((await newWords("block", 27)).map(({ text, words }) => [text, words]));
+  const said = Object.fromEntries(
+    (await newWordsBySentence("block", 27)).map(({ text, words }) => [text, words]),
+  );
   expect(said["Disculpe, ¿usted habla inglés?"]).toEqual([]);
   expect(said["¿Ustedes son hermanos?"]).toEqual(["son"]);
 });
@@ -176,13 +178,13 @@ test.each([
   [["uva", "pera"], ["uva", "kiwi", "pera"], 'entry 2: "pera" must stay'],
   [["uva", "pera"], ["pera"], 'entry 2: "pera" must stay'],
 ])("of %j an author may make %j, unless a text moves", (before, now, told) => {
-  expect(firstMovedText(before, now)).toEqual(told && expect.stringContaining(told));
+  expect(movedTextFault(before, now)).toEqual(told && expect.stringContaining(told));
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {
   const sentence = (characters: number) => ({ ...itemForTests("a".repeat(characters)) });
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
-  const told = scarcePracticeSentences({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
+  const told = languagePracticeShortages({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
 });
 

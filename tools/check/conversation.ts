@@ -1,7 +1,7 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { ConvoItem } from "../../course/lesson-content.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
-import { isTravelStory, speakerPairsByLine } from "../compile/conversation.ts";
+import { isTravelStoryEpisode, speakerPairsByLine } from "../compile/conversation.ts";
 import { speakerFigureFault } from "../media/pictures/speaker-of-figure.ts";
 import { type Faults, formatValue } from "./faults.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -16,7 +16,7 @@ export function checkSpeakers(faults: Faults, conversation: Conversation): void 
 
 export function checkConversationLines(faults: Faults, number: number, { title, lines }: Conversation): void {
   if (title) checkSpanish(faults, "title", title);
-  else if (!isTravelStory(number)) faults.add("title", "give it a Spanish one");
+  else if (!isTravelStoryEpisode(number)) faults.add("title", "give it a Spanish one");
   const lineOf = new Map<string, number>();
   for (const [index, [foreign, english]] of lines.entries()) {
     const where = `line ${index + 1}`;

@@ -19,7 +19,7 @@ export async function dictionaryFaults(): Promise<string[]> {
   return [...misspelledForms(material), ...(await entriesNotFound(material))];
 }
 
-const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
+const wordsIn = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /**
  * Reports a form if the spelling dictionary has its base word, but not the form. If both are missing, the form may
@@ -27,22 +27,22 @@ const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
  */
 export function misspelledForms({ words, verbs }: DictionaryMaterial): string[] {
   const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
-  const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
+  const nouns = words.flatMap(([foreign]) => wordsIn(foreign.toLowerCase()).filter(isMisspelled));
   return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
     (word) => `"${word}" is misspelled; if it is right, add it to course/allowed-words.txt`,
   );
 }
 
 function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): string[] {
-  const inSpanish = forms.flatMap(([foreign]) => lettersOf(foreign));
-  const inEnglish = forms.flatMap(([, english]) => lettersOf(english));
+  const inSpanish = forms.flatMap(([foreign]) => wordsIn(foreign));
+  const inEnglish = forms.flatMap(([, english]) => wordsIn(english));
   return [
     // Skips verbs that end with "se". The spelling dictionary lacks their forms with an attached pronoun, such as
     // "equivócate".
     ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),
-    ...(lettersOf(english).every(isEnglishWord) ? inEnglish.filter((word) => !isEnglishWord(word)) : []),
+    ...(wordsIn(english).every(isEnglishWord) ? inEnglish.filter((word) => !isEnglishWord(word)) : []),
   ];
 }
 

@@ -14,17 +14,17 @@
 import { lessons as lessonsOfCourse } from "../../course/lessons.ts";
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { type SourceKind, sourcesToCheck } from "../compilable-lessons.ts";
+import { lessonsToCheck, type SourceKind } from "../compilable-lessons.ts";
 import { languagePracticeSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/translation-faults.ts";
-import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
+import { answersToReview, undecidedAnswers } from "./answers-to-review.ts";
 import { borrowedSentenceProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryFaults } from "./dictionary-entries.ts";
+import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { lessonFaults } from "./lesson.ts";
 import { movedSentenceFaults } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
-import { scarcePracticeSentences } from "./scarce-practice-sentences.ts";
-import { verbLessonInstructions } from "./verb.ts";
+import { verbLessonRequirements } from "./verb.ts";
 
 type Lesson = [kind: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
@@ -34,22 +34,22 @@ const words = process.argv.slice(2);
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
-const written = new Set(sourcesToCheck().map(String));
+const written = new Set(lessonsToCheck().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
   for (const [kind, number] of lessons)
     console.log(
-      kind === "verb" ? verbLessonInstructions(number).join("\n") : "Only verb lessons have a given order.",
+      kind === "verb" ? verbLessonRequirements(number).join("\n") : "Only verb lessons have a given order.",
     );
 else if (hasOption("borrowed")) for (const lesson of lessons) await listBorrowedSentences(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryFaults()).join("\n") || "every word is found, and spelled right");
-else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : sourcesToCheck());
+else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : lessonsToCheck());
 else {
-  await check(lessons.length ? lessons : sourcesToCheck());
+  await check(lessons.length ? lessons : lessonsToCheck());
   if (!lessons.length) {
-    for (const line of scarcePracticeSentences(await languagePracticeSentences())) console.log(line);
+    for (const line of languagePracticeShortages(await languagePracticeSentences())) console.log(line);
     for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
   }
 }

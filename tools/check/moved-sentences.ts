@@ -23,12 +23,12 @@ export async function movedSentenceFaults(kind: SourceKind, number: number): Pro
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
   if (!before || !now) return [];
-  const moved = firstMovedText(textsOf(before), textsOf(now));
+  const moved = movedTextFault(textsOf(before), textsOf(now));
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
 /** Ignores corrected texts, because they keep their position. */
-export function firstMovedText(before: readonly string[], now: readonly string[]): string | null {
+export function movedTextFault(before: readonly string[], now: readonly string[]): string | null {
   const index = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return index < 0
     ? null

@@ -6,13 +6,14 @@ import { findLesson, type LessonKey } from "../../course/lessons.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
+import { wordsIn } from "../compile/dictionary-material.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { Faults } from "./faults.ts";
 
 const pathLessons = lessonsOfPath(learningPath);
-const names = new Set(wordsOf(courseLanguageBuildData.properNames));
+const names = new Set(wordsIn([courseLanguageBuildData.properNames]));
 
 /** Lessons in which a sentence may have only one new word. Learners who get lost in the first hour give up. */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
@@ -25,12 +26,12 @@ export class LearnedWords {
   private readonly stems = new Set<string>();
 
   add(text: string): void {
-    for (const word of wordsOf(text)) this.stems.add(stemOf(word));
+    for (const word of wordsIn([text])) this.stems.add(stemOf(word));
   }
 
   /** Names never count as new words. */
   newIn(text: string): string[] {
-    return wordsOf(text).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
+    return wordsIn([text]).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }
 }
 
@@ -61,7 +62,7 @@ interface NewInSentence {
   words: string[];
 }
 
-export async function newWords(module: ModuleKey, number: number): Promise<NewInSentence[]> {
+export async function newWordsBySentence(module: ModuleKey, number: number): Promise<NewInSentence[]> {
   const content = (await compiledLesson(module, number))?.content;
   if (!content) return [];
   const known = await wordsKnownBefore(module, number);
@@ -89,7 +90,7 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
 export async function newWordsReport(module: ModuleKey, number: number): Promise<string> {
   const isOnPath = pathLessons.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
-  const report = `${module}/${number} brings${whom} ${summary(await newWords(module, number), "texts")}`;
+  const report = `${module}/${number} brings${whom} ${summary(await newWordsBySentence(module, number), "texts")}`;
   const borrowed = module === "block" ? await newWordsInBorrowed(number) : [];
   return borrowed.length ? `${report}\n  and ${summary(borrowed, "borrowed sentences")}` : report;
 }
@@ -102,7 +103,9 @@ function summary(sentences: readonly NewInSentence[], kind: string): string {
 
 export async function newWordFaults(module: ModuleKey, number: number): Promise<string[]> {
   const faults = new Faults(`${module}/${number}`);
-  const sentences = firstHourLessons.includes(`${module}${number}`) ? await newWords(module, number) : [];
+  const sentences = firstHourLessons.includes(`${module}${number}`)
+    ? await newWordsBySentence(module, number)
+    : [];
   for (const [index, { words }] of sentences.entries())
     if (words.length > maxInSentence)
       faults.add(
@@ -116,10 +119,6 @@ export async function newWordFaults(module: ModuleKey, number: number): Promise<
         `too hard to borrow for this day, with ${words.join(", ")}: --borrowed proposes easier ones`,
       );
   return faults.lines;
-}
-
-function wordsOf(text: string): string[] {
-  return [...new Set(text.toLowerCase().match(/\p{L}+/gu) ?? [])];
 }
 
 /** Returns the same stem for "hablo" and "hablamos", and for "hermano" and "hermanas". */

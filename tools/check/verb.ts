@@ -73,7 +73,7 @@ function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
-export function verbLessonInstructions(number: number): string[] {
+export function verbLessonRequirements(number: number): string[] {
   const moreExamples = moreExamplesLessons[number];
   if (moreExamples)
     return [`${moreExamples.title}: made from lessons ${moreExamples.lessons.join(", ")}; write no file`];

@@ -69,7 +69,7 @@ function withSubject(
   );
   if (words?.some((word) => questionWords.has(word)))
     return possibleSubjects.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
-  if (wordsBeforeVerb.has(words?.at(-1) ?? "")) return [];
+  if (wordsBoundToVerb.has(words?.at(-1) ?? "")) return [];
   return possibleSubjects.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
@@ -87,9 +87,9 @@ const questionWords = wordSet(
 );
 const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
 /** No subject can stand between these words and the verb. */
-const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
+const wordsBoundToVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
-export const tenseAndPersonOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
+export const sentenceOutlineOf = ({ card }: Pick<ExerciseItem, "card">): SentenceOutline | undefined =>
   card && verbLessonOutlines.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /**
@@ -97,7 +97,7 @@ export const tenseAndPersonOf = ({ card }: Pick<ExerciseItem, "card">): Sentence
  * want.
  */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
-  const outline = tenseAndPersonOf(item);
+  const outline = sentenceOutlineOf(item);
   if (!outline) return item;
   const { lesson, item: cardItem } = item.card!;
   return { ...item, ...otherAcceptedForms(outline, item, verbSynonymsInSentence(lesson, cardItem / 2)) };

@@ -8,7 +8,7 @@ import { itemsOf } from "../../course/lesson-content.ts";
 import { type CombinedPracticeModule, combinedPracticeTitle, type ModuleKey } from "../../course/modules.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
-import { tenseAndPersonOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
+import { sentenceOutlineOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 
 interface Practice {
@@ -50,7 +50,7 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 
 /** Names the tense if the English leaves it open, because the practice mixes all tenses. */
 function withTenseHint(item: ContentItem, lesson: number): ContentItem {
-  const tense = tenseAndPersonOf(item)?.tense;
+  const tense = sentenceOutlineOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }

@@ -26,12 +26,12 @@ const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
-const wordsBeforeVerb =
+const auxiliariesAndVerb =
   /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
 /** Marks the ending, and letters that change within the stem: "enc[ue]ntr[o]". */
 function markChanges(form: string, stems: string): string {
-  const [, before = "", verb = ""] = wordsBeforeVerb.exec(form)!;
+  const [, before = "", verb = ""] = auxiliariesAndVerb.exec(form)!;
   const unchangedStem = stems
     .split(" ")
     .filter((stem) => verb.startsWith(stem))

@@ -53,10 +53,10 @@ test("who takes over in a conversation is seen and heard from that line on", () 
 
 test("English recordings are counted on through the conversations, and anew through the travel story", () => {
   const names = nameEnglishRecordings([
-    { number: 1, lines: 3, isOfTravelStory: false },
-    { number: 2, lines: 2, isOfTravelStory: false },
-    { number: 3, lines: 3, isOfTravelStory: true },
-    { number: 4, lines: 2, isOfTravelStory: false },
+    { number: 1, lineCount: 3, isTravelStoryEpisode: false },
+    { number: 2, lineCount: 2, isTravelStoryEpisode: false },
+    { number: 3, lineCount: 3, isTravelStoryEpisode: true },
+    { number: 4, lineCount: 2, isTravelStoryEpisode: false },
   ]);
   expect([...names.values()].map((ofLines) => ofLines.join(" "))).toEqual([
     "engA1 engB1 engA2",

@@ -73,13 +73,13 @@ export function compileConversation(
 
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
-export const isTravelStory = (number: number): boolean =>
+export const isTravelStoryEpisode = (number: number): boolean =>
   lessonOfKey(`convo${number}`).row === travelStoryTitle;
 
 const englishTitle = (number: number) => lessonOfKey(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
-  isTravelStory(number)
+  isTravelStoryEpisode(number)
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 

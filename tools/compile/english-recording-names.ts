@@ -3,7 +3,7 @@
  * conversations, separately for each speaker and for the travel story.
  */
 export function nameEnglishRecordings(
-  conversations: readonly { number: number; lines: number; isOfTravelStory: boolean }[],
+  conversations: readonly { number: number; lineCount: number; isTravelStoryEpisode: boolean }[],
 ): Map<number, string[]> {
   const recorded: Record<string, number> = {};
   const nameOf = (series: string) => {
@@ -11,9 +11,9 @@ export function nameEnglishRecordings(
     return series + recorded[series];
   };
   return new Map(
-    conversations.map(({ number, lines, isOfTravelStory }) => {
-      const series = isOfTravelStory ? ["engAA", "engBB"] : ["engA", "engB"];
-      return [number, Array.from({ length: lines }, (_, index) => nameOf(series[index % 2]!))];
+    conversations.map(({ number, lineCount, isTravelStoryEpisode }) => {
+      const series = isTravelStoryEpisode ? ["engAA", "engBB"] : ["engA", "engB"];
+      return [number, Array.from({ length: lineCount }, (_, index) => nameOf(series[index % 2]!))];
     }),
   );
 }

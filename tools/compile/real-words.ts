@@ -9,7 +9,7 @@ import { type AnyLessonContent, markedWordPairs, taughtWords } from "./search-ke
 export interface RealWords {
   texts: ReadonlySet<string>;
   /** Returns words such as "te" for "me", and "duelen" for "duele". */
-  confusableForms(word: string): readonly string[];
+  relatedWords(word: string): readonly string[];
 }
 
 export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
@@ -35,7 +35,7 @@ export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   ];
   return {
     texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
-    confusableForms: (word) => [
+    relatedWords: (word) => [
       ...notSynonymsOf(word),
       ...(formsOfSameVerb.get(word) ?? []).flat(),
       ...(numbers.has(word) ? numbers : []),

@@ -1,3 +1,4 @@
+import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
 import { englishForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
@@ -16,8 +17,6 @@ export const endingTablePersons = [
   { label: "ustedes", subject: "you", form: 4, english: "you", register: "plural" },
   { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
 ] as const;
-
-export const missingVerbForm = "-";
 
 interface Form {
   before: string;
@@ -70,7 +69,7 @@ export function endingRowsOf(infinitive: string, tense: SpanishTense): Bilingual
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb
       ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
-      : `<strong>${missingVerbForm}</strong>`,
+      : `<strong>${noImperativeForm}</strong>`,
     english: english[row]!,
   }));
 }

@@ -1,3 +1,4 @@
+import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
 import type {
   BilingualText,
   EndingLessonTable,
@@ -5,7 +6,6 @@ import type {
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/lesson-content.ts";
-
 import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
@@ -13,7 +13,6 @@ import {
   endingRowsOf,
   endingsOf,
   endingTablePersons,
-  missingVerbForm,
   regularStem,
   spokenForms,
 } from "./regular-verb-endings.ts";
@@ -199,7 +198,7 @@ function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchP
   if (tense === "imperative") {
     // Accepts a dash for "yo", because verbs have no imperative for this person.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
-      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: missingVerbForm },
+      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noImperativeForm },
     );
   }
   const conjunction = tense === "subjunctive" ? "que " : "";

@@ -50,7 +50,7 @@ export function compileVerbLesson(
   if (!lessonOutline) return null;
   const media = new LessonMediaCollector("verb", number);
   media.addCover(lesson.sentences[0]![2]);
-  const items = itemsOf(media, number, lessonOutline, lesson);
+  const items = compileItems(media, number, lessonOutline, lesson);
   const teachesBothPasts = lessonOutline.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
     const item = moreSentence(media, sentence, index);
@@ -87,7 +87,7 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
 });
 
 /** Returns two items for each sentence: a short form such as "(Ella) acepta", and the sentence. */
-function itemsOf(
+function compileItems(
   media: LessonMediaCollector,
   lesson: number,
   lessonOutline: VerbLessonOutline,

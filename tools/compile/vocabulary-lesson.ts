@@ -40,7 +40,7 @@ export function compileVocabularyLesson(
   const entries = vocabularyEntriesOf(lesson);
   const media = new LessonMediaCollector("vocab", number);
   media.addCover(entries[0]!.picture!);
-  const items = itemsOf(media, entries, lesson.recordedOnce);
+  const items = compileItems(media, entries, lesson.recordedOnce);
   const { title, note, decoy, questions = [] } = lesson;
   const [first] = entries;
   const content: VocabLessonContent = {
@@ -61,7 +61,7 @@ export function compileVocabularyLesson(
   return { content, media: media.files, inCombinedPractice: lesson.inCombinedPractice };
 }
 
-function itemsOf(
+function compileItems(
   media: LessonMediaCollector,
   entries: readonly VocabularyEntry[],
   recordedOnce = false,

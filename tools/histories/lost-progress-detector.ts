@@ -10,7 +10,7 @@ interface Change {
   otherRightAmounts: readonly number[];
   lastUpdateBefore: number;
   /** Number of requests that the server had handled when it stored the change. Null until then. */
-  storedAt: number | null;
+  storedByRequest: number | null;
 }
 
 type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
@@ -42,8 +42,8 @@ export class LostProgressDetector {
         if (most > 0) continue;
         // No device has this entry any more, so its changes are forgotten. Only removals that the server hasn't
         // stored yet are kept, because they may still reach it.
-        for (const [device, { amount, storedAt }] of changes)
-          if (amount > 0 || storedAt !== null) changes.delete(device);
+        for (const [device, { amount, storedByRequest }] of changes)
+          if (amount > 0 || storedByRequest !== null) changes.delete(device);
         if (changes.size === 0) ofKind.delete(name);
       }
     }
@@ -75,13 +75,13 @@ export class LostProgressDetector {
         if (change.madeAt <= since) {
           // Counts the change as not stored. The device may have forgotten that the server has it, and send it
           // again.
-          if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedAt = null;
+          if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedByRequest = null;
           continue;
         }
         // An entry that the device has not sent yet may still replace a newer one on the server.
         const isUnsent = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
-        if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
+        if (change.storedByRequest !== null && change.amount === onServer && !isSentAgain) continue;
         change.otherRightAmounts = [onServer, onDevice, ...change.earlierAmounts];
         if (kind.onlyRises)
           this.highestAmounts.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
@@ -94,7 +94,7 @@ export class LostProgressDetector {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
         const [change, copyChange] = [changes.get(original), changes.get(copy)];
-        if (change?.storedAt !== null) continue;
+        if (change?.storedByRequest !== null) continue;
         const otherRightAmounts = [
           ...change.otherRightAmounts,
           ...(copyChange ? [copyChange.amount, ...copyChange.otherRightAmounts] : []),
@@ -115,13 +115,13 @@ export class LostProgressDetector {
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
-      for (const [other, { amount: otherAmount, storedAt, otherRightAmounts }] of changes) {
+      for (const [other, { amount: otherAmount, storedByRequest, otherRightAmounts }] of changes) {
         // Devices don't load positions in lessons at every login. So this device knew the other one's position only
         // if it had the same one before the change.
         const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
         // Is false while a restored device may still send an old change, which would replace this one.
-        const isFinal = storedAt !== null && otherRightAmounts.length === 0;
-        if (isKnown && isFinal && storedAt <= device.syncedUntil) changes.delete(other);
+        const isFinal = storedByRequest !== null && otherRightAmounts.length === 0;
+        if (isKnown && isFinal && storedByRequest <= device.syncedUntilRequest) changes.delete(other);
       }
       changes.set(device, {
         amount,
@@ -129,7 +129,7 @@ export class LostProgressDetector {
         earlierAmounts: last ? [...last.earlierAmounts, last.amount] : [],
         otherRightAmounts: [],
         lastUpdateBefore: lastUpdate,
-        storedAt: null,
+        storedByRequest: null,
       });
       this.highestAmounts.set(name, Math.max(amount, this.highestAmounts.get(name) ?? 0));
     }
@@ -154,8 +154,8 @@ export class LostProgressDetector {
       const change = changes.get(device);
       const isStored =
         change && update > change.lastUpdateBefore && change.amount === (onServer.get(name) ?? 0);
-      if (isStored && change.storedAt === null) {
-        change.storedAt = requestCount;
+      if (isStored && change.storedByRequest === null) {
+        change.storedByRequest = requestCount;
       }
     }
   }

@@ -49,10 +49,10 @@ export class SimulatedDevice {
    * Number of requests that the server had handled when this device last loaded the learner's record. The
    * device knows all changes up to then.
    */
-  get syncedUntil(): number {
+  get syncedUntilRequest(): number {
     return Number(this.store.get("knowsUntil"));
   }
-  set syncedUntil(handledRequests: number) {
+  set syncedUntilRequest(handledRequests: number) {
     this.store.set("knowsUntil", String(handledRequests));
   }
 
@@ -155,10 +155,10 @@ class SimulatedPage {
    * Notes that the device knows all changes up to `readAt`, if the app has used the loaded record. If the app has
    * sent progress meanwhile, it ignores the record and requests another one at once.
    */
-  private async noteRecord(device: SimulatedDevice, readAt: number): Promise<void> {
+  private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;
     for (let round = 0; round < 10; round++) await null;
-    if (this.isOpen && this.recordRequests === recordRequests) device.syncedUntil = readAt;
+    if (this.isOpen && this.recordRequests === recordRequests) device.syncedUntilRequest = readAfterRequest;
   }
 
   requests(device: SimulatedDevice, simulation: Simulation): Requests {
@@ -182,13 +182,13 @@ class SimulatedPage {
           () => {
             if (!this.inFlight.delete(arrive)) return;
             const given = device.hasConnection ? simulation.handle(device, address, fields) : null;
-            const readAt = simulation.handledRequests;
+            const readAfterRequest = simulation.handledRequests;
             const isLost = !given || happensRarely();
             clock.set(() => {
               if (isLost || !device.hasConnection) return answer({ kind: "failed", aborted: false });
               answer(given);
               if (!isAborted && isRecordOf(device.person, address, given))
-                void this.noteRecord(device, readAt);
+                void this.noteRecord(device, readAfterRequest);
             }, random(slowMs));
           },
           random(happensRarely() ? stuckMs : slowMs),

@@ -49,7 +49,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
         // Waits before adding, because `found += await ...` would overwrite what other windows add meanwhile.
-        const faults = await new Window(browser, size, choice.all).faults(routes, lessons);
+        const faults = await new WindowLayoutCheck(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
     };
@@ -100,7 +100,7 @@ async function showNextLongerText(longest: number): Promise<number> {
   }
 }
 
-class Window {
+class WindowLayoutCheck {
   private readonly seen = new Set<string>();
   private page!: Page;
 

@@ -9,7 +9,7 @@ import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { titleForTranslators } from "./lesson-title.ts";
-import { isTranslatedLineByLine, lessonsToTranslate, linesToTranslate } from "./spanish-sources.ts";
+import { isTranslatedLineByLine, linesToTranslate, translatableLessons } from "./spanish-sources.ts";
 import {
   parseTranslatedLines,
   type TranslatedLanguage,
@@ -39,7 +39,7 @@ else {
 async function printReport(): Promise<void> {
   let faultCount = 0;
   for (const module of moduleKeys) {
-    const needed = lessonsToTranslate(language, module);
+    const needed = translatableLessons(language, module);
     const translatedNumbers = translatedLessonNumbers(language, module);
     const missing = needed.filter((number) => !translatedNumbers.includes(number));
     const faults = await Promise.all(
@@ -55,15 +55,15 @@ async function printReport(): Promise<void> {
 }
 
 async function printLessons(lessons: string): Promise<void> {
-  for (const [module, number] of lessonsIn(lessons)) {
-    if (!lessonsToTranslate(language, module).includes(number)) continue;
+  for (const [module, number] of parseLessonNames(lessons)) {
+    if (!translatableLessons(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = translatedLinesOf(language, module, number);
-    const rows = await linesToTranslate(language, module, number);
+    const sourceLines = await linesToTranslate(language, module, number);
     if (lines && !isTranslatedLineByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
-      for (const [index, [spanish, english]] of rows.entries()) {
+      for (const [index, [spanish, english]] of sourceLines.entries()) {
         const line = lines?.find(({ sourceEnglish }) => sourceEnglish === english);
         console.log([index + 1, spanish, english, ...(line ? [line.foreign] : [])].join(" | "));
       }
@@ -75,22 +75,22 @@ async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");
     const [key = ""] = heading.split(/\s/);
-    const [[module, number] = ["block", 0] as const] = lessonPattern.test(key) ? lessonsIn(key) : [];
-    if (!lessonsToTranslate(language, module).includes(number)) {
+    const [[module, number] = ["block", 0] as const] = lessonPattern.test(key) ? parseLessonNames(key) : [];
+    if (!translatableLessons(language, module).includes(number)) {
       console.log(`"# ${key}" names no lesson of this course, not stored`);
       process.exitCode = 1;
       continue;
     }
-    const rows = await linesToTranslate(language, module, number);
+    const sourceLines = await linesToTranslate(language, module, number);
     const translations = parseTranslatedLines(rest.join("\n"));
     const isLineByLine = isTranslatedLineByLine(module, number);
-    if (isLineByLine && translations.length !== rows.length) {
-      console.log(`${module}${number}: ${translations.length} lines for ${rows.length}, not stored`);
+    if (isLineByLine && translations.length !== sourceLines.length) {
+      console.log(`${module}${number}: ${translations.length} lines for ${sourceLines.length}, not stored`);
       process.exitCode = 1;
       continue;
     }
     const lines = translations.map(({ foreign, english }, index) => {
-      const spanishLessonEnglish = rows[index]?.[1] ?? "";
+      const spanishLessonEnglish = sourceLines[index]?.[1] ?? "";
       const ownEnglish = english || spanishLessonEnglish;
       return {
         foreign,
@@ -108,7 +108,7 @@ async function storeTranslations(text: string): Promise<void> {
   }
 }
 
-function lessonsIn(list: string): [ModuleKey, number][] {
+function parseLessonNames(list: string): [ModuleKey, number][] {
   return parseLessonKeys(list).map((key) => {
     const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
     return [module as ModuleKey, Number(number)];

@@ -19,7 +19,7 @@ import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
-type SourceRow = [foreign: string, english: string];
+type SourceLine = [foreign: string, english: string];
 
 /**
  * Returns true for lessons on the alphabet and on words that look like English. Each language has its own words
@@ -67,7 +67,7 @@ const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
     )
     .find(({ says }) => says === english)?.number;
 
-export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleKey): number[] {
+export function translatableLessons(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.keyVerbs, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
@@ -84,10 +84,10 @@ export async function linesToTranslate(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
-): Promise<SourceRow[]> {
+): Promise<SourceLine[]> {
   const spanish = sameLessonInSpanish(language, module, number);
-  const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
-  return rows.map(([foreign, english]) => [
+  const lines = spanish === undefined ? [] : await spanishLines(module, spanish);
+  return lines.map(([foreign, english]) => [
     foreign,
     Object.entries(languageBuildData[language].englishReplacements!).reduce(
       (text, [from, to]) => text.replaceAll(from, to),
@@ -96,7 +96,7 @@ export async function linesToTranslate(
   ]);
 }
 
-async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow[]> {
+async function spanishLines(module: ModuleKey, number: number): Promise<SourceLine[]> {
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>(module, number);
     const words = lesson ? [...(lesson.topic ? [lesson.topic] : []), ...lesson.words] : [];
@@ -105,8 +105,8 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "convo") {
     const lesson = await lessonSource<Conversation>(module, number);
     if (!lesson) return [];
-    const title: SourceRow[] = lesson.title ? [[lesson.title, menuCaption(convoRows, number)![0]]] : [];
-    return [...title, ...lesson.lines.map(([foreign, english]): SourceRow => [foreign, english])];
+    const title: SourceLine[] = lesson.title ? [[lesson.title, menuCaption(convoRows, number)![0]]] : [];
+    return [...title, ...lesson.lines.map(([foreign, english]): SourceLine => [foreign, english])];
   }
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>(module, number);
@@ -115,9 +115,9 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   }
   const lesson = await lessonSource<VerbLesson>(module, number);
   const verbs = expressVerbLessons[number]?.verbs;
-  return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceRow[] => {
+  return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceLine[] => {
     const verb = verbs?.[index];
-    const sentence: SourceRow = [withoutGreenMarks(foreign), withoutGreenMarks(english)];
+    const sentence: SourceLine = [withoutGreenMarks(foreign), withoutGreenMarks(english)];
     return verb ? [[verb[0], `to ${verb[1]}`], sentence] : [sentence];
   });
 }

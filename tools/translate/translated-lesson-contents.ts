@@ -17,7 +17,7 @@ import {
 import type { LessonsByNumber } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import {
-  isSentence,
+  hasMarkedPart,
   type TranslatedLanguage,
   type TranslatedLine,
   translatedLinesOf,
@@ -26,7 +26,7 @@ import {
 type TextItem = Pick<ContentItem, "kind" | "foreign" | "english">;
 
 const itemOf = (line: TranslatedLine): TextItem => ({
-  kind: isSentence(line) ? "sentence" : "word",
+  kind: hasMarkedPart(line) ? "sentence" : "word",
   foreign: foreignMarkup(line.foreign),
   english: englishMarkup(line.english),
 });
@@ -48,7 +48,7 @@ export function translatedLessonContents<Module extends ModuleKey>(
       ? [...courseMap.keyVerbs, ...courseMap.endings, ...courseMap.express]
       : courseMap[module as "block"];
   const individual = module === "verb" ? individualVerbLessons() : [];
-  const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
+  const lessons = [...rows.flatMap((row) => lessonsOfRow(module, row)), ...individual];
   return new Map(lessons) as unknown as LessonsByNumber<LessonContentByModule[Module]>;
 }
 
@@ -57,7 +57,7 @@ type NumberedLesson = [number: number, lesson: object];
 const linesOf = (module: ModuleKey, number: number) =>
   translatedLinesOf(courseLanguage as TranslatedLanguage, module, number);
 
-function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
+function lessonsOfRow(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
   return row.captions.flatMap((caption, index): NumberedLesson[] => {
     const lessonNumber = row.from + index;
     if (caption === exercisePageCaption) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];

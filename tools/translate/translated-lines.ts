@@ -24,7 +24,7 @@ export interface TranslatedLine {
  * Sentences mark the taught part with asterisks. Don't use this for vocabulary lessons, where some words have
  * asterisks, too.
  */
-export const isSentence = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
+export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<CourseLanguage, "Spanish">;
 
@@ -34,7 +34,7 @@ const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
 
 const parsed = new Map<string, { text: string; lessons: Map<number, TranslatedLine[]> }>();
 
-function lessonsIn(file: string): Map<number, TranslatedLine[]> {
+function lessonsInFile(file: string): Map<number, TranslatedLine[]> {
   const text = existsSync(file) ? readFileSync(file, "utf8") : "";
   const known = parsed.get(file);
   if (known?.text === text) return known.lessons;
@@ -52,7 +52,7 @@ export const translatedLinesOf = (
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
-): TranslatedLine[] | null => lessonsIn(fileOf(language, module)).get(number) ?? null;
+): TranslatedLine[] | null => lessonsInFile(fileOf(language, module)).get(number) ?? null;
 
 export const parseTranslatedLines = (text: string): TranslatedLine[] =>
   text
@@ -72,7 +72,9 @@ export function writeTranslatedLesson(
   lines: readonly TranslatedLine[],
 ): void {
   const file = fileOf(language, module);
-  const lessons = [...new Map(lessonsIn(file)).set(number, [...lines])].sort(([one], [other]) => one - other);
+  const lessons = [...new Map(lessonsInFile(file)).set(number, [...lines])].sort(
+    ([one], [other]) => one - other,
+  );
   const written = lessons.map(([lesson, said]) => `# ${lesson}\n${said.map(asText).join("")}`);
   writeFileSync(file, written.join("\n"));
 }
@@ -81,5 +83,5 @@ const asText = ({ foreign, english, sourceEnglish }: TranslatedLine) =>
   `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
 export const translatedLessonNumbers = (language: TranslatedLanguage, module: ModuleKey): number[] => [
-  ...lessonsIn(fileOf(language, module)).keys(),
+  ...lessonsInFile(fileOf(language, module)).keys(),
 ];

@@ -3,7 +3,7 @@ import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { isTranslatedLineByLine, linesToTranslate } from "./spanish-sources.ts";
 import {
-  isSentence,
+  hasMarkedPart,
   type TranslatedLanguage,
   type TranslatedLine,
   translatedLessonNumbers,
@@ -30,8 +30,8 @@ export async function outdatedLessons(): Promise<string[]> {
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
-      const rows = await linesToTranslate(language, module, number);
-      return differences(translatedLinesOf(language, module, number)!, rows).length
+      const sourceLines = await linesToTranslate(language, module, number);
+      return differences(translatedLinesOf(language, module, number)!, sourceLines).length
         ? [`${module}${number}`]
         : [];
     });
@@ -67,7 +67,7 @@ function faultsInLine({ foreign, english }: TranslatedLine): string[] {
 }
 
 function missingSentences(lines: readonly TranslatedLine[], needed: number): string[] {
-  const found = lines.filter(isSentence).length;
+  const found = lines.filter(hasMarkedPart).length;
   return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
 }
 
@@ -77,10 +77,10 @@ function missingSentences(lines: readonly TranslatedLine[], needed: number): str
  */
 function differences(
   lines: readonly TranslatedLine[],
-  rows: readonly (readonly [string, string])[],
+  sourceLines: readonly (readonly [string, string])[],
 ): string[] {
   const unmatched = lines.map(({ sourceEnglish }) => sourceEnglish);
-  const added = rows.filter(([, english]) => {
+  const added = sourceLines.filter(([, english]) => {
     const found = unmatched.indexOf(english);
     if (found >= 0) unmatched.splice(found, 1);
     return found < 0;
@@ -88,7 +88,7 @@ function differences(
   const inOtherOrder =
     !added.length &&
     !unmatched.length &&
-    lines.some(({ sourceEnglish }, index) => sourceEnglish !== rows[index]![1]);
+    lines.some(({ sourceEnglish }, index) => sourceEnglish !== sourceLines[index]![1]);
   return [
     ...added.map(([foreign, english]) => `not translated: ${foreign} | ${english}`),
     ...unmatched.map((english) => `Spanish no longer says: ${english}`),

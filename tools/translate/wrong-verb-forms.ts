@@ -8,7 +8,7 @@ import {
   tenseOfMenuRow,
   tenseShownInTable,
 } from "../../course/verb/translated-conjugation-tables.ts";
-import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
+import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface ExpectedVerbForm {
   infinitive: string;
@@ -42,7 +42,7 @@ function expectedForms(
     const tenses = translatedTableTenses.map((tense) => tenseShownInTable(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }
-  const verbs = lines.filter((line) => !isSentence(line));
+  const verbs = lines.filter((line) => !hasMarkedPart(line));
   return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: tensesIn(express.title, language) }));
 }
 
@@ -53,20 +53,20 @@ export function wrongVerbForms(
 ): string[] {
   const { formsIn } = languageBuildData[language].verbLessonTables!.conjugationRules;
   const expected = expectedForms(language, lesson, lines);
-  return lines.filter(isSentence).flatMap(({ foreign }, index) => {
+  return lines.filter(hasMarkedPart).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = expected[index] ?? { infinitive: "", tenses: [] };
     if (!infinitive) return [];
     const forms = tenses
       .flatMap((tense) => formsIn(infinitive, tense))
       .flatMap((form) => form.replace(/[()]/g, "").split(" / "));
     if (tenses.length !== 1) forms.unshift(infinitive);
-    const said = wordsOf(foreign);
-    if (forms.some((form) => containsForm(said, wordsOf(form)))) return [];
+    const said = wordsIn(foreign);
+    if (forms.some((form) => containsForm(said, wordsIn(form)))) return [];
     return [`"${foreign}" does not say "${infinitive}" in the ${tenses[0] ?? "infinitive"}: ${forms[0]}`];
   });
 }
 
-const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /**
  * Returns the tense in the title of a menu row. For the imperative it adds the subjunctive, which all these

@@ -15,7 +15,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentenceOutline } from "../../course/verb/lesson-outlines.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
-import { otherAcceptedForms, tenseAndPersonOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
+import { otherAcceptedForms, sentenceOutlineOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { englishOfVerb } from "../compile/verb-lesson.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
@@ -71,7 +71,7 @@ function reportLines({ reference, question }: TypedQuestion, lists: Record<strin
 
 function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMeaning): string[] {
   const { question, rules, answerEnglish, item } = typedQuestion;
-  const outline = typedQuestion.reference.startsWith("verb/") ? item && tenseAndPersonOf(item) : undefined;
+  const outline = typedQuestion.reference.startsWith("verb/") ? item && sentenceOutlineOf(item) : undefined;
   if (outline) return refusedVerbSynonyms(typedQuestion, outline, wordsByMeaning);
   const { answer, article } = question;
   return wordsByMeaning

@@ -41,30 +41,31 @@ const questionOf = {
   }),
 };
 
-export function withConfusableWords<Content extends LessonContentByModule[ModuleKey]>(
+export function withWordsMistakenForTypos<Content extends LessonContentByModule[ModuleKey]>(
   module: ModuleKey,
   content: Content,
-  confusableWords: ConfusableWords,
+  wordsMistakenForTypos: WordsMistakenForTypos,
 ): Content {
   if (module === "convo") return content;
   const kind = "pairs" in content ? content.kind : undefined;
-  const addConfusableWords = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+  const addWordsMistakenForTypos = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
-      const others = item.asked === false ? [] : confusableWords.find(questionOf[module](item, kind), module);
+      const others =
+        item.asked === false ? [] : wordsMistakenForTypos.find(questionOf[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;
     });
   if ("lessons" in content) {
     const lessons = Object.entries(content.lessons).map(([number, items]) => [
       number,
-      addConfusableWords(items),
+      addWordsMistakenForTypos(items),
     ]);
     return { ...content, lessons: Object.fromEntries(lessons) };
   }
   return {
     ...content,
-    ...("items" in content && { items: addConfusableWords(content.items) }),
-    ...("borrowed" in content && { borrowed: addConfusableWords(content.borrowed) }),
-    ...("more" in content && { more: addConfusableWords(content.more) }),
+    ...("items" in content && { items: addWordsMistakenForTypos(content.items) }),
+    ...("borrowed" in content && { borrowed: addWordsMistakenForTypos(content.borrowed) }),
+    ...("more" in content && { more: addWordsMistakenForTypos(content.more) }),
   };
 }
 
@@ -75,7 +76,7 @@ interface IndexedText {
   text: string;
 }
 
-export class ConfusableWords {
+export class WordsMistakenForTypos {
   private readonly textsByLength = {
     words: new Map<number, IndexedText[]>(),
     phrases: new Map<number, IndexedText[]>(),
@@ -105,7 +106,7 @@ export class ConfusableWords {
     const words = answer.split(" ");
     const withOneWordChanged = words.flatMap((word, index) =>
       [
-        ...this.words.confusableForms(word),
+        ...this.words.relatedWords(word),
         ...(module === "block" ? otherGendersAndNumbers(word) : []),
         ...(isOnlyLongWord(words, index) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(index, other).join(" ")),

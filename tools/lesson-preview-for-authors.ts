@@ -29,12 +29,15 @@ interface Part {
   items: PreviewItem[];
 }
 
-export interface LessonPreview {
+export interface LessonPreviewForAuthors {
   title: string;
   parts: Part[];
 }
 
-export async function lessonPreview(module: ModuleKey, number: number): Promise<LessonPreview | null> {
+export async function lessonPreviewForAuthors(
+  module: ModuleKey,
+  number: number,
+): Promise<LessonPreviewForAuthors | null> {
   const lesson = await compiledLesson(module, number);
   const content = await lessonContent(module, number);
   // Combined practices have no preview, because they only repeat texts of lessons.

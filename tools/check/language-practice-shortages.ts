@@ -13,7 +13,7 @@ const lengths = {
   hard: "long sentences (57 characters or more)",
 };
 
-export function scarcePracticeSentences(sentences: LanguagePracticeSentences): string[] {
+export function languagePracticeShortages(sentences: LanguagePracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
     const count = all.filter(({ foreign }) => sentenceLengthCategory(foreign) === length).length;
