@@ -74,6 +74,7 @@ it("translates from the course's own words, also on a device without a network",
     await page.fill("#searchBox", text);
     await page.press("#searchBox", "Enter");
   };
+  expect(await page.getAttribute("#searchBox", "autocorrect")).toBe("off");
   await translate("because");
   await page.locator(".translation", { hasText: "porque" }).waitFor();
   await device.setOffline(true);

@@ -167,7 +167,8 @@ function textFields(kind: "section" | "note" | "link", { text, address } = { tex
   if (kind !== "link") return first;
   return html`${first}
 <label class="field">Address
-<input name="address" value="${address}" inputmode="url" placeholder="www.example.org" maxlength="2000" required
+<input name="address" value="${address}" inputmode="url" autocorrect="off" autocapitalize="off" spellcheck="false"
+placeholder="www.example.org" maxlength="2000" required
 pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 

@@ -1,5 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
+import { noAutocorrection } from "../ui/no-autocorrection.ts";
 import { withoutBlanks } from "./password-scrambling.ts";
 import "./form-with-heading.css";
 
@@ -64,8 +65,7 @@ export function InputField({ id, label, type, value, placeholder }: InputFieldPr
         type={type as "text"}
         placeholder={placeholder}
         required
-        autocapitalize="none"
-        spellcheck={false}
+        {...noAutocorrection}
         value={value.value}
         onInput={(event) => {
           value.value = event.currentTarget.value;

@@ -1,6 +1,7 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
 import { courseLanguageCode } from "../../course/config.ts";
+import { noAutocorrection } from "../ui/no-autocorrection.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {
@@ -33,11 +34,7 @@ export function AnswerField({
         placeholder={placeholder}
         aria-label={placeholder}
         autocomplete="off"
-        // Written in camel case, because Preact would set the boolean property `autocorrect`, and "off" would switch
-        // correction on.
-        autoCorrect="off"
-        autocapitalize="off"
-        spellcheck={false}
+        {...noAutocorrection}
         enterkeyhint="done"
         value={text.value}
         onInput={(event) => {

@@ -4,6 +4,7 @@ import { languageFlag } from "../../../course/language-flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { noAutocorrection } from "../../ui/no-autocorrection.ts";
 import { type DictScreen, noConnectionTexts, type TranslationResult } from "./dict-screen.ts";
 import "../../ui/loading-notice.css";
 import "./dict-view.css";
@@ -43,7 +44,7 @@ export function DictView({ screen }: { screen: DictScreen }) {
           placeholder={placeholder}
           aria-label={placeholder}
           autocomplete="off"
-          autocapitalize="off"
+          {...noAutocorrection}
           enterkeyhint="go"
         />
         <IconButton icon="search" type="submit" label="Translate" />

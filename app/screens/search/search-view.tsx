@@ -8,6 +8,7 @@ import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
+import { noAutocorrection } from "../../ui/no-autocorrection.ts";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { FuzzySearchResult } from "./fuzzy-search.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
@@ -61,7 +62,7 @@ function SearchForm({ screen }: { screen: SearchScreen }) {
         aria-label="Search Lessons"
         value={screen.searchedText.value}
         autocomplete="off"
-        autocapitalize="off"
+        {...noAutocorrection}
         enterkeyhint="search"
         onInput={({ currentTarget }) => !currentTarget.value && screen.submit("")}
       />
