@@ -39,7 +39,10 @@ const phrases: DictionaryMaterial = {
       ["late", "tarde"],
       ["be late", "llegar tarde"],
     ],
-    foreign: [["estación", "station / season"]],
+    foreign: [
+      ["estación", "station / season"],
+      ["usted", "you (polite)"],
+    ],
   },
   words: [
     ["limpio / limpia", "clean"],
@@ -121,7 +124,7 @@ describe("without a translation service", () => {
     ["light", "foreign", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["to light", "foreign", "encender"],
     ["the light", "foreign", "la luz"],
-    ["estacion", "english", "station, season"],
+    ["usted", "english", "you (polite)"],
     ["vaso", "english", "glass"],
     ["vi", "english", "I saw"],
     ["went", "foreign", "fui (I), fue (he/she/it)"],
@@ -130,7 +133,6 @@ describe("without a translation service", () => {
     ["mum", "foreign", "la mamá"],
     ["colour", "foreign", "el color"],
     ["How old are you?", "foreign", "¿Cuántos años tienes?"],
-    ["como esta usted", "english", "How are you?"],
     ["Where’s the dog?", "foreign", "¿dónde está el perro?"],
     ["where's the keys, please", "foreign", "¿dónde están las llaves, por favor?"],
     ["I'd like a glass of milk", "foreign", "quisiera un vaso de leche"],
@@ -139,11 +141,10 @@ describe("without a translation service", () => {
     ["tomorrow I work", "foreign", "mañana trabajo"],
     ["trabajo de perro", "english", "Word by word"],
     ["dirty", "foreign", "In a sentence"],
-    // Accents that were typed must match. Missing accents are accepted.
+    // Accents that were typed must match.
     ["papá", "english", "dad"],
     ["papa", "english", "potato"],
     ["niño", "english", "boy"],
-    ["nino", "english", "boy"],
     ["trabájalo", "english", "work him/it!"],
     ["trabajamelo", "english", "work it to me!"],
     ["súbelo", "english", "climb him/it!"],
@@ -161,6 +162,15 @@ describe("without a translation service", () => {
     ["I am thrsty", "foreign", "i am thirsty", "tengo sed"],
   ])("takes %o for a slip of the finger", async (typed, mode, meant, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: meant });
+  });
+
+  it.each([
+    ["Estacion", "estación", "station, season"],
+    ["el nino", "el niño", "boy"],
+    ["trabajare", "trabajaré", "I will work"],
+    ["¿como esta usted?", "cómo está usted", "How are you? (formal)"],
+  ])("adds the missing accents of %o: %s", async (typed, accented, translation) => {
+    expect(await resultOf(typed, "english", noService)).toMatchObject({ translation, text: accented });
   });
 
   it("offers what looks like an unknown word", async () => {

@@ -35,18 +35,33 @@ export class LoadedDictionary {
   }
 
   translationsOfNormalized(typed: string, side: DictionarySide): readonly string[] {
+    if (!typed) return [];
     const key = `${side} ${typed}`;
     const known = this.translations.get(key);
     if (known) return known;
-    const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Removes the hint from a translation that stands alone, because hints such as "(a person)" only tell
-    // several translations apart. Warnings such as "(vulgar in Latin America)" stay.
-    const translations = found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
+    const translations = side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed);
     this.translations.set(key, translations);
     return translations;
   }
 
+  /** Returns "el niño" for "el nino". Doesn't change words that exist without an accent, such as "papa" (potato). */
+  addMissingAccents(text: string): string {
+    const typed = normalizeForDictionary.foreign(text);
+    const word = typed.replace(startIgnoredByLookups.foreign, "");
+    if (removeAccents(word) !== word || this.firstEntry([typed, word])) return text;
+    const accented = this.differentlyAccented(word).find((form) => this.entry(form, "foreign").length);
+    return accented ? typed.slice(0, -word.length) + accented : text;
+  }
+
   private lookUpEnglish(typed: string): readonly string[] {
+    const found = this.englishEntry(typed);
+    // Removes the hint from a Spanish translation that stands alone, because hints such as "(a person)" only tell
+    // several translations apart. Warnings such as "(vulgar in Latin America)" stay. English translations keep their
+    // hints, because "usted" is "you (polite)".
+    return found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
+  }
+
+  private englishEntry(typed: string): readonly string[] {
     // Finds "to be late", which the dictionary lists as "be late".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
@@ -60,17 +75,12 @@ export class LoadedDictionary {
     return ofKind.length ? ofKind : translations;
   }
 
-  /**
-   * Looks for exactly what was typed. If this is no word and has no accents, adds accents: "nino" finds
-   * "niño". But "papa" (potato) is a word, and doesn't find "papá". Plurals and feminine forms are tried
-   * last.
-   */
+  /** Plurals and feminine forms are tried last. */
   private lookUpForeign(typed: string): readonly string[] {
-    const word = typed.replace(startIgnoredByLookups.foreign, "");
-    const hasAccents = removeAccents(word) !== word;
+    const text = this.addMissingAccents(typed);
+    const word = text.replace(startIgnoredByLookups.foreign, "");
     return (
-      this.firstEntry([typed, word]) ??
-      (hasAccents ? null : this.firstEntry(this.differentlyAccented(word))) ??
+      this.firstEntry([text, word]) ??
       this.verbWithPronouns(word) ??
       this.firstEntry(grammarForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []

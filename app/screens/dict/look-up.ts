@@ -50,7 +50,9 @@ export class DictionaryLookUp {
     if (beginning !== text) return wordByWord(dictionary, beginning, chosen);
     for (const typedIn of [chosen, otherDictionarySide[chosen]]) {
       const translations = dictionary.translationsOf(text, typedIn);
-      if (translations.length) return { ...emptyResult, typedIn, translations };
+      if (!translations.length) continue;
+      const accented = typedIn === "foreign" ? dictionary.addMissingAccents(text) : text;
+      return { ...emptyResult, typedIn, translations, ...(accented !== text && { correctedText: accented }) };
     }
     return this.searchFurther(text, chosen, dictionary);
   }

@@ -56,7 +56,7 @@ function selectParts(
       const translations = dictionary.translationsOf(part, side);
       if (!translations.length || !isWanted(part, translations)) continue;
       const shown = translations.slice(0, most).join(", ");
-      parts.push(side === "english" ? [shown, part] : [part, shown]);
+      parts.push(side === "english" ? [shown, part] : [dictionary.addMissingAccents(part), shown]);
       from = to - 1;
       break;
     }
