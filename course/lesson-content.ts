@@ -122,7 +122,7 @@ export interface VocabLessonContent extends LessonContent<VocabItem> {
   withoutExercises?: true;
 }
 
-export interface ConjugationTable {
+export interface ConjugationTableContent {
   rows: BilingualText[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
@@ -147,7 +147,7 @@ export interface VerbLessonContent extends LessonContent {
    */
   kind: "individual" | "key" | "express" | "gathered";
   pairs: HighlightedTableRows[];
-  tables: ConjugationTable[];
+  tables: ConjugationTableContent[];
   /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
   more: ContentItem[];

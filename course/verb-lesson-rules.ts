@@ -14,7 +14,7 @@ export interface VerbLessonRules {
   secondFact: string;
   explainedTenses: readonly string[];
   /** Indexes of the table rows with a star, which opens an explanation. */
-  starredRows: readonly number[];
+  sharedFormRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
   /** Words that exercises ask together with the verb after them: "me" in "me acuesto", "tengo" in "tengo que". */

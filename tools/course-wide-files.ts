@@ -1,4 +1,4 @@
-import { plainSentencesIn, sentenceLengthCategory } from "../app/exercise/plain-sentence.ts";
+import { sentenceLengthCategory, standaloneSentences } from "../app/exercise/language-practice-sentences.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import {
   type CourseWideFileName,
@@ -157,7 +157,8 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
   return Object.fromEntries(
     lessons
       .map(
-        ([number, items]) => [number, plainSentencesIn(items).filter(fits).slice(0, maxPerLesson)] as const,
+        ([number, items]) =>
+          [number, standaloneSentences(items).filter(fits).slice(0, maxPerLesson)] as const,
       )
       .filter(([, sentences]) => sentences.length > 0),
   );

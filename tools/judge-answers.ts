@@ -10,7 +10,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
-import { boardCells, letterBoard } from "../app/exercise/letter-board.ts";
+import { boardCells, createLetterBoard } from "../app/exercise/letter-board.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
@@ -46,7 +46,7 @@ else
 function questionText({ title, question, hidesAnswerLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
   const cells = boardCells(
-    letterBoard(answer, () => 0),
+    createLetterBoard(answer, () => 0),
     null,
   );
   const slots = cells

@@ -41,7 +41,7 @@ export function refusalIfTooFewQuestions(
   const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
   return {
     refusal: "Please take more exercises before loading this.",
-    ...(count > 0 && { unlockedBy: { lesson: others[0]!, exercises: count } }),
+    ...(count > 0 && { unlockedBy: { firstLesson: others[0]!, lessonCount: count } }),
   };
 }
 
@@ -51,7 +51,7 @@ function tooFewCardsText(missing: number): string {
 }
 
 /** Parses the list of lessons in a page's address, such as "2-3-13". Leaves out lessons without questions. */
-export function parseLessonList(addressParameter: string, lessonsWithQuestions: object): number[] {
+export function lessonNumbersFromAddress(addressParameter: string, lessonsWithQuestions: object): number[] {
   return addressParameter
     .split("-")
     .filter((number) => /^[1-9]\d*$/.test(number) && number in lessonsWithQuestions)
@@ -92,7 +92,9 @@ export function drawQuestions(
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
   const storedCards = readStored(learner, flashCards);
   if (flash) return { drawn: itemsBehindCards(lessons, storedCards), ofFlashCards: storedCards.length > 0 };
-  const chosen = named ? parseLessonList(named, lessons) : takenLessonNumbers(lessons, module, learner);
+  const chosen = named
+    ? lessonNumbersFromAddress(named, lessons)
+    : takenLessonNumbers(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
   const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);

@@ -3,7 +3,7 @@ import "./countdown-bars.css";
 import type { ExerciseRun } from "./exercise-run.ts";
 
 export function PointsBar({ run }: { run: ExerciseRun }) {
-  const isTimed = run.timeCostsPoints.value;
+  const isTimed = run.isPointsCountdownOn.value;
   const countdown = run.countdown.value;
   const points = run.pointsOnOffer.value;
   return (
@@ -13,7 +13,7 @@ export function PointsBar({ run }: { run: ExerciseRun }) {
       class={`countdown ${isTimed ? (countdown?.state ?? "full") : "hideIt"}`}
       aria-pressed={isTimed}
       aria-label={`Countdown. A right answer earns ${points} points`}
-      onClick={() => run.toggleCountdown()}
+      onClick={() => run.togglePointsCountdown()}
     >
       <TimeLeft ms={countdown?.ms} />
       <b key={points} id="quizScoreImg">

@@ -6,7 +6,7 @@ import { bestScores, moduleScores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { ExerciseAreaView } from "./exercise-area-view.tsx";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
-import { ExerciseRun, timeCostsPoints } from "./exercise-run.ts";
+import { ExerciseRun, isPointsCountdownOn } from "./exercise-run.ts";
 import { ScoreBanner } from "./score-banner.tsx";
 
 export type VisibleView =
@@ -41,7 +41,7 @@ export class ExerciseAreaState implements ExerciseArea {
       this.missed = [];
       this.set.drawQuestions?.();
     }
-    const staysInExercise = isRevision && this.set.missedQuestions === "same exercise";
+    const staysInExercise = isRevision && this.set.revisesIn === "same exercise";
     if (staysInExercise && before.name === "results") this.choose(before.exercise);
     else if (this.onlyExercise) this.choose(this.onlyExercise);
     else this.view.value = { name: "menu" };
@@ -128,8 +128,8 @@ export class ExerciseAreaState implements ExerciseArea {
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
-  get timeCostsPoints(): boolean {
-    return timeCostsPoints(this.page.learner);
+  get isPointsCountdownOn(): boolean {
+    return isPointsCountdownOn(this.page.learner);
   }
 
   canAddCards(result: ExerciseResult): boolean {

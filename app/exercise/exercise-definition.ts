@@ -12,7 +12,7 @@ export interface ExerciseSet {
   /** Draws new questions. Called whenever the exercise menu opens. */
   drawQuestions?(): void;
   /** Whether the learner revises missed questions in an exercise of their choice, or in the same one again. */
-  missedQuestions: "any exercise" | "same exercise";
+  revisesIn: "any exercise" | "same exercise";
   /** Flash cards for the missed questions. Null if these exercises' questions can't become cards. */
   cardsOf(missed: readonly number[]): Card[] | null;
   /** An extra entry below the exercises, which opens more practice on another screen. */
@@ -46,7 +46,7 @@ export interface ExerciseTextsAndRules {
   description: string;
   icon: ExerciseIconName;
   scoring: ScoringRules;
-  pointsFallWithTime?: boolean;
+  hasPointsCountdown?: boolean;
   afterAnswer: AfterAnswerSettings;
   /** Whether the results may advise the learner to be faster. */
   rewardsSpeed: boolean;

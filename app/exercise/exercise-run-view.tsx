@@ -32,7 +32,7 @@ export function ExerciseRunView({ run }: { run: ExerciseRun }) {
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
       </div>
-      {run.exercise.pointsFallWithTime && <PointsBar run={run} />}
+      {run.exercise.hasPointsCountdown && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <TimeLimitBar run={run} />}
       <Verdict run={run} />
       <div class="question">{run.renderQuestion.value()}</div>

@@ -5,7 +5,7 @@ import { ExerciseAreaState } from "./exercise-area-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { ExerciseRun } from "./exercise-run.ts";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
-import { QuestionRecording } from "./question-recording.ts";
+import { QuestionPlayback } from "./question-playback.ts";
 import { scoringRules } from "./scoring-rules.ts";
 
 const times = {
@@ -18,13 +18,13 @@ const times = {
 const exercise = {
   slot: 1,
   scoring: scoringRules.chosen,
-  pointsFallWithTime: true,
+  hasPointsCountdown: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
 } as Exercise;
 
 let on: ReturnType<typeof fakeLessonPage>;
 let run: ExerciseRun;
-let spoken: QuestionRecording;
+let spoken: QuestionPlayback;
 let answer: ChoiceAnswer<string>;
 let shown: number;
 
@@ -38,7 +38,7 @@ const spokenQuestion = (number: number): Question => ({
   recording: `word${number}`,
   pictures: [],
   start(run) {
-    spoken = new QuestionRecording(run, `word${number}`, times);
+    spoken = new QuestionPlayback(run, `word${number}`, times);
     const again = () => spoken.repeat(1000);
     answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
     return () => null;
@@ -140,7 +140,7 @@ describe("the points on offer", () => {
   it("stop falling when the learner switches the countdown off, and are full again for the next question", () => {
     hear();
     on.clock.advance(2298);
-    run.toggleCountdown();
+    run.togglePointsCountdown();
     on.clock.advance(60_000);
     expect(run.pointsOnOffer.value).toBe(60);
     answer.choose("right");
@@ -148,7 +148,7 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(60_000);
     expect(run.pointsOnOffer.value).toBe(65);
-    run.toggleCountdown();
+    run.togglePointsCountdown();
     answer.choose("right");
     on.clock.advance(500);
     hear();
@@ -229,13 +229,13 @@ describe("a device whose storage is full", () => {
   });
 
   it("lets a learner switch the countdown off", () => {
-    run.toggleCountdown();
-    expect(run.timeCostsPoints.value).toBe(false);
+    run.togglePointsCountdown();
+    expect(run.isPointsCountdownOn.value).toBe(false);
   });
 
   it("doesn't claim to have added flash cards", () => {
     const cardsOf = () => [{ lesson: 1, item: 1, category: "a" } as const];
-    const state = new ExerciseAreaState(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
+    const state = new ExerciseAreaState(on.page, { exercises: [], revisesIn: "any exercise", cardsOf });
     state.addMissedToCards({ missed: [1] } as unknown as ExerciseResult);
     expect(state.cardsAdded.value).toBe(false);
   });

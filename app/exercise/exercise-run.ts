@@ -21,7 +21,8 @@ const fadeInMs = 200;
 const countdownKey = "quizTimer";
 
 /** Whether slow answers earn fewer points. Learners can switch this off. */
-export const timeCostsPoints = ({ storedTexts }: Learner): boolean => storedTexts.get(countdownKey) === null;
+export const isPointsCountdownOn = ({ storedTexts }: Learner): boolean =>
+  storedTexts.get(countdownKey) === null;
 
 export interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
@@ -53,7 +54,7 @@ export class ExerciseRun {
   readonly mark = signal<keyof typeof markMs | null>(null);
   private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
-  readonly timeCostsPoints;
+  readonly isPointsCountdownOn;
   readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
@@ -67,7 +68,7 @@ export class ExerciseRun {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
     this.recordings = new RecordingPlayer(page, this.scope);
-    this.timeCostsPoints = signal(timeCostsPoints(page.learner));
+    this.isPointsCountdownOn = signal(isPointsCountdownOn(page.learner));
     this.pointsOnOffer = signal(this.exercise.scoring.maxPoints);
     this.scoreSoFar = signal<ScoreSoFar>({
       score: 0,
@@ -169,10 +170,10 @@ export class ExerciseRun {
   }
 
   /** Switches the countdown of points off or on. Switched on, it starts with the next question. */
-  toggleCountdown(): void {
+  togglePointsCountdown(): void {
     const { storedTexts } = this.page.learner;
-    this.timeCostsPoints.value = !this.timeCostsPoints.peek();
-    if (this.timeCostsPoints.peek()) {
+    this.isPointsCountdownOn.value = !this.isPointsCountdownOn.peek();
+    if (this.isPointsCountdownOn.peek()) {
       storedTexts.remove(countdownKey);
     } else {
       storedTexts.set(countdownKey, "off");
@@ -181,7 +182,7 @@ export class ExerciseRun {
   }
 
   startPointsCountdown(ms: number, waitMs: number): void {
-    if (!this.timeCostsPoints.peek() || this.answered.peek()) return;
+    if (!this.isPointsCountdownOn.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
     scope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "points", ms, state: "running" };

@@ -2,8 +2,8 @@ import { expect, it } from "vitest";
 import {
   boardCells,
   boardForScreenReader,
+  createLetterBoard,
   hasHiddenLetters,
-  letterBoard,
   revealLetter,
   revealWords,
   showShuffledLetters,
@@ -16,7 +16,7 @@ const sorted = (letters: readonly string[]) => [...letters].sort().join("");
 
 it("reveals one letter after the other, and shuffles the rest within their words", () => {
   for (let round = 0; round < 50; round++) {
-    let board = letterBoard("¿más o menos?", Math.random);
+    let board = createLetterBoard("¿más o menos?", Math.random);
     expect(text(boardCells(board, null))).toBe("¿___ _ _____?");
     board = revealLetter(revealLetter(board));
     const hinted = text(boardCells(board, null));
@@ -41,7 +41,7 @@ it("reveals one letter after the other, and shuffles the rest within their words
 });
 
 it("reveals the right words of a wrong answer", () => {
-  const board = revealLetter(letterBoard("¿Puede repetir, por favor?", () => 0));
+  const board = revealLetter(createLetterBoard("¿Puede repetir, por favor?", () => 0));
   const half = revealWords(board, [2, 3]);
   expect(text(boardCells(half, null))).toMatch(/por favor\?$/);
   expect(boardCells(half, null).filter((cell) => cell.kind === "letter" && cell.isWordRight)).toHaveLength(8);
@@ -50,13 +50,13 @@ it("reveals the right words of a wrong answer", () => {
 });
 
 it("describes the letters and blanks to screen readers", () => {
-  const board = { ...letterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
+  const board = { ...createLetterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
   expect(boardForScreenReader(boardCells(board, null))).toBe("¡, 5 blanks, !");
   expect(boardForScreenReader(boardCells(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
 it("marks wrong letters, whose indexes don't count spaces", () => {
-  const cells = boardCells(letterBoard("a la una", Math.random), [1, 4]);
+  const cells = boardCells(createLetterBoard("a la una", Math.random), [1, 4]);
   expect(cells.flatMap((cell, index) => (cell.kind === "letter" && cell.marked ? [index] : []))).toEqual([
     2, 6,
   ]);

@@ -28,7 +28,7 @@ export interface LetterBoard {
 const lettersOf = (text: string) =>
   [...text].filter((character) => character !== " " && !isPunctuation(character));
 
-export function letterBoard(answer: string, random: () => number): LetterBoard {
+export function createLetterBoard(answer: string, random: () => number): LetterBoard {
   const letters = lettersOf(answer);
   return {
     answer,

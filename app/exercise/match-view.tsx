@@ -10,14 +10,14 @@ interface MatchViewProps {
   run: ExerciseRun;
   board: MatchBoard;
   title: string;
-  look: "puzzle" | "bookcase";
+  look: "jigsaw" | "bookcase";
   /** A picture covered by tiles, some of which are removed already. */
   hidden?: { picture: string; removedTiles: readonly number[] };
   nextInMs?: number;
 }
 
 const ids = {
-  puzzle: {
+  jigsaw: {
     area: "quizAllItemsB",
     target: "puzzle#A",
     targetText: "puzz#AText",
@@ -37,8 +37,8 @@ const ids = {
 const numbered = (id: string | undefined, index: number) => id?.replace("#", String(index + 1));
 
 const classes = {
-  puzzle: { target: "", piece: "", placed: "" },
-  bookcase: { target: "shelves", piece: "books", placed: "booksB" },
+  jigsaw: { area: "puzzle", target: "", piece: "", placed: "" },
+  bookcase: { area: "bookcase", target: "shelves", piece: "books", placed: "booksB" },
 };
 
 /**
@@ -84,7 +84,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
     );
   };
   return (
-    <div id={ids[look].area} class={`match ${look} ${held.value === null ? "" : "holding"}`}>
+    <div id={ids[look].area} class={`match ${classes[look].area} ${held.value === null ? "" : "holding"}`}>
       {hidden && <HiddenPicture {...hidden} />}
       <div class="match-board">
         <h2 id="puzzleTitle" class="puzzleTitle" lang={courseLanguageCode}>

@@ -11,7 +11,7 @@ export interface MatchPuzzle {
 }
 
 export interface MatchSettings {
-  look: "puzzle" | "bookcase";
+  look: "jigsaw" | "bookcase";
   pointsDelayOnNewBoardMs: number;
   pointsDelayAfterPieceMs: number;
   nextBoardMs: number;
@@ -24,9 +24,9 @@ export const matchInstructions =
 const pointsMs = 7000;
 
 /** Creates a question for each piece of each board. */
-export function matchingQuestions(
+export function createMatchingQuestions(
   puzzles: readonly MatchPuzzle[],
-  times: MatchSettings,
+  settings: MatchSettings,
   random: () => number,
 ): Question[] {
   const shuffled = () => shuffle([...Array(coveringTileCount).keys()], random);
@@ -56,13 +56,13 @@ export function matchingQuestions(
         pictures: picture ? [picture] : [],
         afterAnswer: {
           recording: false,
-          nextMs: piece === targets.length - 1 ? times.nextBoardMs : 0,
-          resultsMs: times.resultsMs,
+          nextMs: piece === targets.length - 1 ? settings.nextBoardMs : 0,
+          resultsMs: settings.resultsMs,
         },
         start(run: ExerciseRun) {
           run.startPointsCountdown(
             pointsMs,
-            piece === 0 ? times.pointsDelayOnNewBoardMs : times.pointsDelayAfterPieceMs,
+            piece === 0 ? settings.pointsDelayOnNewBoardMs : settings.pointsDelayAfterPieceMs,
           );
           return () => (
             <MatchView
@@ -70,9 +70,9 @@ export function matchingQuestions(
               run={run}
               board={board}
               title={title}
-              look={times.look}
+              look={settings.look}
               hidden={hidden()}
-              nextInMs={index < puzzles.length - 1 ? times.nextBoardMs : undefined}
+              nextInMs={index < puzzles.length - 1 ? settings.nextBoardMs : undefined}
             />
           );
         },

@@ -4,7 +4,7 @@ import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { answerMarkIcons, ScreenReaderWrongMark } from "./choice-buttons.tsx";
-import type { QuestionRecording } from "./question-recording.ts";
+import type { QuestionPlayback } from "./question-playback.ts";
 import "./picture-choice.css";
 
 export interface WordWithPicture {
@@ -15,12 +15,12 @@ export interface WordWithPicture {
 
 interface PictureChoiceProps {
   answer: ChoiceAnswer<number>;
-  recording: QuestionRecording;
+  playback: QuestionPlayback;
   pictures: readonly WordWithPicture[];
   written?: string;
 }
 
-export function PictureChoice({ answer, recording, pictures, written }: PictureChoiceProps) {
+export function PictureChoice({ answer, playback, pictures, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
   useAnnouncement(number, written && <span lang={courseLanguageCode}>{written}</span>);
   const markOf = (choice: number) => {
@@ -29,7 +29,7 @@ export function PictureChoice({ answer, recording, pictures, written }: PictureC
   };
   return (
     <div class="picture-choice">
-      <SpokenWord key={`word ${number}`} recording={recording} written={written} />
+      <SpokenWord key={`word ${number}`} playback={playback} written={written} />
       <div class="pictures">
         {answer.choices.map((choice, index) => {
           const mark = markOf(choice);
@@ -73,15 +73,15 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Wor
   );
 }
 
-function SpokenWord({ recording, written }: Pick<PictureChoiceProps, "recording" | "written">) {
-  const canRepeat = recording.heard.value || recording.failed.value;
+function SpokenWord({ playback, written }: Pick<PictureChoiceProps, "playback" | "written">) {
+  const canRepeat = playback.heard.value || playback.failed.value;
   return (
     <button
       type="button"
       class={`engRepeat spoken-word ${written ? "" : "only-heard"}`}
       aria-label={written ? undefined : "Repeat sound"}
       aria-disabled={!canRepeat}
-      onClick={() => canRepeat && recording.repeat()}
+      onClick={() => canRepeat && playback.repeat()}
     >
       <Icon name="speaker" size={written ? 24 : 36} />
       {written && (

@@ -1,7 +1,7 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Question } from "./exercise-definition.ts";
 import { PictureChoice, type WordWithPicture } from "./picture-choice.tsx";
-import { defaultRecordingTimings, QuestionRecording } from "./question-recording.ts";
+import { defaultRecordingTimings, QuestionPlayback } from "./question-playback.ts";
 
 /** Six pictures fit on a phone. */
 export const picturesPerQuestion = 6;
@@ -24,7 +24,7 @@ interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   written?: string;
 }
 
-export function pictureQuestion({
+export function createPictureQuestion({
   number,
   recording,
   choices,
@@ -37,13 +37,11 @@ export function pictureQuestion({
     pictures: choices.map((choice) => pictures[choice - 1]!.picture),
     afterAnswer: { recording: false, nextMs: answerVisibleMs, resultsMs: answerVisibleMs },
     start(run) {
-      const questionRecording = new QuestionRecording(run, recording, times);
+      const playback = new QuestionPlayback(run, recording, times);
       const isRight = (choice: number) => choice === number;
-      const sayAgain = written ? undefined : () => questionRecording.repeat(repeatAfterMs);
+      const sayAgain = written ? undefined : () => playback.repeat(repeatAfterMs);
       const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
-      return () => (
-        <PictureChoice answer={given} recording={questionRecording} pictures={pictures} written={written} />
-      );
+      return () => <PictureChoice answer={given} playback={playback} pictures={pictures} written={written} />;
     },
   };
 }

@@ -4,9 +4,9 @@ import { accentedLettersIn } from "./accent-keys.ts";
 import type { ExerciseRun } from "./exercise-run.ts";
 import {
   boardCells,
+  createLetterBoard,
   hasHiddenLetters,
   type LetterBoard,
-  letterBoard,
   revealLetter,
   revealWords,
   showShuffledLetters,
@@ -95,7 +95,7 @@ export class TypedAnswer {
   readonly message = signal<keyof typeof answerMessages | null>(null);
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly TypingHint[]>([]);
-  private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
+  private readonly board = signal<LetterBoard>(createLetterBoard("", Math.random));
   /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
   /**
@@ -116,7 +116,7 @@ export class TypedAnswer {
     readonly question: TypedQuestionContent,
     readonly rules: TypedAnswerRules,
   ) {
-    this.board.value = letterBoard(question.answer, run.page.platform.random);
+    this.board.value = createLetterBoard(question.answer, run.page.platform.random);
     if (!rules.sprint) return;
     const { beginsAfterMs, extraMs } = rules.sprint;
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
@@ -184,7 +184,7 @@ export class TypedAnswer {
     const isCapital = first !== first?.toLowerCase();
     const written = isCapital ? wording[0]!.toUpperCase() + wording.slice(1) : wording;
     this.ownWording.value = written;
-    this.board.value = letterBoard(written, this.run.page.platform.random);
+    this.board.value = createLetterBoard(written, this.run.page.platform.random);
   }
 
   private finish(): void {
@@ -234,7 +234,7 @@ export class TypedAnswer {
 }
 
 function sprintLimitMs(answer: string, extraMs = 0): number {
-  const letters = letterBoard(answer, () => 0).letters.length;
+  const letters = createLetterBoard(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentedLettersIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;
 }

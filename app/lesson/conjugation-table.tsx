@@ -8,20 +8,20 @@ import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { WithSmallBrackets } from "./sentence-card.tsx";
-import type { OpenExplanation } from "./use-explanation.tsx";
+import type { OpenVerbExplanation } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
 /**
  * Opens the explanation of the rows with a star. Their verb forms are the same as for another person: "usted habla" and
  * "él habla".
  */
-export const openStarredExplanation = (explain: OpenExplanation) =>
-  explain({ about: "starred" }, <Icon name="info" />);
+export const explainSharedForms = (explain: OpenVerbExplanation) =>
+  explain({ about: "sharedForms" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly BilingualText[];
   highlightedRows: readonly number[];
-  explain?: OpenExplanation;
+  explain?: OpenVerbExplanation;
   /** The infinitive, shown above the persons as row -1. */
   heading?: BilingualText;
   choose?(row: number): void;
@@ -65,8 +65,8 @@ export function ConjugationTable({
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
         {cell(<CourseText text={foreign} />)}
-        {explain && verbLessonRules.starredRows.includes(row) && foreign !== noForm && (
-          <StarredFormButton explain={explain} id={copy + starElementId(row)} />
+        {explain && verbLessonRules.sharedFormRows.includes(row) && foreign !== noForm && (
+          <SharedFormButton explain={explain} id={copy + sharedFormButtonId(row)} />
         )}
       </td>
       <td id={`${copy}conjItemB${row + 1}`} class="conjEnglish">
@@ -98,7 +98,7 @@ export function ConjugationTable({
           type="button"
           id={`${copy}starConjWarn`}
           class="always-same"
-          onClick={() => openStarredExplanation(explain)}
+          onClick={() => explainSharedForms(explain)}
         >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
@@ -107,15 +107,16 @@ export function ConjugationTable({
   );
 }
 
-export const starElementId = (row: number) => `starQues${verbLessonRules.starredRows.indexOf(row) + 1}`;
+export const sharedFormButtonId = (row: number) =>
+  `starQues${verbLessonRules.sharedFormRows.indexOf(row) + 1}`;
 
-interface StarredFormButtonProps {
-  explain: OpenExplanation;
+interface SharedFormButtonProps {
+  explain: OpenVerbExplanation;
   id: string;
   class?: string;
 }
 
-export function StarredFormButton({ explain, id, class: name = "" }: StarredFormButtonProps) {
+export function SharedFormButton({ explain, id, class: name = "" }: SharedFormButtonProps) {
   return (
     <button
       type="button"
@@ -126,7 +127,7 @@ export function StarredFormButton({ explain, id, class: name = "" }: StarredForm
       onClick={(event) => {
         // Keeps a tap on the star from also choosing the row around it.
         event.stopPropagation();
-        openStarredExplanation(explain);
+        explainSharedForms(explain);
       }}
     >
       <Icon name="info" size={14} />

@@ -61,7 +61,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
         <h2>
           <Icon name="hint" size={20} /> {courseLanguage} Learning Tip
         </h2>
-        <p id="endTip">{pickLearningTip(page.tipChance, hasTaken)}</p>
+        <p id="endTip">{pickLearningTip(page.learningTipChance, hasTaken)}</p>
       </section>
     </main>
   );

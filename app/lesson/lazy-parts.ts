@@ -5,6 +5,6 @@ export { restoreLostFocus } from "../ui/focus-restore.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 export { OrientationNotice } from "../ui/orientation-notice.tsx";
 export { EndScreen } from "./end-screen.tsx";
-export { ExplanationPanel } from "./explanation-panel.tsx";
 export { IntroTipsView } from "./intro-tips-view.tsx";
 export { VisiblePanels } from "./panels.tsx";
+export { VerbExplanationPanel } from "./verb-explanation-panel.tsx";

@@ -41,7 +41,7 @@ export interface Step {
 }
 
 export interface StepMove {
-  direction: "forward" | "backward";
+  direction: "next" | "previous";
   by: "clock" | "arrow" | "key" | "swipe";
   from: number;
 }
@@ -70,14 +70,14 @@ export interface LessonDefinition {
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
   /** The group of lessons that defines which exercises this lesson has. Undefined if it has none of its own. */
-  ownExercises?: LessonGroup;
+  exerciseGroup?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
   /**
    * What unlocks the exercises: the next lessons that the learner hasn't taken yet. `lesson` is the first of them, and
    * `exercises` is their number.
    */
-  unlockedBy?: { lesson: number; exercises: number };
+  unlockedBy?: { firstLesson: number; lessonCount: number };
   /** Lesson number of the page with the exercises of the whole category, for lessons without exercises of their own. */
   categoryPage?: number;
   exercisesOnly?: boolean;
@@ -85,7 +85,7 @@ export interface LessonDefinition {
   /** Lessons on verb endings always show both languages. */
   teachesEndings?: boolean;
   /** Shows texts in a lesson that teaches grammatical gender. `isProse` means English with Spanish words in it. */
-  GenderColoredText?: ComponentType<{ text: string; isProse?: boolean }>;
+  GenderColoredText?: ComponentType<{ text: string; isSentence?: boolean }>;
   openAudioCourse?(page: LessonPage): void;
   extraNote?: string;
   CoverExtra?: ComponentType;
@@ -107,7 +107,7 @@ export interface LessonPage {
   readonly lesson: LessonDefinition;
   readonly view: ReadonlySignal<ViewName>;
   readonly step: ReadonlySignal<number>;
-  readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
+  readonly lastMove: ReadonlySignal<"next" | "previous" | "jump">;
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
   /** During a pause nothing starts to play. Pending recordings start after it. */
   readonly paused: ReadonlySignal<boolean>;

@@ -3,7 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
-import { adjacentLesson, type Direction, markLessonSkipped, markLessonTaken } from "./next-lesson.ts";
+import { adjacentLesson, type Direction, markLessonTaken, markSkippedOnPath } from "./next-lesson.ts";
 
 export class LessonNavigation extends ScreenBase {
   constructor(
@@ -30,11 +30,11 @@ export class LessonNavigation extends ScreenBase {
   }
 
   private openAdjacentLesson(direction: Direction): void {
-    if (direction === "next") markLessonSkipped(this, this.here);
+    if (direction === "next") markSkippedOnPath(this, this.here);
     this.leaveFor(adjacentLesson(this, this.here, direction));
   }
 
-  mainMenu = (): void => {
+  openLastMenu = (): void => {
     if (this.lesson.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.goHome(lastMenu(this.platform));
   };
@@ -49,7 +49,7 @@ export class LessonNavigation extends ScreenBase {
     setLastMenu(this.platform, menu ?? "home");
   }
 
-  homeMenu = (): void => this.goHome("home");
+  openHome = (): void => this.goHome("home");
 
   private goHome(menu: MenuOrHome | null): void {
     this.cancelSend();

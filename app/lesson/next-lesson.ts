@@ -68,7 +68,7 @@ export function adjacentLessonOnPath(
 type Session = Pick<ScreenBase, "platform" | "learner">;
 
 /** The learning path of the menu from which the lesson was opened. Undefined if that menu has no path. */
-export function currentLearningPath({ platform, learner }: Session) {
+export function currentStoredPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${courseLanguage}legacyPath`) !== null;
@@ -83,18 +83,18 @@ export function currentLearningPath({ platform, learner }: Session) {
 }
 
 export function markLessonTaken(session: Session, here: LessonPlace): void {
-  recordLessonTaken(session.learner, here, currentLearningPath(session));
+  recordLessonTaken(session.learner, here, currentStoredPath(session));
 }
 
 /** Moves the learner's position on the learning path past this lesson, if they leave it with "next". */
-export function markLessonSkipped(session: Session, here: LessonPlace): void {
-  recordLessonSkipped(session.learner, here, currentLearningPath(session));
+export function markSkippedOnPath(session: Session, here: LessonPlace): void {
+  recordLessonSkipped(session.learner, here, currentStoredPath(session));
 }
 
 /** The next or previous lesson on the current learning path, or by number if there is no path. */
 export function adjacentLesson(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
-  const path = currentLearningPath(session);
+  const path = currentStoredPath(session);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, availableLessonsOnPath(lessons));

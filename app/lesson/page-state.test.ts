@@ -21,7 +21,7 @@ const title: Step = {
   item: null,
   fast: "title",
   waitMs: 0,
-  isSkipped: ({ direction }) => direction === "backward",
+  isSkipped: ({ direction }) => direction === "previous",
 };
 
 const hidden = (number: number) => item(number, { isSkipped: () => true });
@@ -203,7 +203,7 @@ describe("playback", () => {
   test("steps back and forth between its first and its last item", () => {
     const { page, clock } = openLesson({
       lesson: {
-        steps: [title, item(0), item(1, { isSkipped: ({ direction }) => direction === "forward" }), item(2)],
+        steps: [title, item(0), item(1, { isSkipped: ({ direction }) => direction === "next" }), item(2)],
       },
     });
     page.startLesson();
@@ -689,7 +689,7 @@ describe("after the app was in the background", () => {
 });
 
 test("recommends the exercises until all with multiple choice are done, then the next lesson", () => {
-  const { page, platform, learner } = openLesson({ lesson: { module: "vocab", ownExercises: "Vocab" } });
+  const { page, platform, learner } = openLesson({ lesson: { module: "vocab", exerciseGroup: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
   learner.storedTexts.set("recommendPath2020", "vocab12|vocab13");
   const result = {

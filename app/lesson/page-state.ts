@@ -24,12 +24,12 @@ const fadeInMs = 500;
 export class LessonPageState implements LessonPage {
   readonly view = signal<ViewName>("cover");
   readonly step = signal(0);
-  readonly movedBy = signal<"next" | "previous" | "jump">("jump");
+  readonly lastMove = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => enabledArrows(this.lesson.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
   readonly title: string;
   /** A random number that chooses the learning tip. Drawn once, so that the tip doesn't change while the page is open. */
-  readonly tipChance: number;
+  readonly learningTipChance: number;
   readonly scope;
   readonly position: ResumePosition;
   readonly playback: StepPlayback;
@@ -54,7 +54,7 @@ export class LessonPageState implements LessonPage {
     this.position = new ResumePosition(this.navigation, lesson);
     this.pictures = new PicturePreloader(lesson.steps, (address) => platform.requests.readBytes(address));
     this.title = lesson.ofFlashCards ? "Tavlo Flash Cards" : lesson.lessonTitle;
-    this.tipChance = platform.random();
+    this.learningTipChance = platform.random();
     this.navigation.restoreLastMenu();
     this.playback = new StepPlayback({
       steps: lesson.steps,
@@ -116,14 +116,14 @@ export class LessonPageState implements LessonPage {
 
   nextStep = (by: StepMove["by"] = "arrow"): void => {
     if (by !== "clock" && this.isPictureMoving) return;
-    const next = stepAfter(this.lesson.steps, { direction: "forward", by, from: this.step.value });
+    const next = stepAfter(this.lesson.steps, { direction: "next", by, from: this.step.value });
     if (next !== null) this.show(next, "next");
     else this.endLesson();
   };
 
   previousStep = (by: StepMove["by"] = "arrow"): void => {
     if (this.isPictureMoving) return;
-    const previous = stepAfter(this.lesson.steps, { direction: "backward", by, from: this.step.value });
+    const previous = stepAfter(this.lesson.steps, { direction: "previous", by, from: this.step.value });
     if (previous !== null) this.show(previous, "previous");
   };
 
@@ -133,13 +133,13 @@ export class LessonPageState implements LessonPage {
   repeatSlow = (instead?: string): void => this.playback.replay("slow", instead);
   restartWait = (): void => this.playback.restartWait();
 
-  private show(index: number, movedBy: "next" | "previous" | "jump"): void {
+  private show(index: number, move: "next" | "previous" | "jump"): void {
     const before = this.lesson.steps[this.step.value];
     const step = this.lesson.steps[index]!;
-    this.movedBy.value = movedBy;
+    this.lastMove.value = move;
     this.step.value = index;
     if (step.picture && step.picture !== before?.picture) {
-      this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
+      this.scope.after("picture", move === "jump" ? fadeInMs : slideInMs, () => {});
     }
     if (step.item !== null) this.position.saveItem(step.item);
     this.preloadMedia(index);
@@ -160,7 +160,7 @@ export class LessonPageState implements LessonPage {
   private resumeStep(item: number): number {
     const { steps, resumeAt } = this.lesson;
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
-    const move: StepMove = { direction: "forward", by: "clock", from: index - 1 };
+    const move: StepMove = { direction: "next", by: "clock", from: index - 1 };
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
@@ -168,7 +168,7 @@ export class LessonPageState implements LessonPage {
   private markTakenAtLastItem(): void {
     const { steps } = this.lesson;
     const { item } = steps[this.step.value]!;
-    const isLast = stepAfter(steps, { direction: "forward", by: "clock", from: this.step.value }) === null;
+    const isLast = stepAfter(steps, { direction: "next", by: "clock", from: this.step.value }) === null;
     if (isLast || (item !== null && this.position.isAtEnd(item))) this.markTaken();
   }
 
@@ -257,10 +257,10 @@ export class LessonPageState implements LessonPage {
 
   /** What to recommend after this lesson. A category's exercises are recommended after its last lesson. */
   get recommendedNext(): NextStep {
-    const { module, lessonNumber, categoryPage, ownExercises = null } = this.lesson;
+    const { module, lessonNumber, categoryPage, exerciseGroup = null } = this.lesson;
     if (categoryPage === lessonNumber + 1) return "exercises";
     return nextStepAfter(
-      ownExercises,
+      exerciseGroup,
       bestScores(readStored(this.learner, moduleScores(module)), lessonNumber),
     );
   }
@@ -289,6 +289,6 @@ export class LessonPageState implements LessonPage {
     if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";
     else if (this.stepsInExercises > 0) this.exercises.peek()!.goBack();
     else if (this.stepsInside > 0) this.navigation.reopenAtCover();
-    else this.navigation.mainMenu();
+    else this.navigation.openLastMenu();
   };
 }

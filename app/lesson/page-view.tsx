@@ -1,4 +1,4 @@
-import { useEffect } from "preact/hooks";
+import { useEffect, useLayoutEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
@@ -6,7 +6,6 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 import { pausingOverlayCount, usePauseLessonWhile } from "../ui/overlay.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { usePauseUnderOverlay } from "./pause-under-overlay.ts";
 import { PlaybackControls } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
@@ -22,7 +21,8 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
   }, [needsLazyParts]);
-  usePauseUnderOverlay(page, pausingOverlayCount.value > 0);
+  const hasOverlay = pausingOverlayCount.value > 0;
+  useLayoutEffect(() => (hasOverlay ? page.panels.addOverlay() : undefined), [page, hasOverlay]);
   return (
     <div class="lesson-page" style={{ "--accent": lesson.accentColor }}>
       {/* Shows the background picture. A combined practice has none. */}

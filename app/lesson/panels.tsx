@@ -43,8 +43,8 @@ function LessonMenu({ page }: PanelProps) {
     previous: page.navigation.previousLesson,
     next: page.navigation.nextLesson,
     exercises: () => page.openExercises(),
-    module: page.navigation.mainMenu,
-    home: page.navigation.homeMenu,
+    module: page.navigation.openLastMenu,
+    home: page.navigation.openHome,
   };
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.lesson, menu);

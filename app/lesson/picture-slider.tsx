@@ -3,7 +3,7 @@ import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./lesson-definition.ts";
 import { enabledArrows } from "./step-navigation.ts";
-import { dragOffset, isPauseTap, swipeDirection } from "./swipe.ts";
+import { allowedDragOffset, isPictureTap, swipeDirection } from "./swipe.ts";
 import "./picture-slider.css";
 import "./whole-picture.css";
 
@@ -22,7 +22,7 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
   const layers = useRef<Layer[]>([]);
   const last = layers.current.at(-1);
   if (picture && picture !== last?.picture) {
-    const layer: Layer = { id: (last?.id ?? 0) + 1, picture, comes: page.movedBy.peek() };
+    const layer: Layer = { id: (last?.id ?? 0) + 1, picture, comes: page.lastMove.peek() };
     layers.current = last ? [last, layer] : [layer];
   }
   const front = layers.current.at(-1);
@@ -70,7 +70,10 @@ export function usePictureGestures(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    dragOffset(event.clientX - start.current!, enabledArrows(page.lesson.steps, page.step.peek(), "swipe"));
+    allowedDragOffset(
+      event.clientX - start.current!,
+      enabledArrows(page.lesson.steps, page.step.peek(), "swipe"),
+    );
   const tap = () => {
     // Ignores the tap if the lesson has ended during the delay after it.
     if (page.view.peek() !== "lesson") return;
@@ -88,7 +91,7 @@ export function usePictureGestures(page: LessonPage) {
     onPointerUp(event: PointerEvent) {
       if (start.current === null) return;
       const swipe = swipeDirection(offsetAt(event));
-      const isTap = isPauseTap(event.clientX - start.current, event.clientX, innerWidth);
+      const isTap = isPictureTap(event.clientX - start.current, event.clientX, innerWidth);
       start.current = null;
       follow(event, 0);
       if (swipe === "next") page.nextStep("swipe");

@@ -91,11 +91,11 @@ export function FittedText({
   const longest = useMemo(() => longestOf(allTexts, shown), [allTexts, shown]);
   return (
     <>
-      <TappableText class="sentence-text" frame={frame} label={label} onClick={onClick}>
+      <TextAsButton class="sentence-text" frame={frame} label={label} onClick={onClick}>
         <div class="text-lines" key={text}>
           {children}
         </div>
-      </TappableText>
+      </TextAsButton>
       <span
         class="longest-text"
         aria-hidden="true"
@@ -106,7 +106,7 @@ export function FittedText({
   );
 }
 
-interface TappableTextProps {
+interface TextAsButtonProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
   label: string;
@@ -118,7 +118,7 @@ interface TappableTextProps {
  * A text that works like a button. The button itself is invisible and beside the text: inside a button, screen readers
  * would ignore the text's language.
  */
-export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
+export function TextAsButton({ class: look, frame, label, onClick, children }: TextAsButtonProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>

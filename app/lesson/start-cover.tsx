@@ -89,16 +89,16 @@ export function StartCover({ page }: { page: LessonPageState }) {
 
 function UnlockHint({
   page,
-  lesson,
-  exercises,
+  firstLesson,
+  lessonCount,
 }: { page: LessonPageState } & NonNullable<LessonDefinition["unlockedBy"]>) {
   return (
     <>
       <p class="cover-note">
-        {exercises === 1 ? "One exercise is enough." : `${exercises} exercises are enough.`}
+        {lessonCount === 1 ? "One exercise is enough." : `${lessonCount} exercises are enough.`}
       </p>
-      <button type="button" class="button" onClick={() => page.openLesson(lesson)}>
-        Go to {modules[page.lesson.module].section} {lesson}
+      <button type="button" class="button" onClick={() => page.openLesson(firstLesson)}>
+        Go to {modules[page.lesson.module].section} {firstLesson}
       </button>
     </>
   );

@@ -14,33 +14,34 @@ import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { handleAppEvents } from "./app-event-handlers.ts";
-import { AutoStart } from "./auto-start.tsx";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
+import { StartFromAddress } from "./start-from-address.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
-export interface PlayerContext<Content> {
+export interface LessonDefinitionInput<Content> {
   content: Content;
   platform: Platform;
   learner: Learner;
 }
 
-/** Returns the definition of a lesson. Each kind of lesson has a player, in `app/players`. */
-type Player<Content> = (context: PlayerContext<Content>) => LessonDefinition | Promise<LessonDefinition>;
+type DefineLesson<Content> = (
+  input: LessonDefinitionInput<Content>,
+) => LessonDefinition | Promise<LessonDefinition>;
 
 export async function startLessonPage<Content extends { lessonNumber: number }>(
-  player: Player<Content>,
+  defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const platform = createBrowserPlatform();
   try {
-    await start(platform, player);
+    await start(platform, defineLesson);
   } catch (error) {
     console.error(error);
     platform.scope.cancel(loadingNotice);
@@ -50,7 +51,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 
 async function start<Content extends { lessonNumber: number }>(
   platform: Platform,
-  player: Player<Content>,
+  defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const place = platform.navigation.place as LessonPlace;
   // Builds the address from the lesson number, because the page verb/00 uses the file of verb/0.
@@ -62,7 +63,7 @@ async function start<Content extends { lessonNumber: number }>(
   }
   platform.scope.after(loadingNotice, loadingNoticeDelayMs, () => render(<LoadingNotice />, document.body));
   const content = await reading;
-  const lesson = content && (await player({ content, platform, learner }));
+  const lesson = content && (await defineLesson({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);
   if (!lesson) {
     const isComing = place.lesson > 0 && !isAvailable(`${place.module}${place.lesson}`);
@@ -96,7 +97,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   render(
     <>
       <LessonPageView page={page} />
-      {refer && <AutoStart page={page} refer={refer} />}
+      {refer && <StartFromAddress page={page} refer={refer} />}
     </>,
     document.body,
   );

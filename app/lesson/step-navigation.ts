@@ -2,7 +2,7 @@ import type { Step, StepMove } from "./lesson-definition.ts";
 
 /** Index of the step that a move leads to. Null if there is no further step in that direction. */
 export function stepAfter(steps: readonly Step[], { direction, by, from }: StepMove): number | null {
-  const pace = direction === "forward" ? 1 : -1;
+  const pace = direction === "next" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {
     if (!steps[index]!.isSkipped?.({ direction, by, from })) return index;
   }
@@ -18,9 +18,9 @@ export function enabledArrows(
   from: number,
   by: StepMove["by"] = "arrow",
 ): { previous: boolean; next: boolean } {
-  const next = stepAfter(steps, { direction: "forward", by, from });
+  const next = stepAfter(steps, { direction: "next", by, from });
   return {
-    previous: stepAfter(steps, { direction: "backward", by, from }) !== null,
+    previous: stepAfter(steps, { direction: "previous", by, from }) !== null,
     next: next !== null && steps[next]!.item !== null,
   };
 }

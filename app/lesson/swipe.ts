@@ -3,7 +3,7 @@ const swipeThreshold = 60;
 const sideMargin = 60;
 const tapTolerance = 5;
 
-export function dragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
+export function allowedDragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;
 }
@@ -13,6 +13,6 @@ export function swipeDirection(offset: number): "next" | "previous" | null {
   return offset > 0 ? "previous" : "next";
 }
 
-export function isPauseTap(moved: number, x: number, pageWidth: number): boolean {
+export function isPictureTap(moved: number, x: number, pageWidth: number): boolean {
   return Math.abs(moved) <= tapTolerance && x > sideMargin && x < pageWidth - sideMargin;
 }

@@ -21,7 +21,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
   return (
     <header class="menuBar">
       {(view === "lesson" || view === "exercises") && <h1 class="unseen">{plainText(page.title)}</h1>}
-      <BackAndHomeButtons onBack={page.goBack} onHome={page.navigation.homeMenu} />
+      <BackAndHomeButtons onBack={page.goBack} onHome={page.navigation.openHome} />
       {Banner && <Banner />}
       {view === "cover" && (
         <button

@@ -5,7 +5,7 @@ import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
-export function verbTypeExplanation({ regularity, verbClass, irregularity }: VerbFacts): HelpText {
+export function verbKindExplanation({ regularity, verbClass, irregularity }: VerbFacts): HelpText {
   const { verbKinds } = verbHelpTexts;
   const title = `${[regularity, verbClass].filter(Boolean).join(" ")} verb`;
   const lines = verbKinds?.[regularity] ??

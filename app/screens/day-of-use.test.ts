@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { itemForTests } from "../../course/item-for-tests.ts";
 import type { Exercise } from "../exercise/exercise-definition.ts";
 import { ExerciseRun } from "../exercise/exercise-run.ts";
-import { plainSentencesIn } from "../exercise/plain-sentence.ts";
+import { standaloneSentences } from "../exercise/language-practice-sentences.ts";
 import { scoringRules } from "../exercise/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
@@ -75,7 +75,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
   const platform = fakePlatform({ module: "vocab", lesson: 1 });
   Object.assign(platform.requests.files, {
     "/vocab/1/content.json": { items },
-    "/extra/sentences/easy.json": { vocab: { 1: plainSentencesIn(items) } },
+    "/extra/sentences/easy.json": { vocab: { 1: standaloneSentences(items) } },
     "/extra/stories.json": [{ number: 1, level: 1, steps: 2 }],
     "/extra/story/1.json": [
       ["Uno", "One"],

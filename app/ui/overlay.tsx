@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
-import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
 /**
@@ -45,8 +45,12 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
+/**
+ * Pauses the lesson while `isOpen` is true. Uses a layout effect, so that the lesson resumes before the next key press,
+ * which may pause it again.
+ */
 export function usePauseLessonWhile(isOpen: boolean): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isOpen) return;
     pausingOverlayCount.value += 1;
     return () => {

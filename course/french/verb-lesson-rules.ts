@@ -4,7 +4,7 @@ export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["ER", "IR", "RE"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Passé Composé", "Imparfait"],
-  starredRows: [2],
+  sharedFormRows: [2],
   askedWithNext: "ai as a avons avez ont suis es est sommes êtes sont",
   elided: "j'",
 };

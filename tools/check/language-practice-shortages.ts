@@ -1,4 +1,4 @@
-import { sentenceLengthCategory } from "../../app/exercise/plain-sentence.ts";
+import { sentenceLengthCategory } from "../../app/exercise/language-practice-sentences.ts";
 import type { LanguagePracticeSentences } from "../../course/lesson-content.ts";
 
 /**

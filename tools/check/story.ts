@@ -1,4 +1,4 @@
-import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
+import { standaloneSentences } from "../../app/exercise/language-practice-sentences.ts";
 import { wordsForTiles } from "../../app/screens/language-practice/word-order.ts";
 import type { StoryLevel } from "../../course/lesson-content.ts";
 import type { Story } from "../../course/lesson-format.ts";
@@ -43,7 +43,7 @@ export function checkStandaloneLines(faults: Faults, number: number, story: Stor
   for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;
     const words = wordsForTiles(foreign).length;
-    if (words > maxWordsInSentence || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
+    if (words > maxWordsInSentence || foreign.includes("«") || standaloneSentences([sentence]).length === 0)
       faults.add(
         "alone",
         `must be a sentence of ${maxWordsInSentence} words at most, without quotes: "${foreign}"`,

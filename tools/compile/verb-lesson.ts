@@ -1,6 +1,6 @@
 import type {
   BilingualText,
-  ConjugationTable,
+  ConjugationTableContent,
   ContentItem,
   HighlightedTableRows,
   VerbClass,
@@ -280,7 +280,7 @@ function singleVerbTables(
   const tenses = spanishTableTenses.map((tense) =>
     tense === "present" && verb.progressive ? "present progressive" : tense,
   );
-  const tables = tenses.map((tense): ConjugationTable => {
+  const tables = tenses.map((tense): ConjugationTableContent => {
     const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
     const isTaught = sentences.some((outline) => outline.tense === tense);
     const personLabels = askedPersons.map(

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { CombinedPracticeContent } from "../../../course/lesson-content.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { parseLessonList } from "../../exercise/combined-practice.ts";
+import { lessonNumbersFromAddress } from "../../exercise/combined-practice.ts";
 import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -45,7 +45,7 @@ it.each([
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
   expect(defaultPracticeLessons(questions, taken)).toEqual([3]);
-  expect(parseLessonList("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
+  expect(lessonNumbersFromAddress("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
 });
 
 describe("the practice page", () => {
@@ -96,7 +96,7 @@ describe("the practice page", () => {
   it.each(["", "0:0:0", "85|0|0|0:0", "85|0|0|0::"])("can't be used with the scores %j", (score) => {
     expect(page(score)).toMatchObject({
       refusal: "Please take more exercises before loading this.",
-      unlockedBy: { lesson: 2, exercises: 1 },
+      unlockedBy: { firstLesson: 2, lessonCount: 1 },
     });
   });
 });

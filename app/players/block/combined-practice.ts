@@ -2,8 +2,8 @@ import type { CombinedPracticeContent, ExerciseItem } from "../../../course/less
 import {
   type CombinedPractice,
   combinedPracticeTexts,
+  lessonNumbersFromAddress,
   maxPracticeQuestions,
-  parseLessonList,
   refusalIfTooFewQuestions,
 } from "../../exercise/combined-practice.ts";
 import { withExerciseOverrides } from "../../exercise/question-texts.ts";
@@ -47,7 +47,7 @@ export function blockPractice(
 ): CombinedPractice {
   const { lessons: named } = navigation.parameters;
   const from = named
-    ? parseLessonList(named, lessons)
+    ? lessonNumbersFromAddress(named, lessons)
     : defaultPracticeLessons(lessons, readStored(learner, moduleScores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withExerciseOverrides));

@@ -123,7 +123,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
     drawQuestions: () => {
       drawn = drawSentenceNumbers(sentences, order, content.extraExamples(), random);
     },
-    missedQuestions: "any exercise",
+    revisesIn: "any exercise",
     cardsOf: (missed) =>
       flashCardsForMissed(
         missed.map((number) => all[number - 1]!),

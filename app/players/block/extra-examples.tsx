@@ -3,10 +3,10 @@
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { usePauseUnderOverlay } from "../../lesson/pause-under-overlay.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
+import { usePauseLessonWhile } from "../../ui/overlay.tsx";
 import "./extra-examples.css";
 
 /** All courses of a learner share this setting, so its key doesn't name the language. */
@@ -70,7 +70,7 @@ export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipPr
     storedTexts.set("tipNote1", "ON");
     setOpen(true);
   }, [isExtra]);
-  usePauseUnderOverlay(page, isOpen);
+  usePauseLessonWhile(isOpen);
   if (!isOpen) return null;
   const close = () => setOpen(false);
   const takeShortWay = () => {

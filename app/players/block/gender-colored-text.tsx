@@ -4,11 +4,11 @@ import "./gender-colored-text.css";
 
 interface GenderColoredTextProps {
   text: string;
-  isProse?: boolean;
+  isSentence?: boolean;
 }
 
-export function GenderColoredText({ text, isProse = false }: GenderColoredTextProps) {
-  const parts = splitByGender?.(text, !isProse);
+export function GenderColoredText({ text, isSentence = true }: GenderColoredTextProps) {
+  const parts = splitByGender?.(text, isSentence);
   if (!parts) return <CourseText text={text} />;
   return (
     <span class="gendered">

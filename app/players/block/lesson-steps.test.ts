@@ -76,14 +76,10 @@ test("whoever looks up a word of the introduction has time to read on", () => {
   expect(page.step.value).toBe(1);
 });
 
-function walk(
-  content: BlockLessonContent,
-  direction: "forward" | "backward",
-  showsExtras: boolean,
-): string[] {
+function walk(content: BlockLessonContent, direction: "next" | "previous", showsExtras: boolean): string[] {
   const { steps } = lessonSteps(content, () => showsExtras);
   const seen: string[] = [];
-  let at: number | null = direction === "forward" ? 0 : steps.length - 1;
+  let at: number | null = direction === "next" ? 0 : steps.length - 1;
   while (at !== null) {
     seen.push(name(steps[at]!));
     at = stepAfter(steps, { direction, by: "clock", from: at });
@@ -91,14 +87,14 @@ function walk(
   return seen;
 }
 
-test("forward: narration, title unless it is skipped, examples, closing narration; backward shows every title", () => {
+test("next: narration, title unless it is skipped, examples, closing narration; previous shows every title", () => {
   const short = lesson({
     sections: [section({ narration }), section({ narration, skipsHeading: true })],
     items: items([1, 1], "example"),
     borrowed: items([2], "extra"),
     closing: narration,
   });
-  expect(walk(short, "forward", true)).toEqual([
+  expect(walk(short, "next", true)).toEqual([
     "opening",
     "narration 0",
     "heading 0",
@@ -109,7 +105,7 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
     "example 5",
     "closing",
   ]);
-  expect(walk(short, "backward", false)).toEqual([
+  expect(walk(short, "previous", false)).toEqual([
     "closing",
     "example 5",
     "heading 4",

@@ -42,7 +42,7 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       picture: content.cover,
       tapAdvances: true,
       // Going back leads to the opening only if it has an introduction to read.
-      isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
+      isSkipped: ({ direction }) => direction === "previous" && content.introduction.length === 0,
     },
   ];
   const firstStepOfSection: number[] = [];
@@ -66,7 +66,7 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       section,
       item: item++,
       picture,
-      isSkipped: ({ direction }) => skipsHeading === true && direction === "forward",
+      isSkipped: ({ direction }) => skipsHeading === true && direction === "next",
     });
     for (const [index, example] of [...examples, ...borrowed.filter(isHere)].entries()) {
       const isExtra = index >= examples.length;

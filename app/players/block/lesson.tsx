@@ -10,7 +10,7 @@ import {
   FittedText,
   SentenceCard,
   SlowButton,
-  TappableText,
+  TextAsButton,
   TranslationToggle,
   visibleLanguages,
   WithSmallBrackets,
@@ -95,7 +95,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   const frame = useShrinkToFit(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <TappableText
+      <TextAsButton
         class="heading-text"
         frame={frame}
         label="Say the title"
@@ -115,7 +115,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           )}
         </span>
         <Icon name="speaker" size={20} />
-      </TappableText>
+      </TextAsButton>
       <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />
     </div>
   );
@@ -159,7 +159,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
               <ul>
                 {content.introduction.map((paragraph) => (
                   <li key={paragraph}>
-                    <Text text={paragraph} isProse />
+                    <Text text={paragraph} isSentence={false} />
                   </li>
                 ))}
               </ul>
@@ -179,7 +179,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
             onClick={() => page.nextStep()}
           >
             <p class="narrSentence">
-              <Text text={step.text} isProse />
+              <Text text={step.text} isSentence={false} />
             </p>
           </FittedText>
         </div>
@@ -222,7 +222,7 @@ function StepButtons({
       <div id="roundButtons" class="fades-beside" ref={strip}>
         {sequence.steps.map((step, index) => {
           if (!("section" in step) || step.section !== section) return null;
-          if (step.kind === "heading" && step.isSkipped?.({ direction: "forward", by: "arrow", from: 0 }))
+          if (step.kind === "heading" && step.isSkipped?.({ direction: "next", by: "arrow", from: 0 }))
             return null;
           const isNumbered = step.kind === "example" || step.kind === "extra";
           return (

@@ -3,7 +3,7 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
-import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
@@ -13,7 +13,7 @@ import { lessonSteps } from "./lesson-steps.ts";
  * "Building Blocks".
  */
 export async function blockPlayer(
-  context: PlayerContext<LessonContentByModule["block"]>,
+  context: LessonDefinitionInput<LessonContentByModule["block"]>,
 ): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
@@ -49,7 +49,7 @@ export async function blockPlayer(
     });
   };
   if (!("sections" in content)) {
-    return { ...onlyExercises, exercises: pageExercises, ownExercises: "Block", exercisesOnly: true };
+    return { ...onlyExercises, exercises: pageExercises, exerciseGroup: "Block", exercisesOnly: true };
   }
 
   const sequence = lessonSteps(content, () => extrasOn.value);
@@ -64,7 +64,7 @@ export async function blockPlayer(
   };
   const { exercises } = content;
   if (!exercises) return lesson;
-  if (exercises === "here") return { ...lesson, exercises: pageExercises, ownExercises: "Block" };
+  if (exercises === "here") return { ...lesson, exercises: pageExercises, exerciseGroup: "Block" };
   const categoryExercises = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
     if (isOfflineSession(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))

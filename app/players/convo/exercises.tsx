@@ -21,7 +21,7 @@ const linesToChoose = 4;
 
 const shared = {
   scoring: scoringRules.chosen,
-  pointsFallWithTime: true,
+  hasPointsCountdown: true,
   afterAnswer: { recording: false, nextMs: 500, resultsMs: 600, ignoreTapsMs: 1000 },
   rewardsSpeed: true,
 };
@@ -103,7 +103,7 @@ export function convoExercises(
 
   return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots),
-    missedQuestions: "same exercise",
+    revisesIn: "same exercise",
     cardsOf: (missed) => missed.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
     bonus: {
       title: "EXTRA LANGUAGE PRACTICE",

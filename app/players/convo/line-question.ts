@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import type { Hint } from "../../exercise/hint-buttons.tsx";
-import { QuestionRecording } from "../../exercise/question-recording.ts";
+import { QuestionPlayback } from "../../exercise/question-playback.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
 
 export type LineQuestionHintName = "repeat" | "read" | "half";
@@ -17,7 +17,7 @@ const times = {
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly LineQuestionHintName[]>([]);
-  private readonly recording: QuestionRecording;
+  private readonly playback: QuestionPlayback;
 
   constructor(
     private readonly run: ExerciseRun,
@@ -27,18 +27,18 @@ export class LineQuestion {
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.recording = new QuestionRecording(run, recording, { ...times, pointsCountdownMs: answerMs });
+    this.playback = new QuestionPlayback(run, recording, { ...times, pointsCountdownMs: answerMs });
   }
 
   stateOf(hint: LineQuestionHintName): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
-    return hint === "repeat" && !this.recording.heard.value ? "later" : "offered";
+    return hint === "repeat" && !this.playback.heard.value ? "later" : "offered";
   }
 
   /** Playing the line again costs no points if its recording couldn't be loaded. */
   isFree(hint: LineQuestionHintName): boolean {
-    return hint === "repeat" && this.recording.failed.value && !this.run.answered.value;
+    return hint === "repeat" && this.playback.failed.value && !this.run.answered.value;
   }
 
   showHint(hint: LineQuestionHintName): void {
@@ -48,7 +48,7 @@ export class LineQuestion {
       this.run.deductPoints(hintCosts[hint]);
     }
     this.run.page.playEffect("shimmer");
-    if (hint === "repeat") this.recording.repeat();
+    if (hint === "repeat") this.playback.repeat();
   }
 
   /** Two wrong choices whose text the "half" hint hides. Choosing one of them still counts as an error. */

@@ -1,10 +1,10 @@
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
-import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
-export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): LessonDefinition {
+export function convoPlayer({ content }: LessonDefinitionInput<ConvoLessonContent>): LessonDefinition {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",
@@ -22,7 +22,7 @@ export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): Les
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(page, content);
     },
-    ownExercises: "Convo",
+    exerciseGroup: "Convo",
     openAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

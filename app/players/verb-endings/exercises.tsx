@@ -8,9 +8,9 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import {
+  createMatchingQuestions,
   type MatchSettings,
   matchInstructions,
-  matchingQuestions,
 } from "../../exercise/matching-questions.tsx";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
@@ -31,7 +31,7 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
     description: matchInstructions,
     icon: "match",
     scoring: scoringRules.chosen,
-    pointsFallWithTime: true,
+    hasPointsCountdown: true,
     afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
     rewardsSpeed: true,
   },
@@ -52,18 +52,18 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
   const { random } = page.platform;
   const puzzles = content.asked.map(({ board }) => board);
   const questions = {
-    match: () => matchingQuestions(puzzles, matchTimes, random),
+    match: () => createMatchingQuestions(puzzles, jigsawSettings, random),
     write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
   };
   return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, exercises, slots),
-    missedQuestions: "same exercise",
+    revisesIn: "same exercise",
     cardsOf: () => null,
   });
 }
 
-const matchTimes: MatchSettings = {
-  look: "puzzle",
+const jigsawSettings: MatchSettings = {
+  look: "jigsaw",
   pointsDelayOnNewBoardMs: 3500,
   pointsDelayAfterPieceMs: 1500,
   nextBoardMs: 2000,

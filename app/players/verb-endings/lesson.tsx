@@ -8,16 +8,16 @@ import type {
 import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import {
   ConjugationTable,
-  openStarredExplanation,
-  StarredFormButton,
-  starElementId,
+  explainSharedForms,
+  SharedFormButton,
+  sharedFormButtonId,
 } from "../../lesson/conjugation-table.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
-import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
+import { type OpenVerbExplanation, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
+import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { type EndingStep, flyingEndingMs, stepOfTableRow } from "./lesson-steps.ts";
@@ -31,7 +31,7 @@ interface EndingLessonProps {
 }
 
 export function EndingLesson({ page, content, steps }: EndingLessonProps) {
-  const { explain, panel } = useExplanation(page);
+  const { explain, panel } = useVerbExplanation();
   const step = steps[page.step.value]!;
   const { table, row } = step;
   const { infinitive, persons } = content.taught[table]!;
@@ -39,7 +39,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const jumpTo = (to: number, person: number) => page.jumpTo(stepOfTableRow(steps, to, person));
   return (
     <div class="lesson-layout ending-lesson" ref={root}>
-      <LessonSectionButtons
+      <VerbSectionButtons
         titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
         id="sideLabel"
@@ -143,7 +143,7 @@ interface SideTableProps {
   content: VerbEndingLessonContent;
   table: number;
   row: number | null;
-  explain: OpenExplanation;
+  explain: OpenVerbExplanation;
   choose(row: number): void;
 }
 
@@ -155,7 +155,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isStarred = !content.imperative && verbLessonRules.starredRows.includes(index);
+        const isShared = !content.imperative && verbLessonRules.sharedFormRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );
@@ -164,7 +164,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
-            class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
+            class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isShared && ending === next ? "joined" : ""}`}
             onClick={() => choose(index + 1)}
           >
             <button type="button">
@@ -179,14 +179,18 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
                 <span id={`sideEnding${index + 1}`}>{ending}</span>
               </strong>
             </button>
-            {isStarred && (
-              <StarredFormButton explain={explain} id={`${starElementId(index)}b`} class="starQuestion2" />
+            {isShared && (
+              <SharedFormButton
+                explain={explain}
+                id={`${sharedFormButtonId(index)}b`}
+                class="starQuestion2"
+              />
             )}
           </div>
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => openStarredExplanation(explain)}>
+        <button type="button" id="starConjWarn" onClick={() => explainSharedForms(explain)}>
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}

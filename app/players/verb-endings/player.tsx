@@ -1,11 +1,11 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
-import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>): LessonDefinition {
+export function endingPlayer({ content }: LessonDefinitionInput<VerbEndingLessonContent>): LessonDefinition {
   const steps = lessonSteps(content);
   return {
     module: "verb",
@@ -23,7 +23,7 @@ export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>
         const { endingExercises } = await import("./exercises.tsx");
         return endingExercises(page, content);
       },
-      ownExercises: "Endings",
+      exerciseGroup: "Endings",
     }),
   };
 }

@@ -100,7 +100,7 @@ export function verbPractice(
               ),
           },
         ],
-        missedQuestions: "same exercise",
+        revisesIn: "same exercise",
         cardsOf: (missed) =>
           ofFlashCards ? null : missed.flatMap((number) => asked[number - 1]!.card ?? []),
       }),

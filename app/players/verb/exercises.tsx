@@ -9,12 +9,12 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import {
+  createMatchingQuestions,
   type MatchSettings,
   matchInstructions,
-  matchingQuestions,
 } from "../../exercise/matching-questions.tsx";
 import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
-import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
+import { createPictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
@@ -36,7 +36,7 @@ export const verbExerciseTextsAndRules: Record<keyof typeof slots, ExerciseTexts
     difficulty: "Auditory Training",
     description: `Listen carefully and ${tapOrClick} on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.`,
     icon: "listen",
-    pointsFallWithTime: true,
+    hasPointsCountdown: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
@@ -47,7 +47,7 @@ export const verbExerciseTextsAndRules: Record<keyof typeof slots, ExerciseTexts
     difficulty: "Difficulty: Average",
     description: matchInstructions,
     icon: "match",
-    pointsFallWithTime: true,
+    hasPointsCountdown: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
@@ -59,7 +59,7 @@ export const verbExerciseTextsAndRules: Record<keyof typeof slots, ExerciseTexts
     description:
       "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses), or choose a book and then its shelf.",
     icon: "book",
-    pointsFallWithTime: true,
+    hasPointsCountdown: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
@@ -102,15 +102,15 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 
   const questions = {
     listen: listeningQuestions(content, random),
-    match: () => matchingQuestions(pronounPuzzles(content, random), matchTimes, random),
-    books: () => matchingQuestions(tensePuzzles(content), bookTimes, random),
+    match: () => createMatchingQuestions(pronounPuzzles(content, random), jigsawSettings, random),
+    books: () => createMatchingQuestions(tensePuzzles(content), bookcaseSettings, random),
     write,
   };
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
   return new ExerciseAreaState(page, {
     exercises: buildExercises(questions, verbExerciseTextsAndRules, named),
-    missedQuestions: "same exercise",
+    revisesIn: "same exercise",
     cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
   });
 }
@@ -128,7 +128,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
   return (missed: readonly number[] | null): Question[] =>
     (missed ?? shuffle(heard, random)).map((number) => {
       const choices = pickChoices(number, offered, picturesPerQuestion, random);
-      return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
+      return createPictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
     });
 }
 
@@ -145,14 +145,14 @@ function wordWithPicture(
   return kind === "express" ? { picture, english } : { picture, english, foreign };
 }
 
-const matchTimes: MatchSettings = {
-  look: "puzzle",
+const jigsawSettings: MatchSettings = {
+  look: "jigsaw",
   pointsDelayOnNewBoardMs: 3000,
   pointsDelayAfterPieceMs: 500,
   nextBoardMs: 2000,
   resultsMs: 2000,
 };
-const bookTimes: MatchSettings = {
+const bookcaseSettings: MatchSettings = {
   look: "bookcase",
   pointsDelayOnNewBoardMs: 3000,
   pointsDelayAfterPieceMs: 2000,

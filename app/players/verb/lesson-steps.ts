@@ -18,7 +18,7 @@ export const lessonSteps = (items: readonly ContentItem[], bothShow: () => boole
 function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
-  if (direction === "backward") return isSentence || item === firstOfCurrentPair;
+  if (direction === "previous") return isSentence || item === firstOfCurrentPair;
   // Going forward, a swipe skips the sentence, because it leads to the next picture, and both steps of a pair have the
   // same one. An arrow skips the sentence only if it already shows together with its verb form.
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));

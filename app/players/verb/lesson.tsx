@@ -4,8 +4,6 @@ import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { LessonSectionButtons } from "../../lesson/lesson-section-buttons.tsx";
-import { usePauseUnderOverlay } from "../../lesson/pause-under-overlay.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import {
   FittedText,
@@ -15,10 +13,12 @@ import {
   YourTurnToSpeak,
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
-import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
+import { type OpenVerbExplanation, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
+import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { ModalPanel } from "../../ui/modal-panel.tsx";
+import { usePauseLessonWhile } from "../../ui/overlay.tsx";
 import type { VerbStep } from "./lesson-steps.ts";
 import { VerbFactsMenu } from "./verb-facts.tsx";
 import "./lesson.css";
@@ -30,7 +30,7 @@ interface VerbLessonProps {
 }
 
 export function VerbLesson({ page, content, steps }: VerbLessonProps) {
-  const { explain, panel } = useExplanation(page);
+  const { explain, panel } = useVerbExplanation();
   const step = steps[page.step.value]!;
   const { pair, isSentence } = step;
   const { pairs, verb, tables } = content;
@@ -44,7 +44,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       ref={root}
       class={`lesson-layout verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
-      <LessonSectionButtons
+      <VerbSectionButtons
         titles={pairs.map(({ title }) => title)}
         current={pair}
         id="verbBtn"
@@ -74,7 +74,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       </PictureSlider>
       <PairHalf page={page} step={steps[2 * pair]!} steps={steps} />
       <PairHalf page={page} step={sentence} steps={steps} />
-      <PairTable page={page} content={content} pair={pair} explain={explain} />
+      <PairTable content={content} pair={pair} explain={explain} />
       {panel}
     </div>
   );
@@ -101,15 +101,14 @@ function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; ste
 }
 
 interface TableProps {
-  page: LessonPage;
   content: VerbLessonContent;
   pair: number;
-  explain: OpenExplanation;
+  explain: OpenVerbExplanation;
 }
 
-function PairTable({ page, content, pair, explain }: TableProps) {
+function PairTable({ content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
-  usePauseUnderOverlay(page, isOpen);
+  usePauseLessonWhile(isOpen);
   const { table, rows } = content.pairs[pair]!;
   const conjugation = {
     rows: content.tables[table]!.rows,

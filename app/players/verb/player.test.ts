@@ -55,7 +55,7 @@ test("arrows go on to the sentence only where it does not show yet", () => {
   const from = (bothShow: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
     stepAfter(
       lessonSteps(lessons.individual.items, () => bothShow),
-      { direction: "forward", by, from },
+      { direction: "next", by, from },
     );
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
@@ -65,7 +65,7 @@ test("arrows go on to the sentence only where it does not show yet", () => {
   const back = (from: number) =>
     stepAfter(
       lessonSteps(lessons.individual.items, () => false),
-      { direction: "backward", by: "arrow", from },
+      { direction: "previous", by: "arrow", from },
     );
   expect([back(5), back(4), back(1)]).toEqual([2, 2, null]);
 });

@@ -5,7 +5,7 @@ import type {
 } from "../../../course/lesson-content.ts";
 import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
-import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
@@ -20,7 +20,7 @@ const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
 export async function verbPlayer(
-  context: PlayerContext<LessonContentByModule["verb"]>,
+  context: LessonDefinitionInput<LessonContentByModule["verb"]>,
 ): Promise<LessonDefinition> {
   const { platform, learner } = context;
   const content = context.content as VerbLessonContent | CombinedPracticeContent;
@@ -60,11 +60,11 @@ export async function verbPlayer(
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
     ...(pronounNote && { CoverExtra: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
-    ...(verb && { BarNote: ({ page }) => <VerbFactsInBar page={page} verb={verb} /> }),
+    ...(verb && { BarNote: () => <VerbFactsInBar verb={verb} /> }),
     exercises: async (page) => {
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);
     },
-    ownExercises: kind === "individual" ? "Indi" : "Key",
+    exerciseGroup: kind === "individual" ? "Indi" : "Key",
   };
 }

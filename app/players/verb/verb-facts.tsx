@@ -2,12 +2,11 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
-import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import {
-  type ExplanationTopic,
-  type OpenExplanation,
-  useExplanation,
-} from "../../lesson/use-explanation.tsx";
+  type OpenVerbExplanation,
+  useVerbExplanation,
+  type VerbExplanationTopic,
+} from "../../lesson/use-verb-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { VerbTypeIcon } from "./verb-type-icon.tsx";
@@ -18,7 +17,7 @@ interface Fact {
   icon: ComponentChildren;
   name: string;
   value: string;
-  topic: ExplanationTopic;
+  topic: VerbExplanationTopic;
 }
 
 function factsOf(verb: VerbFacts): Fact[] {
@@ -56,7 +55,7 @@ interface FactButtonsProps {
   verb: VerbFacts;
   /** The page contains these buttons twice, so their ids need different endings. */
   copy?: "" | "B";
-  choose: OpenExplanation;
+  choose: OpenVerbExplanation;
 }
 
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
@@ -71,8 +70,8 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   );
 }
 
-export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
-  const { explain, panel } = useExplanation(page);
+export function VerbFactsInBar({ verb }: { verb: VerbFacts }) {
+  const { explain, panel } = useVerbExplanation();
   return (
     <div id="verbBanner">
       <FactButtons verb={verb} choose={explain} />
@@ -81,7 +80,7 @@ export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFac
   );
 }
 
-export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: OpenExplanation }) {
+export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: OpenVerbExplanation }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>

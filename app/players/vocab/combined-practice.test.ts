@@ -90,7 +90,7 @@ it("draws few words from a small lesson, and then refuses", async () => {
   const { refusal, unlockedBy, asked } = await open({ taken: [10] });
   expect(asked.length).toBeLessThanOrEqual(5);
   expect(refusal).toBe("Please take more exercises before loading this.");
-  expect(unlockedBy).toEqual({ lesson: 1, exercises: 1 });
+  expect(unlockedBy).toEqual({ firstLesson: 1, lessonCount: 1 });
 });
 
 describe("flash cards", () => {

@@ -9,8 +9,8 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
-import { defaultRecordingTimings, QuestionRecording } from "../../exercise/question-recording.ts";
+import { createPictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
+import { defaultRecordingTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { normalizeAnswer } from "../../exercise/spelling.ts";
@@ -39,7 +39,7 @@ const sprint = { beginsAfterMs: 1500 };
 
 const chosen = {
   scoring: scoringRules.chosen,
-  pointsFallWithTime: true,
+  hasPointsCountdown: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
   rewardsSpeed: true,
 };
@@ -133,7 +133,7 @@ export function vocabExercises(
       ...exercise,
       ...overrides?.(exercise),
     })),
-    missedQuestions: "any exercise",
+    revisesIn: "any exercise",
     cardsOf: (missed) => (ofFlashCards ? null : missed.flatMap((number) => wordAt(number).card ?? [])),
   });
 }
@@ -156,7 +156,7 @@ function wordQuestion(
     textOf,
   );
   const written = isWritten ? plainText(foreign) : undefined;
-  return pictureQuestion({ number, recording, choices, pictures, written });
+  return createPictureQuestion({ number, recording, choices, pictures, written });
 }
 
 function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: ExerciseWords): Question {
@@ -175,7 +175,7 @@ function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: Exe
       );
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);
       const choiceAnswer = new ChoiceAnswer(run, choices, (word) => word === right);
-      new QuestionRecording(run, questionRecording, times);
+      new QuestionPlayback(run, questionRecording, times);
       return () => <WordChoice answer={choiceAnswer} picture={picture} sentence={fillIn} english={english} />;
     },
   };

@@ -1,13 +1,13 @@
 import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
-import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
 export async function vocabPlayer(
-  context: PlayerContext<LessonContentByModule["vocab"]>,
+  context: LessonDefinitionInput<LessonContentByModule["vocab"]>,
 ): Promise<LessonDefinition> {
   const { content, platform, learner } = context;
   const { lessonNumber, lessonTitle, cover } = content;
@@ -39,7 +39,7 @@ export async function vocabPlayer(
     steps,
     ...(word && other && { createWelcomeExercise: (around) => new WelcomeExercise(word, other, around) }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
-    ...(!content.withoutExercises && { exercises, ownExercises: "Vocab" }),
+    ...(!content.withoutExercises && { exercises, exerciseGroup: "Vocab" }),
     ...(content.note && { extraNote: content.note }),
   };
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
-import { plainSentence } from "../../exercise/plain-sentence.ts";
+import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";

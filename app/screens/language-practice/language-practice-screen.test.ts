@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
+import { standaloneSentences } from "../../exercise/language-practice-sentences.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -29,7 +29,7 @@ function openScreen(
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;
-  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: plainSentencesIn(lesson.items) } };
+  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: standaloneSentences(lesson.items) } };
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(storedTexts)) learner.storedTexts.set(key, value);
@@ -80,7 +80,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 });
 
 it("shows no sentence that comes after the learner went on to the next", async () => {
-  const [first, second] = plainSentencesIn(lesson.items);
+  const [first, second] = standaloneSentences(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
   const practice = new PracticeSession(
     openScreen().screen.context,
@@ -118,7 +118,7 @@ it("counts only the first answer to a typed sentence", async () => {
 
 it("gives up on a network that answers nothing, and goes on when it is back", async () => {
   const { screen, platform } = openScreen();
-  const [sentence] = plainSentencesIn(lesson.items);
+  const [sentence] = standaloneSentences(lesson.items);
   const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
   platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
   let tries = 0;
@@ -139,7 +139,7 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
 
 it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
   const { screen, platform } = openScreen();
-  const [sentence] = plainSentencesIn(lesson.items);
+  const [sentence] = standaloneSentences(lesson.items);
   const lessons = Array.from({ length: 9 }, (_, number) => [{ ...sentence, fast: `${number}.mp3` }]);
   platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
   const asked: string[] = [];

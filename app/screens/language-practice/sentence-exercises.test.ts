@@ -1,7 +1,11 @@
 import { expect, it, test } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { ConvoItem } from "../../../course/lesson-content.ts";
-import { plainSentence, plainSentencesIn, sentenceLengthCategory } from "../../exercise/plain-sentence.ts";
+import {
+  plainSentence,
+  sentenceLengthCategory,
+  standaloneSentences,
+} from "../../exercise/language-practice-sentences.ts";
 import { isInOrder, newWordOrder, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
 import {
   checkWrittenAnswer,
@@ -52,7 +56,7 @@ it("draws plain sentences alone", () => {
     itemForTests("¡Felicitaciones!", "Congratulations!"),
     itemForTests("¿Dónde están las llaves?", "Where are the keys?"),
   ];
-  expect(plainSentencesIn(items).map(({ foreign }) => foreign)).toEqual([
+  expect(standaloneSentences(items).map(({ foreign }) => foreign)).toEqual([
     "Yo estoy aquí",
     "¿Dónde están las llaves?",
   ]);

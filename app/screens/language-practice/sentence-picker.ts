@@ -11,7 +11,7 @@ import {
   type PlainSentence,
 } from "../../../course/lesson-content.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
-import { plainSentence } from "../../exercise/plain-sentence.ts";
+import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 

@@ -20,7 +20,7 @@ export const defaultRecordingTimings: RecordingTimings = {
 const retryMs = 3000;
 
 /** Plays the recording that asks a question. When it ends, the points for a right answer start to fall. */
-export class QuestionRecording {
+export class QuestionPlayback {
   readonly heard = signal(false);
   /** True while the recording can't be loaded. Points don't fall until it has played. */
   readonly failed = signal(false);

@@ -1,8 +1,8 @@
 import { courseLanguageCode } from "../../course/config.ts";
 import { useScrollToCurrent } from "./scroll-to-current.ts";
-import "./lesson-section-buttons.css";
+import "./verb-section-buttons.css";
 
-interface LessonSectionButtonsProps {
+interface VerbSectionButtonsProps {
   titles: string[];
   current: number;
   id: string;
@@ -12,7 +12,7 @@ interface LessonSectionButtonsProps {
 /** Whether a title is a pronoun, such as "yo" or "(él/ella/usted)". Other titles are English names of tenses. */
 const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
-export function LessonSectionButtons({ titles, current, id, choose }: LessonSectionButtonsProps) {
+export function VerbSectionButtons({ titles, current, id, choose }: VerbSectionButtonsProps) {
   return (
     <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>
       {titles.map((title, index) => (

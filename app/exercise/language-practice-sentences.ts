@@ -44,7 +44,7 @@ export function plainSentence(item: ContentItem | ConvoItem | undefined): PlainS
  * The sentences of a lesson that can be understood alone. Leaves out single words, and sentences that have a note,
  * `alone: false` or no length category.
  */
-export const plainSentencesIn = (items: readonly ContentItem[]): PlainSentence[] =>
+export const standaloneSentences = (items: readonly ContentItem[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
     const sentence = isClear ? plainSentence(item) : null;

@@ -2,17 +2,17 @@ import type { ComponentChildren } from "preact";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
-import type { ExplanationTopic } from "./use-explanation.tsx";
-import { verbStemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
-import "./explanation-panel.css";
+import type { VerbExplanationTopic } from "./use-verb-explanation.tsx";
+import { verbKindExplanation, verbStemExplanation } from "./verb-explanations.ts";
+import "./verb-explanation-panel.css";
 
-interface ExplanationPanelProps {
-  topic: ExplanationTopic;
+interface VerbExplanationPanelProps {
+  topic: VerbExplanationTopic;
   icon: ComponentChildren;
   onClose(): void;
 }
 
-export function ExplanationPanel({ topic, icon, onClose }: ExplanationPanelProps) {
+export function VerbExplanationPanel({ topic, icon, onClose }: VerbExplanationPanelProps) {
   const { title, lines } = explanationOf(topic);
   const heading = (
     <>
@@ -38,10 +38,10 @@ export function ExplanationPanel({ topic, icon, onClose }: ExplanationPanelProps
   );
 }
 
-function explanationOf(topic: ExplanationTopic): HelpText {
+function explanationOf(topic: VerbExplanationTopic): HelpText {
   switch (topic.about) {
     case "kind":
-      return verbTypeExplanation(topic.verb);
+      return verbKindExplanation(topic.verb);
     case "stem":
       return verbStemExplanation(topic.verb);
     case "tense":
