@@ -32,6 +32,8 @@ test("a click on a table row shows its verb form, and the progressive tense has 
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");
   await page.click("#sideLabel3");
+  // Screen readers pronounce the verbs in Spanish, and the other titles in English.
+  expect(await page.locator("#btnWrap :lang(es)").allInnerTexts()).toEqual(["Comer", "Beber"]);
   await page.click("text=(nosotros) estamos comiendo");
   expect(await page.innerText(".forSentence")).toBe("(nosotros) estamos comiendo");
   expect(await page.innerText("#sideConj .hilite strong")).toBe("iendo");

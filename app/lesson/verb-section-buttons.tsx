@@ -6,13 +6,12 @@ interface VerbSectionButtonsProps {
   titles: string[];
   current: number;
   id: string;
+  /** Whether a title is in the course language, such as "yo" or "Hablar". Others are English, such as "Present". */
+  isForeign(title: string): boolean;
   choose(section: number): void;
 }
 
-/** Whether a title is a pronoun, such as "yo" or "(él/ella/usted)". Other titles are English names of tenses. */
-const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
-
-export function VerbSectionButtons({ titles, current, id, choose }: VerbSectionButtonsProps) {
+export function VerbSectionButtons({ titles, current, id, isForeign, choose }: VerbSectionButtonsProps) {
   return (
     <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>
       {titles.map((title, index) => (
@@ -22,7 +21,7 @@ export function VerbSectionButtons({ titles, current, id, choose }: VerbSectionB
           id={`${id}${index + 1}`}
           class="verbButtons"
           aria-current={index === current}
-          lang={isPronoun(title) ? courseLanguageCode : undefined}
+          lang={isForeign(title) ? courseLanguageCode : undefined}
           onClick={() => choose(index)}
         >
           {title}

@@ -43,6 +43,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
         id="sideLabel"
+        isForeign={(title) => content.taught.some((taught) => title === plainText(taught.infinitive.foreign))}
         choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part - 1, 0))}
       />
       <EndingsTable

@@ -29,6 +29,9 @@ interface VerbLessonProps {
   steps: readonly VerbStep[];
 }
 
+/** Whether a button's title is a pronoun, such as "yo" or "(él/ella/usted)". The other titles begin with a capital. */
+const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
+
 export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { explain, panel } = useVerbExplanation();
   const step = steps[page.step.value]!;
@@ -48,6 +51,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         titles={pairs.map(({ title }) => title)}
         current={pair}
         id="verbBtn"
+        isForeign={isPronoun}
         choose={(chosen) => page.jumpTo(2 * chosen)}
       />
       <PictureSlider page={page}>
