@@ -13,7 +13,10 @@ export interface VerbLessonRules {
    */
   secondFact: string;
   explainedTenses: readonly string[];
-  /** Indexes of the table rows with a star, which opens an explanation. */
+  /**
+   * Indexes of table rows with an info icon. It explains why the verb form is always the same as for another person:
+   * "usted habla" and "él habla".
+   */
   sharedFormRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;

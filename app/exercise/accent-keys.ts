@@ -8,7 +8,10 @@ export function accentedLettersIn(text: string): string[] {
   return accentedLetters.filter((letter) => text.includes(letter));
 }
 
-/** Up to six accent keys for an answer: its own accented letters, then the usual ones of the language. */
+/**
+ * Returns up to six accent keys for an answer, sorted: its own accented letters, and as many of the language's usual
+ * ones as there is room for.
+ */
 export function accentKeysFor(answer: string): string[] {
   const own = accentedLettersIn(answer).map((letter) => letter.toLowerCase());
   return [...new Set([...own, ...courseLanguageBasics.accentKeys.exercises])].slice(0, maxKeys).sort();

@@ -8,7 +8,10 @@ interface ChoiceButtonsProps<Choice> {
   lang: string;
   /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
   hiddenChoices?: readonly Choice[];
-  /** `{ button: "choice", ... }` gives the buttons the ids "choice1", "choice2" and so on. */
+  /**
+   * `button` and `text` begin the ids of each button and of its text: "quizChoice" gives "quizChoice1", "quizChoice2"
+   * and so on. All buttons get the `class`.
+   */
   idsAndClass?: { button: string; text: string; class: string };
 }
 

@@ -1,4 +1,6 @@
-// A combined practice asks questions from many lessons of a module. These rules apply to the practices of all modules.
+// A combined practice asks questions from many lessons of one module. This file draws the questions, has the texts, and
+// says why a practice with too few questions can't open. Only grammar draws its questions elsewhere, in
+// `app/players/block/combined-practice.ts`.
 
 import type { Card, CombinedPracticeContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -62,8 +64,8 @@ const maxDraws = 50;
 const leftUndrawn = 5;
 
 /**
- * Numbers of those `lessons` that the learner has heard to the end or done an exercise of. An account's list of scores
- * may be shorter than the module: lessons beyond its end count as taken.
+ * Returns the numbers of those `lessons` that the learner has taken: heard to the end, or done an exercise of. If the
+ * account's list of scores is too short for a lesson, the lesson counts as taken, unless the list is empty.
  */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));

@@ -9,7 +9,7 @@ import type { ScoringRules } from "./scoring-rules.ts";
 
 export interface ExerciseSet {
   exercises: Exercise[];
-  /** Draws new questions. Called whenever the exercise menu opens. */
+  /** Chooses new questions at random. Called whenever the exercises open, except to revise missed questions. */
   drawQuestions?(): void;
   /** Whether the learner revises missed questions in an exercise of their choice, or in the same one again. */
   revisesIn: "any exercise" | "same exercise";
@@ -56,8 +56,8 @@ export type ExerciseIconName = "choose" | "write" | "sprint" | "listen" | "match
 
 export interface AfterAnswerSettings {
   /**
-   * Whether the question's recording plays after the right answer. If so, `nextMs` and `resultsMs` start when the
-   * recording ends.
+   * Whether the question's recording plays after the right answer. If so, the delays before the next question
+   * (`nextMs`) and before the results (`resultsMs`) begin when it ends.
    */
   recording: boolean;
   /** Starts the recording together with the check mark instead of after it. */

@@ -51,8 +51,8 @@ export function ExerciseRunView({ run }: { run: ExerciseRun }) {
 function Prefetch({ recording, pictures }: ExerciseRun["filesToPrefetch"]) {
   return (
     <>
-      {[recording, ...pictures].map((path) => (
-        <link key={path} rel="prefetch" href={mediaAddress(path)} />
+      {[recording, ...pictures].map((address) => (
+        <link key={address} rel="prefetch" href={mediaAddress(address)} />
       ))}
     </>
   );

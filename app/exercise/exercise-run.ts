@@ -165,8 +165,8 @@ export class ExerciseRun {
     this.recordings.showLoadingAfter(this.questionScope, loadingNoticeMs - waited);
   }
 
-  playRecording(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
-    this.recordings.play(path, this.questionScope, ended, delayMs);
+  playRecording(address: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
+    this.recordings.play(address, this.questionScope, ended, delayMs);
   }
 
   /** Switches the countdown of points off or on. Switched on, it starts with the next question. */

@@ -24,7 +24,8 @@ export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardPr
   };
   const text = boardForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
-  // Announces only the letters that hints reveal. The question announces the complete answer itself.
+  // Announces the board after each revealed letter, but only while the learner can answer. The question announces the
+  // complete answer itself.
   useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste

@@ -1,4 +1,4 @@
-// The letter board shows a blank for every letter of an answer. Hints fill in single letters.
+// The letter board shows a blank for every letter of an answer. Hints and wrong tries fill in some of the letters.
 
 import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
@@ -21,7 +21,7 @@ export interface LetterBoard {
    */
   readonly shuffledLetters: readonly string[];
   readonly showsShuffledLetters: boolean;
-  /** Indexes of the letters of all words that were right in an earlier wrong try. */
+  /** Indexes of the letters in words that the learner typed right, although the answer as a whole was wrong. */
   readonly lettersOfRightWords: readonly number[];
 }
 
@@ -96,8 +96,9 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
 }
 
 /**
- * The characters to display. While the learner can still answer, `wrongLetters` is null and letters are hidden. After
- * that, it lists the indexes of letters to mark.
+ * Returns the characters to display. While the learner can still answer, `wrongLetters` is null, and a letter shows
+ * only if a hint or a wrong try has revealed it. After that, all letters show, and those at the indexes in
+ * `wrongLetters` are marked.
  */
 export function boardCells(board: LetterBoard, wrongLetters: readonly number[] | null): BoardCell[] {
   const revealed = revealedIndexes(board);

@@ -8,8 +8,8 @@ export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
 /**
- * How long the right picture stays visible before the next question. The next recording starts that much sooner, so
- * that the exercise doesn't get slower.
+ * How long the right picture stays visible before the next question. The pause before the next recording is shorter by
+ * the same time, so that the exercise doesn't get slower.
  */
 const answerVisibleMs = 500;
 const times = {

@@ -6,8 +6,8 @@ export interface GapSentenceTexts {
 }
 
 /**
- * Returns the item with the texts, picture and recording that exercises use, where they differ from those of the
- * lesson.
+ * Returns a lesson's item as exercises show it. Its field `exercise` can replace the texts, the picture and the
+ * recording of the lesson.
  */
 export const withExerciseOverrides = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,

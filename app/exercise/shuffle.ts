@@ -7,7 +7,10 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
   return shuffled;
 }
 
-/** Returns the right choice among some of the others, in random order. `others` may include the right one. */
+/**
+ * Returns up to `howMany` choices in random order: the right one and some of the others. `others` may include the right
+ * one.
+ */
 export function pickChoices<Choice>(
   right: Choice,
   others: readonly Choice[],

@@ -7,8 +7,8 @@ export type SpellingVerdict =
   /** The answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
-   * Only accents are missing or wrong. `wrongLetters` are the indexes of the letters with these accents, in `wording`
-   * without spaces and punctuation.
+   * Only accents are missing or wrong. `wrongLetters` has the indexes of these letters in `wording`, without counting
+   * spaces and punctuation.
    */
   | { kind: "accents"; wording: string; wrongLetters: number[] }
   | { kind: "wrong" }
@@ -28,8 +28,8 @@ export interface SpellingRules {
   /** Other words that are right in this sentence. */
   fits?: readonly string[];
   /**
-   * Other words that look like misspellings of the answer, but are errors. They are compared without accents. A word
-   * that differs from the answer only in its accents is still a near miss, unless `strictAccents` is true.
+   * Words that count as errors, although they look like misspellings of the answer. They are compared without accents.
+   * A typed word that differs from the answer only in its accents is still a near miss, unless `strictAccents` is true.
    */
   others?: readonly string[];
   /**
@@ -38,7 +38,8 @@ export interface SpellingRules {
    */
   strictAccents?: boolean;
   /**
-   * Whether a normalized text is another word of the lesson. Such words always count as errors, not as near misses.
+   * Whether a normalized text is another word of the lesson. It then counts as an error and not as a near miss, unless
+   * only its accents differ from the answer.
    */
   isLessonWord?(typed: string): boolean;
 }
@@ -185,9 +186,9 @@ function differingIndexes(
 }
 
 /**
- * Indexes of the answer's letters that are missing, wrong or without their accent. An extra letter has no place in the
- * answer, so the letter that it doubles counts as wrong, or else the one before it. The texts are aligned by their edit
- * distance.
+ * Returns the indexes of the answer's letters to mark: those that are missing, wrong or without their accent. If the
+ * learner typed a letter too much, marks the next letter of the answer if it is the same one, or else the letter
+ * before. The texts are aligned by their edit distance.
  */
 export function wrongLetterIndexes(expected: string, typed: string): number[] {
   // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.

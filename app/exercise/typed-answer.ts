@@ -28,7 +28,10 @@ export interface TypedQuestionContent {
   sentence?: GapSentenceTexts;
   english: string;
   answer: string;
-  /** An article shown before the answer, which the learner may leave out. With "", any article may be typed. */
+  /**
+   * An article shown before the answer, which the learner may type or leave out. If it is "", no article shows, and any
+   * may be typed.
+   */
   article?: string;
   accentKeys: string[];
 }
@@ -99,8 +102,8 @@ export class TypedAnswer {
   /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
   /**
-   * The article shown before the answer. None if the learner typed another right word that has its own, such as "la
-   * nevera".
+   * The article shown before the answer. Undefined while the board shows another right word that includes its own
+   * article, such as "la nevera".
    */
   readonly article = computed(() => {
     const own = this.ownWording.value;

@@ -4,9 +4,9 @@ import { handleBackButton } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Keeps the display on, handles the Back button, and pauses the lesson and its music while the app is in the
- * background. If the learner returns after more than an hour, or is no longer logged in, the login opens. In builds
- * without `pausesInBackground`, the lesson goes on, and only the login is checked.
+ * Keeps the display on, and handles the Back button. When the learner returns to the app and is no longer logged in,
+ * the login opens. In phone apps (`pausesInBackground`), the lesson and its music also pause in the background, and the
+ * login opens after more than an hour there.
  */
 export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;

@@ -11,10 +11,7 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { OpenVerbExplanation } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
-/**
- * Opens the explanation of the rows with a star. Their verb forms are the same as for another person: "usted habla" and
- * "él habla".
- */
+/** Explains why some table rows always have the same verb form as another person: "usted habla" and "él habla". */
 export const explainSharedForms = (explain: OpenVerbExplanation) =>
   explain({ about: "sharedForms" }, <Icon name="info" />);
 
@@ -125,7 +122,7 @@ export function SharedFormButton({ explain, id, class: name = "" }: SharedFormBu
       aria-label={alwaysSame}
       title={alwaysSame}
       onClick={(event) => {
-        // Keeps a tap on the star from also choosing the row around it.
+        // Keeps a tap on this button from also choosing the row around it.
         event.stopPropagation();
         explainSharedForms(explain);
       }}

@@ -12,7 +12,6 @@ import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseGrade, ExerciseResult, LessonDefinition } from "./lesson-definition.ts";
 
 const percentOf = ({ score, maxScore }: ExerciseResult): number =>
-  // Halves are rounded up, for negative scores too: -2.5 becomes -2.
   maxScore > 0 ? Math.round((score * 100) / maxScore) : 0;
 
 export function gradeAndSaveResult(

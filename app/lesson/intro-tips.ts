@@ -17,7 +17,7 @@ interface TipsContext {
   onEnd(): void;
 }
 
-/** The tips shown before a learner's first lesson of each module. */
+/** The tips that a lesson shows before it starts: those of its `introTips` that the learner hasn't seen yet. */
 export class IntroTips {
   readonly current = signal(0);
   readonly heard = signal(0);
@@ -45,8 +45,8 @@ export class IntroTips {
     if (tip === null) return false;
     playback.playSound(commonSoundAddress(`tips${tip}`) + (tipRecordingHashes[tip] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // A small exercise follows the first tip. If the tip's recording couldn't be played, the tip stays, so that the
-      // learner can read it.
+      // A lesson that has a welcome exercise shows it after the first tip. If the tip's recording couldn't be played,
+      // the tip stays, so that the learner can read it.
       if (wasHeard && tip === lesson.introTips[0]) this.beginWelcomeExercise();
     });
     return true;

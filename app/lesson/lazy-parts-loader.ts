@@ -5,8 +5,8 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 export const lazyPartsFailed = signal(false);
 
 /**
- * The control that had the keyboard focus at the last key press or touch, and its ancestors. If loading the parts
- * removes it from the page, the focus moves to a control nearby.
+ * The control that had the keyboard focus at the last key press or touch, and its ancestors. If it has disappeared from
+ * the page by the time the parts are loaded, the focus moves to a control nearby.
  */
 let focusPath: HTMLElement[] = [];
 

@@ -1,6 +1,6 @@
-// Defines one lesson: its title, its steps, the component that shows a step, and its exercises. Each kind of lesson has a
-// player in `app/players`, which returns this definition. The lesson page does the rest for all of them: timing, panels,
-// settings, results and navigation.
+// The types that the lesson page shares with players and exercises. A player turns the content of one kind of lesson
+// into a `LessonDefinition`: title, steps, the component that shows a step, and exercises. All players are in
+// `app/players`. The lesson page does the rest for all of them: timing, panels, settings, results and navigation.
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
@@ -25,7 +25,10 @@ export interface Step {
   fast: string;
   /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
   slow?: string;
-  /** Plays one recording, whatever the playback mode. If a pause interrupts the wait after it, the wait begins again. */
+  /**
+   * Plays one recording, whatever the playback mode, and doesn't ask the learner to repeat it. If a pause interrupts
+   * the wait after it, the whole wait begins again. In other steps, the lesson then goes on at once.
+   */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
@@ -69,22 +72,27 @@ export interface LessonDefinition {
    * been told why.
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
-  /** The group of lessons that defines which exercises this lesson has. Undefined if it has none of its own. */
+  /**
+   * The group that this lesson belongs to, such as "Endings" for verb endings. It says which exercises the lesson has.
+   * Undefined if the lesson has none of its own.
+   */
   exerciseGroup?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
-  /**
-   * What unlocks the exercises: the next lessons that the learner hasn't taken yet. `lesson` is the first of them, and
-   * `exercises` is their number.
-   */
+  /** What would unlock the exercises: taking `lessonCount` more lessons, beginning with number `firstLesson`. */
   unlockedBy?: { firstLesson: number; lessonCount: number };
   /** Lesson number of the page with the exercises of the whole category, for lessons without exercises of their own. */
   categoryPage?: number;
   exercisesOnly?: boolean;
   ofFlashCards?: boolean;
-  /** Lessons on verb endings always show both languages. */
+  /**
+   * True for lessons on verb endings. They always show both languages, and their settings leave out playback and text.
+   */
   teachesEndings?: boolean;
-  /** Shows texts in a lesson that teaches grammatical gender. `isProse` means English with Spanish words in it. */
+  /**
+   * Colors masculine and feminine words, in lessons on grammatical gender. Replaces `CourseText` there. `isSentence` is
+   * false for an English text with Spanish words in it.
+   */
   GenderColoredText?: ComponentType<{ text: string; isSentence?: boolean }>;
   openAudioCourse?(page: LessonPage): void;
   extraNote?: string;

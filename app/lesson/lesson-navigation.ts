@@ -40,8 +40,8 @@ export class LessonNavigation extends ScreenBase {
   };
 
   /**
-   * Chooses the menu that this page leads back to, if the learner has opened none since the login: the menu from which
-   * they opened this page earlier, or else the home screen.
+   * Makes sure that there is a menu to go back to. If the learner has opened none since the login, this is the menu
+   * from which they opened this page earlier, or else the home screen.
    */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;

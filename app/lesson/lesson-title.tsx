@@ -1,7 +1,10 @@
 import { courseLanguageCode } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
-/** Shows a title like "El género (The gender)" in two lines. Non-breaking spaces keep dashes and "To be" together. */
+/**
+ * Shows a title like "El género (The gender)" in two lines. Non-breaking spaces keep a dash on the line of the word
+ * before it, and "To" on the line of its verb.
+ */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");
   const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];

@@ -56,7 +56,8 @@ export function adjacentLessonOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
+  // A path may contain a lesson twice. The learner is at its second place if the last lesson that they reached on the
+  // path is the one just before that place.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
   const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);
@@ -86,7 +87,10 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
   recordLessonTaken(session.learner, here, currentStoredPath(session));
 }
 
-/** Moves the learner's position on the learning path past this lesson, if they leave it with "next". */
+/**
+ * Makes a lesson that the learner leaves without taking it their position on the learning path, so that the home screen
+ * doesn't offer it again.
+ */
 export function markSkippedOnPath(session: Session, here: LessonPlace): void {
   recordLessonSkipped(session.learner, here, currentStoredPath(session));
 }

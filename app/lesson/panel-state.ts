@@ -62,7 +62,10 @@ export class PanelState {
    */
   toggleDictionary = (): void => this.openDictionary(null);
 
-  /** Looks up a word in the dictionary: `forSearch` a word of the course's language, `engSearch` an English one. */
+  /**
+   * Opens the dictionary with a word: `forSearch` with one of the course's language, `engSearch` with an English one.
+   * If the dictionary is open already, closes it.
+   */
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
 

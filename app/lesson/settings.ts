@@ -58,8 +58,8 @@ export class LessonSettings {
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    // Remembers what is really stored. On a device whose storage is full, that is still the old setting. It must not
-    // replace the learner's choice the next time.
+    // Remembers the setting that is stored, not the one that the learner chose. If the device's storage is full, the
+    // old setting stays stored. The next call would otherwise take it for a change made in another window.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }

@@ -82,8 +82,8 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Reacts only to the first focus. The message that the exercises can't be loaded takes the focus, too, and would
-  // start another attempt to load the lazy parts.
+  // Loads the lazy parts when a control first gets the focus, but not when it moves later. The message that the
+  // exercises can't be loaded takes the focus, too, and would start another attempt.
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();

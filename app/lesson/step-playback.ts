@@ -39,8 +39,8 @@ const firstDelayMs = 1000;
 const barSlowness = 1.125;
 
 /**
- * Plays the recordings of a step in the order that the learner chose, with a wait after each. If a pause interrupted a
- * wait, `resume` plays the next recording at once. Only a step with `playsOnce` waits again.
+ * Plays the recordings of a step in the order that the learner chose, with a wait after each. After a pause during a
+ * wait, `resume` skips the rest of the wait. Only in steps with `playsOnce`, the whole wait begins again.
  */
 export class StepPlayback {
   readonly paused = signal(false);
@@ -63,9 +63,9 @@ export class StepPlayback {
   }
 
   /** Plays a sound that belongs to no step, such as a spoken tip. */
-  playSound(path: string, ended?: (wasHeard: boolean) => void): void {
+  playSound(address: string, ended?: (wasHeard: boolean) => void): void {
     this.stopSound();
-    this.load(path, ended);
+    this.load(address, ended);
   }
 
   /** Skips the long delay before the page's first recording, when a lesson resumes. */
@@ -110,7 +110,7 @@ export class StepPlayback {
     this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), extraDelayMs);
   }
 
-  private load(path: string, ended?: (wasHeard: boolean) => void, extraDelayMs = 0): void {
+  private load(address: string, ended?: (wasHeard: boolean) => void, extraDelayMs = 0): void {
     const { scope, speech, recordingDelayMs } = this.context;
     const isFirst = this.isFirstSound;
     this.isFirstSound = false;
@@ -120,7 +120,7 @@ export class StepPlayback {
       if (!this.paused.value && !speech.playing) scope.after("step", ms, () => speech.play());
     };
     scope.cancel("step");
-    speech.load(path, {
+    speech.load(address, {
       ready: isFirst ? undefined : () => startIn(recordingDelayMs + extraDelayMs),
       ended: (wasHeard) => {
         this.state = "silent";

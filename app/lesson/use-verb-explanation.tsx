@@ -4,7 +4,10 @@ import type { VerbFacts } from "../../course/lesson-content.ts";
 import { usePauseLessonWhile } from "../ui/overlay.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
 
-/** The texts about these topics are long. The page loads them later, together with its other lazy parts. */
+/**
+ * What an explanation is about. The explanations themselves are long, so the page loads them later, with its other lazy
+ * parts.
+ */
 export type VerbExplanationTopic =
   | { about: "kind" | "stem"; verb: VerbFacts }
   | { about: "tense"; tense: string }

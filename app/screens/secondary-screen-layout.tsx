@@ -24,7 +24,7 @@ export function SecondaryScreenLayout(props: LayoutProps) {
     <div class="side-screen" style={`--accent: var(${accent})`}>
       {background && <Background picture={background} scope={context.platform.scope} />}
       <header class="menuBar">
-        <BackAndHomeButtons onBack={onBack} onHome={context.homeMenu} />
+        <BackAndHomeButtons onBack={onBack} onHome={context.openHome} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>

@@ -17,7 +17,7 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * learner, the platform, and the ways to other screens.
  */
 export class SecondaryScreenContext extends ScreenBase {
-  homeMenu = (): void => this.openMenu("home");
+  openHome = (): void => this.openMenu("home");
   openPath = (): void => this.openMenu("guidedSection");
 
   private openMenu(menu: MenuOrHome): void {

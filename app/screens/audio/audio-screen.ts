@@ -192,7 +192,7 @@ export class AudioScreen {
     const { navigation } = this.context.platform;
     if (navigation.parameters.convo)
       this.context.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
-    else this.context.homeMenu();
+    else this.context.openHome();
   };
 }
 

@@ -262,6 +262,6 @@ export class FlashScreen {
 
   leave = (): void => {
     if (this.context.platform.navigation.parameters.extra) this.context.leaveFor({ screen: "extra" });
-    else this.context.homeMenu();
+    else this.context.openHome();
   };
 }

@@ -164,7 +164,7 @@ export class LanguagePracticeScreen {
     else if (stage === "levels" && this.cameFromPronunciation) this.context.leaveFor({ screen: "pronun" });
     else if (stage !== "skills") this.restart();
     else if (this.conversation) this.openExercises();
-    else this.context.homeMenu();
+    else this.context.openHome();
   };
 
   openFlashCards = (): void => this.context.leaveFor({ screen: "flash" }, { extra: "true" });

@@ -208,7 +208,7 @@ function Menu({ screen, conversation }: { screen: LanguagePracticeScreen; conver
           next: screen.nextLesson,
           exercises: screen.openExercises,
           module: screen.openLessonMenu,
-          home: context.homeMenu,
+          home: context.openHome,
         }}
         onClose={screen.closePanel}
       />

@@ -71,7 +71,7 @@ export class ProgressScreen {
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
-    else this.context.homeMenu();
+    else this.context.openHome();
   };
 
   /** Returns from any view to the start of the progress screen, by reloading it. The Backspace key does this. */

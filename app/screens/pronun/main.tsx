@@ -19,7 +19,7 @@ startSecondaryScreen(
       `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
     );
     render(<PronunView screen={screen} />, document.body);
-    return { stepsInside: 0, goBack: context.homeMenu };
+    return { stepsInside: 0, goBack: context.openHome };
   },
   { outlastsAbsence: true, needsLessons: true },
 );

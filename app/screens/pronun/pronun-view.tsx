@@ -13,7 +13,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
     <SecondaryScreenLayout
       context={context}
       title={`Tavlo ${courseLanguage} Pronunciation`}
-      onBack={context.homeMenu}
+      onBack={context.openHome}
       accent="--pronun"
       buttons={
         hasChosen.value && (
