@@ -50,7 +50,7 @@ export class Authenticator {
       ? sentPassword.slice(0, sentPassword.length - suffix.length)
       : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
-    // Contains the stored hash, so that it becomes invalid when the password changes.
+    // The fingerprint contains the stored hash, so that it becomes invalid when the password changes.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.checkGuess(
       this.limitKeyOf(email, account),

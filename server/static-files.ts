@@ -10,7 +10,7 @@ export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=60
 export const immutableCacheControl = "public, max-age=31536000, immutable";
 
 export function cacheControlOf(path: string): string {
-  // Built scripts and styles have a hash of their content in their name.
+  // Built scripts and styles never change, because their names contain a hash of their content.
   if (path.startsWith("assets")) return immutableCacheControl;
   return isMediaFile(path) ? mediaCacheControl : "no-cache";
 }
