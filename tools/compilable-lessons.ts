@@ -1,4 +1,5 @@
-// Lists the lessons that can be compiled: those with a source, and those that are made from other lessons.
+// Lists the lessons that can be compiled: those with a source file, those made from other lessons, and the lessons on
+// verb endings, which are made from conjugation rules.
 
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -14,7 +15,10 @@ const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
-/** Courses in other languages only have texts for the search and the dictionary so far. */
+/**
+ * Whether the course has whole lessons. So far only the Spanish course does. The others have texts for the search and
+ * the dictionary.
+ */
 export const courseLanguageHasLessons = courseLanguage === "Spanish";
 
 export function compilableLessons(): [module: ModuleKey, number: number][] {
@@ -65,7 +69,10 @@ function sourceNumbers(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/** Number 0 is the combined practice, which needs no row in the map. */
+/**
+ * Returns whether the course map has this lesson or story. Also true for lesson 0, the combined practice of a module,
+ * which needs no row in the map.
+ */
 export const isInCourseMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)

@@ -82,7 +82,10 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   );
 }
 
-/** English recordings are numbered through all conversations, so each result depends on all of them. */
+/**
+ * Compiles a conversation, and does so again when any conversation changes: the names of the English recordings
+ * ("engA14") are numbered through all of them.
+ */
 async function compiledConversation(number: number): Promise<CompiledLesson | null> {
   const all = await allConversations();
   const index = all.findIndex(([other]) => other === number);
@@ -123,8 +126,8 @@ async function compiledCombinedPractice(module: CombinedPracticeModule): Promise
   const lessons = [...(await compiledLessonsOfModule(module)).values()]
     .filter(({ inCombinedPractice }) => inCombinedPractice !== false)
     .map(({ content }) => content);
-  // Leaves out grammar lessons without exercises, because the exercise page of their category asks the same
-  // questions.
+  // Leaves out grammar lessons that have no exercises of their own. Their sentences are on an exercise page, which the
+  // combined practice contains as well.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>

@@ -41,7 +41,10 @@ export const englishRecordingNamesByConversation = (
     })),
   );
 
-/** Recordings of the audio course have names such as "engB14" and "title2". */
+/**
+ * Returns the number of the conversation to which a recording of the audio course belongs. Recordings have names such
+ * as "engB14" and "title2".
+ */
 export async function conversationOfRecording(recording: string): Promise<number | undefined> {
   const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
   if (titled) return Number(titled);

@@ -82,7 +82,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all(
     (["vocab", "block", "verb"] as const).map(lessonContentsOfModule),
   );
-  // People also search for a conversation by its title in the audio course.
+  // Makes the conversations' titles in the audio course keywords, because people search for these, too.
   const audioCourseTitles = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioCourseTitle(number, conversation),
@@ -113,7 +113,7 @@ async function dictionary(): Promise<CompiledDictionary> {
   );
 }
 
-/** Older versions of the app may still be open. They load the whole dictionary as one file. */
+/** Returns the whole dictionary as one file, as older versions of the app load it. They may still be open. */
 async function phrasesForOldApps(): Promise<object> {
   const { commonLookups, words, verbs, sentences } = await collectDictionaryMaterial();
   const forms = { forms: [], sayings: [], verbs: [] };
@@ -142,7 +142,8 @@ export async function languagePracticeSentences(
 }
 
 /**
- * Returns false for lessons that only repeat sentences of other lessons, and for those that show words in two forms.
+ * Returns whether the language practice uses the lesson's sentences. It leaves out lessons that only repeat sentences
+ * of others, and grammar lessons whose examples are words in two forms (`showsEndings`).
  */
 function isInLanguagePractice(content: LessonContentByModule[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;

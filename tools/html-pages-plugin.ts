@@ -7,8 +7,8 @@ import { htmlPageFile, lessonPageTitles, screenTitles } from "../app/html-pages.
 import { backgroundColor } from "./theme-colors.ts";
 
 /**
- * Loads the lesson's content at the same time as the player's code, makes room for the phone's keyboard, and keeps
- * the page out of search engines, whose visitors have no account yet.
+ * What only the pages of lessons have. They load the lesson's content at the same time as the player's code, and make
+ * room for the phone's keyboard. Search engines don't list them, because visitors from there have no account yet.
  */
 const forLessons = {
   head: `<meta name="robots" content="noindex" />

@@ -86,7 +86,7 @@ async function mediaFilesAt(
   );
   const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
   for (const [path, recipe] of recipes) {
-    // Lets the server answer other requests in between, because a practice needs thousands of hashes.
+    // Lets the server answer other requests in between, because a combined practice needs thousands of hashes.
     await setImmediate();
     if (!recipe) continue;
     const hash = contentHash(recipe);
@@ -96,8 +96,8 @@ async function mediaFilesAt(
 }
 
 /**
- * True for files whose addresses stand in the content of lessons, with a hash. Screens build all other addresses
- * themselves, without a hash.
+ * Returns whether the lessons' content names this file. Such addresses end with a content hash. Screens build the
+ * addresses of all other files themselves, without a hash.
  */
 const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);

@@ -1,5 +1,5 @@
-// Writes content hashes of recordings into modules of the course, for the tips and the pronunciation screen.
-// The hashes of all other recordings are in the content of the lessons.
+// Fills two files of the course, `tip-recording-hashes.ts` and `pronunciation-recording-hashes.ts`, with the content
+// hashes of these recordings. The hashes of all other recordings are in the content of the lessons.
 
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";

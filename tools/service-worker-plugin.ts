@@ -51,8 +51,8 @@ function pagesOfLessons(): DownloadedLessonsLocation["pages"] {
     let pageFile = "";
     for (let lesson = 1; lesson <= lastLessonNumber[module]; lesson++) {
       const place = { module, lesson };
-      // "?for-all" keeps this page, which many lessons share, apart from the cached page of the single lesson at the
-      // same address.
+      // Many lessons share one HTML page. It is cached at the address of the first of them, with "?for-all" at the end,
+      // so that it isn't taken for the page of this lesson alone.
       if (htmlFileOfPlace(place) !== pageFile)
         ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       pageFile = htmlFileOfPlace(place);

@@ -1,5 +1,5 @@
-// Replaces some modules of the course by shorter ones. The full modules contain all languages or the whole
-// course map, which pages don't need.
+// Replaces some files of the course by shorter ones. The full files contain all languages or the whole course map,
+// which pages don't need.
 
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -24,7 +24,7 @@ export const languageNames = Object.keys(languageBasics);`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-/** `realpathSync` throws if a full module was moved. Otherwise pages would silently load it. */
+/** `realpathSync` throws if a full file was moved. Otherwise pages would silently load it. */
 const byPath = new Map(
   Object.entries(replacements).map(([file, text]) => [realpathSync(course + file), text]),
 );

@@ -122,7 +122,10 @@ if (missingCount > 0)
     `${missingCount} of ${media.length} media files are missing or damaged: run "npm run media" first.`,
   );
 
-/** Returns no folder if the app loads its pictures and recordings from another server. */
+/**
+ * Returns the folders of the release that get the pictures and recordings. There are none if the app loads them from
+ * another server.
+ */
 function mediaFolders(): string[] {
   if (!buildFeatures.loadsMediaFromWeb) return [mediaFolder, courseBasePath];
   return courseFilesAddress === courseBasePath ? [mediaFolder] : [];

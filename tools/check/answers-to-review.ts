@@ -21,8 +21,8 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
- * Lists words that a question refuses although the course teaches them for the same English. Leaves out words about
- * which an author has decided: that they are no synonyms, or that they are right only in other questions.
+ * Lists words that a question refuses, although the course teaches them for the same English. Leaves out words on which
+ * an author has decided: those in `not-synonyms.ts`, and synonyms that are right only in other questions.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -36,8 +36,8 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 }
 
 /**
- * Lists for each question what its exercise may judge wrongly: answers to the lesson's other questions that it
- * accepts, and synonyms that it refuses.
+ * Lists answers that the exercises of a lesson may judge wrongly. For each question, these are answers to other
+ * questions that are accepted here, too, and synonyms that are refused.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -87,12 +87,12 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
     );
 }
 
-/** An answer with a missing accent is accepted, because the learner knows the word. */
+/** Returns true also for near misses, but not for answers that only lack an accent. */
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns verbs with the same English that the combined practice refuses. It should accept them, because it doesn't
- * say which verb it wants.
+ * Returns other verbs with the same English that are refused as answers. Judges a verb form as the combined practice
+ * does, which doesn't say which verb it wants. Judges an infinitive alone as the lesson does.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

@@ -202,7 +202,8 @@ test("no answer of a lesson passes as a near miss of another", async () => {
 });
 
 test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
-  // "Acabar" is refused here on purpose: "acabó con la guitarra" would mean that he destroyed the guitar.
+  // The answer is "terminó". "Acabar" has the same English, but is refused on purpose: "acabó con la guitarra" would
+  // mean that he destroyed the guitar.
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);

@@ -3,10 +3,11 @@
 //
 // npm run check                        checks all lessons and stories
 // npm run check block/12               checks one lesson, and lists its new words
-// npm run check block/12 -- --borrowed lists the sentences that lessons borrow from it, and that it can borrow
-// npm run check block/12 -- --answers  lists answers to the lesson's other questions that an exercise accepts, and
-//                                      synonyms that it refuses
-// npm run check -- --answers           lists refused synonyms about which no author has decided
+// npm run check block/12 -- --borrowed lists its sentences that grammar lessons borrow. For a grammar lesson, also
+//                                      lists those that it borrows itself, or could borrow
+// npm run check block/12 -- --answers  lists, for each question, answers to other questions that are accepted, and
+//                                      synonyms that are refused
+// npm run check -- --answers           lists refused synonyms on which no author has decided
 // npm run check -- --dictionary        lists dictionary words that are misspelled, or that a search doesn't find
 // npm run check verb/34 -- --expect    lists the verb forms that the sentences of this lesson must use
 // npm run check -- --missing           lists the lessons that are not written yet

@@ -27,7 +27,10 @@ export async function movedSentenceFaults(kind: SourceKind, number: number): Pro
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
-/** Ignores corrected texts, because they keep their position. */
+/**
+ * Returns a fault for the first text of `before` that has another position in `now`, or null. Corrected texts are no
+ * fault, because they keep their position.
+ */
 export function movedTextFault(before: readonly string[], now: readonly string[]): string | null {
   const index = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return index < 0
@@ -41,7 +44,10 @@ function textsOf(lesson: Source): string[] {
   return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
 }
 
-/** Returns null if the lesson is new or unchanged, or if there is no git history. */
+/**
+ * Returns the lesson as it was in the last commit. Returns null if the lesson is new or unchanged, or if there is no
+ * git history.
+ */
 async function committedLesson(kind: SourceKind, number: number): Promise<Source | null> {
   const file = sourceFile(kind, number);
   changed ??= git("diff --name-only --relative HEAD -- .")?.split("\n") ?? [];

@@ -1,4 +1,5 @@
-// Checks that learners on the recommended path meet only a few new words at a time.
+// Reports the new words of a lesson. Also checks that the first grammar lessons of the recommended path have only a few
+// of them in each sentence.
 
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
@@ -15,13 +16,16 @@ import { Faults } from "./faults.ts";
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsIn([courseLanguageBuildData.properNames]));
 
-/** Lessons in which a sentence may have only one new word. Learners who get lost in the first hour give up. */
+/**
+ * The first lessons of the recommended path. In the grammar lessons among them, a sentence may have only one new word,
+ * because learners who get lost in the first hour give up.
+ */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
 const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);
 const maxInBorrowed = 3;
 
-/** Counts different forms of a word as one. */
+/** The words that a learner has met. Different forms of a word count as one. */
 export class LearnedWords {
   private readonly stems = new Set<string>();
 
@@ -29,7 +33,7 @@ export class LearnedWords {
     for (const word of wordsIn([text])) this.stems.add(stemOf(word));
   }
 
-  /** Names never count as new words. */
+  /** Returns the words of a text that the learner hasn't met yet. Leaves out names. */
   newIn(text: string): string[] {
     return wordsIn([text]).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }

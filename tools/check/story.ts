@@ -15,7 +15,10 @@ const signs = {
 
 const maxLineLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
-/** A phone has no room for more: the language practice shows each word of a sentence as a tile. */
+/**
+ * Longest sentence, in words, that the language practice can use. It shows each word as a tile, and a phone has no room
+ * for more.
+ */
 const maxWordsInSentence = 17;
 
 export function checkStory(faults: Faults, number: number, story: Story): void {

@@ -2,7 +2,10 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Faults } from "./faults.ts";
 import { misspelledSpanishWords, spellingSuggestions } from "./spanish-spelling.ts";
 
-/** Matches Spanish punctuation, and words with Spanish letters. Names such as Sofía don't match. */
+/**
+ * Finds Spanish in an English text: "¿", "¡", and words with a Spanish letter. Capitalized words such as "Sofía" don't
+ * match, because they may be names.
+ */
 const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
 
 /** Checks a Spanish text. If it begins with "en:", it is English, and only words in [brackets] are Spanish. */

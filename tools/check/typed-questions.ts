@@ -75,15 +75,16 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
   if (!("borrowed" in content)) return [];
-  // Skips most grammar lessons, because their sentences are asked on the exercise page of their category.
+  // Skips grammar lessons that have no exercises of their own. An exercise page asks the sentences of several such
+  // lessons.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = exerciseSentences(content);
   return typedGapQuestions([...main, ...extra]);
 }
 
 /**
- * In some German sentences, exercises ask at random for the verb or for its auxiliary. This value in place of a
- * random number makes them ask for the verb.
+ * Stands in for `Math.random`. In some German sentences, exercises ask at random for the main verb or its auxiliary.
+ * With the value 1 they always ask for the main verb.
  */
 const askVerb = () => 1;
 
@@ -110,7 +111,8 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     question: gapQuestionContent(item),
     rules: gapSpellingRules(item, sentences),
     item,
-    // If several parts of the English are marked, nobody can tell which one translates the answer.
+    // The marked part of the English, which translates the answer. Empty unless exactly one part is marked, because
+    // otherwise nobody can tell which one it is.
     answerEnglish: item.english.split("<em>").length === 2 ? textInLastTag(item.english, "em") : "",
   }));
 

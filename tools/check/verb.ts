@@ -60,8 +60,9 @@ function checkSentence(
 }
 
 /**
- * Returns the words that may end the marked part of a sentence: the required form, an infinitive with a pronoun
- * ("ponerme"), and for verbs like "gustar" also the plural.
+ * Returns the words with which the marked part of a sentence may end. Usually this is only the required verb form. An
+ * infinitive may also have another pronoun or none ("ponerme" for "ponerse"), and verbs like "gustar" may be plural
+ * ("gustan").
  */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;

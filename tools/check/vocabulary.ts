@@ -34,7 +34,10 @@ export function checkVocabularyTexts(faults: Faults, lesson: VocabularyLesson): 
   }
 }
 
-/** Checks that the course map says whether the lesson has example sentences. Screens read it there. */
+/**
+ * Checks that the lesson's menu row in the course map says correctly whether the lesson has example sentences:
+ * `rowWithSentences(...)` or `row(...)`. Screens rely on it.
+ */
 export function checkVocabularyMapRow(faults: Faults, number: number, lesson: VocabularyLesson): void {
   const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyLessonsWithSentences.includes(number)) return;

@@ -44,8 +44,8 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
 }
 
 /**
- * Returns the words that the question teaches for its English: the answer, and for single words also the other
- * accepted answers. In a sentence, these may have another meaning.
+ * Returns the words that the course teaches for the question's English: the answer and, if the question has no
+ * sentence, the other accepted answers. In a sentence, the other answers may mean something else.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {

@@ -22,8 +22,8 @@ const objectPronouns = ["me", "te", "le", "nos", "les"];
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
 /**
- * Returns other right answers: "va a llamar" for "llamará", "yo quiero" for "quiero", and the same forms of
- * the synonyms.
+ * Returns other right answers to a question that asks for a verb form: longer forms ("va a llamar" for "llamará"), the
+ * form with its subject ("yo quiero" for "quiero"), and the same forms of the verbs in `synonyms`.
  */
 export function otherAcceptedForms(
   outline: SentenceOutline,
@@ -74,8 +74,8 @@ function withSubject(
 }
 
 /**
- * Returns false if exercises ask only for a part of the verb that has no subject, such as "comiendo" in "estoy
- * comiendo". Also returns false for commands.
+ * Returns whether the asked verb form can have a subject. Commands can't, and neither can "comiendo" in "estoy
+ * comiendo", where exercises ask only for this part of the verb.
  */
 const isConjugated = (tense: SentenceOutline["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
@@ -137,14 +137,15 @@ function equivalentForms(
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
-  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
+  // With verbs like "gustar", the answer's ending tells the form, because they agree with the thing that is liked: "me
+  // gusta el libro", "me gustan los libros".
   const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4
       : 2
     : formIndexOfPronoun[outline.person];
   const [first = "", ...rest] = answer.split(" ");
-  // Accepts the verb "reír" for "reírse" without its pronoun: "reímos" for "nos reímos".
+  // True for the synonym "reír" of "reírse". It is accepted without the pronoun: "reímos" for "nos reímos".
   const dropsPronoun = taughtInfinitive === `${infinitive}se`;
   const taughtPronoun = rest.length > 0 && objectPronouns.includes(first) && !dropsPronoun ? first : "";
   const pronoun = taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");
@@ -167,8 +168,8 @@ function equivalentForms(
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person of the pronoun that is attached to an infinitive. The verb before it tells the person: "no sé
- * qué ponerme". Without such a verb it is the third person: "detenerse".
+ * Returns the person whose pronoun belongs at the end of an infinitive. A form of "poder", "querer" or "saber" before
+ * it tells the person: "no sé qué ponerme". Without one it is the third person: "detenerse".
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
@@ -199,7 +200,8 @@ function periphrases(
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(
     englishVerb,
   );
-  // States have no progressive form in Spanish: "is wearing" is not "está llevando".
+  // Whether the verb names a state. Spanish has no progressive for states, so none is accepted: "is wearing" is not
+  // "está llevando".
   const isState =
     /\b(?:wearing|sitting(?! down))\b/.test(englishVerb) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
   const longerForms: Periphrasis[] =

@@ -9,7 +9,10 @@ import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
 export type BorrowableSentence = BilingualText & Pick<ContentItem, "picture" | "fast" | "slow">;
 
-/** Authors refer to these sentences by their position in the returned list. */
+/**
+ * Returns the sentences of a lesson that grammar lessons can borrow. Authors refer to a sentence by its position in
+ * this list, from 1.
+ */
 export function borrowableSentences(
   module: ModuleKey,
   lesson: number,

@@ -15,8 +15,8 @@ interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
-   * Whether the practice also contains sentences that exercises never ask. The practice doesn't ask them either, but
-   * typing one of their words counts as an error, and not as a near miss.
+   * If true, the practice also contains the sentences that exercises never ask. It doesn't ask them, but needs their
+   * words: a learner who types one of them makes an error, not a near miss.
    */
   includesUnasked?: true;
 }
@@ -24,7 +24,7 @@ interface Practice {
 const practices: Record<CombinedPracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Keeps the special wording that an example has for exercises. Only lessons that show words in two forms
+    // Asks an example in its special wording for exercises, if it has one. Lessons that show words in two forms
     // (`showsEndings`) are asked in their normal wording.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
@@ -41,14 +41,20 @@ const practices: Record<CombinedPracticeModule, Practice> = {
   },
 };
 
-/** "She sang" may be preterite or imperfect, and "she would sing" imperfect or conditional. */
+/**
+ * Tenses that the English may leave open, each with the hint that names it. "She sang" may be preterite or imperfect,
+ * "she would sing" imperfect or conditional.
+ */
 const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> = {
   preterite: "preterite",
   imperfect: "imperfect",
   conditional: "cond.",
 };
 
-/** Names the tense if the English leaves it open, because the practice mixes all tenses. */
+/**
+ * Adds the tense as a hint, because the practice mixes all tenses. Sentences of express lessons (six verbs in one
+ * tense) always get it, others only if the English leaves the tense open.
+ */
 function withTenseHint(item: ContentItem, lesson: number): ContentItem {
   const tense = sentenceOutlineOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;

@@ -18,7 +18,7 @@ export interface VerbTable {
 
 const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
 const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
-/** "Usted" and "él" share a form, so the match exercise leaves out one of the two rows. */
+/** Rows of the table that the match exercise asks. It leaves out "usted", which has the same form as "él". */
 const askedRows = [0, 1, 3, 4, 5, 6];
 
 const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
@@ -76,7 +76,10 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
   };
 }
 
-/** Adds the form for several things: "me gust[a(n)]". */
+/**
+ * Returns a table row of a verb like "gustar". It also shows the plural, for several things that somebody likes: "me
+ * gust[a(n)]".
+ */
 function gustarRow(infinitive: string, tense: SpanishTense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
@@ -106,7 +109,9 @@ export function englishFormWithSubject(
   return `${subject} ${englishForSubject(firstPersonEnglish(verb, tense), person, tense === "preterite")}`;
 }
 
-/** Returns the table of one of the six verbs that an express lesson teaches in one tense. */
+/**
+ * Returns the conjugation table of one verb of an express lesson. These lessons teach six verbs in one tense.
+ */
 export function expressLessonTable(infinitive: string, english: string, tense: SpanishTense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);

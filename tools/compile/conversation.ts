@@ -9,7 +9,10 @@ import { voicesInConversation } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import { spokenText } from "./source-markup.ts";
 
-/** Exercises don't ask for the translation of shorter lines, because most of these are greetings or thanks. */
+/**
+ * Exercises ask for the translation of lines with at least this many characters, unless the author decides otherwise.
+ * Most shorter lines are greetings or thanks.
+ */
 const minLengthToTranslate = 20;
 
 export function compileConversation(
@@ -83,7 +86,10 @@ const titleOf = (number: number, title: string | undefined): string =>
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 
-/** Returns the title from the menu, with a remark such as "(formal)" from the Spanish title. */
+/**
+ * Returns the English title from the menu, with a remark such as "(formal)" from the Spanish title. Episodes of the
+ * travel story are numbered instead: "Travel Story - Episode 3".
+ */
 export function audioCourseTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
   const [register = ""] = / \(.*\)$/.exec(title) ?? [];
@@ -141,5 +147,7 @@ const englishRecording = (media: LessonMediaCollector, name: string, text: strin
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/** Leaves out the people, who are drawn separately: "ana luis | park" gives "| park". */
+/**
+ * Returns a picture line with only the place: "ana luis | park" gives "| park". The people are drawn separately.
+ */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

@@ -1,5 +1,5 @@
-// Collects all words, verb forms and sentences of the course for the dictionary. The dictionary uses them if there is
-// no translation service.
+// Collects all words, verb forms and sentences of the course. The dictionary translates with them if no translation
+// service is set up, or if it can't be reached.
 
 import { warningIn } from "../../course/dictionary-normalization.ts";
 import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
@@ -21,7 +21,9 @@ export interface DictionaryMaterial {
   sentences: TranslationPair[];
 }
 
-/** A verb with several meanings has an entry for each. */
+/**
+ * A verb in one meaning, with all its forms in both languages. A verb with several meanings has an entry for each.
+ */
 export interface TranslatedVerb {
   infinitive: string;
   /** English infinitive without "to". */
@@ -29,7 +31,10 @@ export interface TranslatedVerb {
   forms: TranslationPair[];
 }
 
-/** The dictionary must also know the words of `otherTexts`, such as stories. */
+/**
+ * Collects what the dictionary translates. `otherTexts`, such as stories, add only verbs with attached pronouns:
+ * "verlas".
+ */
 export function compileDictionaryMaterial(
   lessons: readonly AnyLessonContent[],
   otherTexts: readonly string[] = [],
@@ -80,8 +85,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // An English infinitive ("to ...") begins a new verb. If it repeats the last one, the form still belongs to that
-    // verb: "levantar" after "levantarse".
+    // A form with an English infinitive ("to ...") begins a new verb, unless its English is the same as that of the
+    // last infinitive: "levantar" after "levantarse" belongs to the same verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];
@@ -123,8 +128,8 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
 }
 
 /**
- * Where a translation stands among the translations of a common look-up, from 0: `inEnglish` if the English word is
- * looked up, `inForeign` if the foreign one is.
+ * A word and its positions in the lists of common translations, from 0: `inEnglish` among the translations of its
+ * English, `inForeign` among those of the foreign word.
  */
 interface Ranks {
   word: TranslationPair;
@@ -133,13 +138,13 @@ interface Ranks {
 }
 
 const unlistedRank = 10;
-/** Modal verbs have no infinitive: "to can" and "to must" don't exist. */
+/** English verbs that get no entry with an infinitive, because "to can" and "to must" don't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Sorts translations by the number of sentences that use them, and drops rare ones: those used at most a quarter as
- * often as the word's main translation. Words in `known` have a translation already, so another one must be used at
- * least twice.
+ * Returns the translations that sentences use often, the most used first. Drops those used at most a quarter as often
+ * as the word's main translation. Words in `known` have a translation already, so for them a translation that is used
+ * only once is dropped, too.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],
@@ -192,7 +197,8 @@ function lowerCaser(sentences: readonly TranslationPair[]): (word: TranslationPa
           names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
         );
   return ([foreign, english]) =>
-    // Keeps the capitals of "Costa Rica", although "costa" is also an ordinary word.
+    // A phrase that is the same in both languages is a name, and keeps its capitals: "Costa Rica", although "costa" is
+    // also an ordinary word.
     foreign === english && foreign.includes(" ")
       ? [foreign, english]
       : [lowerCased(foreign, 0), lowerCased(english, 1)];

@@ -1,4 +1,4 @@
-// Computes the translations of all words and phrases of the course. Devices only look them up.
+// Computes the translations of all words and phrases of the course, so that devices find them quickly.
 
 import { setImmediate } from "node:timers/promises";
 import {
@@ -57,7 +57,10 @@ export async function compileDictionary(material: DictionaryMaterial): Promise<C
   };
 }
 
-/** Leaves out translations that devices can derive from the forms of verbs. */
+/**
+ * Adds the translations of one language's words and phrases to the dictionary's parts. Leaves out those that devices
+ * can derive from the forms of verbs.
+ */
 async function addEntries(
   parts: readonly DictionaryPart[],
   side: DictionarySide,
@@ -115,7 +118,7 @@ function spellingWords(
 }
 
 function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
-  // Languages without rules for verb forms list the forms as words.
+  // Adds no verbs if the course language has no rules for verb forms. Its dictionary lists the forms as words.
   if (!grammarForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
@@ -161,7 +164,8 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
-    // Prefers a hint that translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
+    // Prefers the hint in parentheses if it has the English word in a phrase: "saw" is "vi (I saw)", so "vi" is "I saw"
+    // and not "saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;
@@ -170,7 +174,10 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
   return found;
 }
 
-/** Adds a verb if the common translations contain none: "deposit" is also "depositar". */
+/**
+ * Adds the verb that the course teaches for an English word, if the common translations have no verb: "deposit" is also
+ * "depositar".
+ */
 function withTaughtVerb(
   translations: readonly string[],
   entries: readonly TranslationPair[] = [],

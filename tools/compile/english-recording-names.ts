@@ -1,6 +1,6 @@
 /**
- * Returns the names of the recordings of each conversation, such as "engA14". They are numbered through all
- * conversations, separately for each speaker and for the travel story.
+ * Returns, for each conversation, the names of its lines' English recordings. "engA14" is the 14th line of all first
+ * speakers ("A"), counted through all conversations. The travel story is counted separately: "engAA1", "engBB1".
  */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lineCount: number; isTravelStoryEpisode: boolean }[],

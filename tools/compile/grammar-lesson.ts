@@ -27,8 +27,8 @@ import {
 } from "./source-markup.ts";
 
 /**
- * Lowest number for the recording of a lesson's closing text. The numbers below are for the narrations of its
- * sections.
+ * Number in the name of the recording of a lesson's closing text: "narra5". Lower numbers are for the narrations of the
+ * sections. If there are more than four sections, the closing text gets the next free number.
  */
 const firstClosingNumber = 5;
 
@@ -171,9 +171,13 @@ const headingOf = ({
   heading?.english ?? english,
 ];
 
-/** Writes four forms on two lines. Non-breaking spaces keep each form together. */
+/**
+ * Joins the forms in a heading with " / ", and puts four forms on two lines. Non-breaking spaces keep each form
+ * together.
+ */
 function joinHeadingForms(heading: string): string {
-  // A line that ends with a comma is part of a list of endings, which continues on the next line.
+  // A comma at the end of a line means that a list of endings goes on in the next line. Joins these lines, because they
+  // are one form.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

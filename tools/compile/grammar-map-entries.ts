@@ -43,8 +43,9 @@ function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
 }
 
 /**
- * Returns whether two lessons, or two exercise pages, are numbered as one series. Lessons need the same Spanish
- * title. Exercise pages need the same English title, too: "Part 1" and "Part 2" are not numbered again.
+ * Returns whether two lessons, or two exercise pages, are numbered as one series: "I", "II". Lessons are if they have
+ * the same Spanish title. Exercise pages must have the same English title, too, because some titles already end with
+ * "Part 1" or "Part 2".
  */
 function areNumberedTogether(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];

@@ -9,7 +9,7 @@ export interface CompiledLesson<
 > {
   content: Content;
   media: Map<string, MediaRecipe>;
-  /** Set to `false` if the combined practice leaves out this lesson. */
+  /** Is `false` if the combined practice, which asks the words of all lessons, leaves out this lesson. */
   inCombinedPractice?: false;
 }
 
@@ -35,7 +35,7 @@ export class LessonMediaCollector {
     return this.add(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
-  /** English texts are always read by the narrator. */
+  /** Adds a recording. If the text is English, the narrator reads it, and `voice` is ignored. */
   addRecording(name: string, said: SpokenText, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
@@ -43,8 +43,8 @@ export class LessonMediaCollector {
   }
 
   /**
-   * The slow recording gets the next number. It ends before the first pause, which " _ " marks, as in "Be _
-   * barco".
+   * Adds a fast and a slow recording. The slow one gets the next number, and ends before the first " _ ", which marks a
+   * pause: of "Be _ barco" it says only "Be".
    */
   addBothSpeeds(
     series: string,
@@ -64,7 +64,7 @@ export class LessonMediaCollector {
     return `/${path}`;
   }
 
-  /** `item` is the position of the item in its lesson, from 1. */
+  /** Returns the flash card of an item. `item` is its position in the lesson, from 1. */
   flashCard(item: number): Card {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }

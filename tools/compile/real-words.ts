@@ -5,10 +5,16 @@ import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { wordsThatAreNoTypos } from "../../course/spanish/not-typos.ts";
 import { type AnyLessonContent, markedWordPairs, taughtWords } from "./search-keywords.ts";
 
-/** Tells a wrong word from a typo: if a learner types another real word, the answer is wrong. */
+/**
+ * The words and phrases that exist in Spanish, as far as the course knows them. If a learner types one of them in place
+ * of the answer, it is an error and not a typo.
+ */
 export interface RealWords {
   texts: ReadonlySet<string>;
-  /** Returns words such as "te" for "me", and "duelen" for "duele". */
+  /**
+   * Returns words that learners may confuse with this one: other forms of the same verb ("duelen" for "duele"), other
+   * pronouns ("te" for "me") and other numbers.
+   */
   relatedWords(word: string): readonly string[];
 }
 

@@ -7,7 +7,9 @@ import { endingLessonVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 
-/** `form` is the index of the verb form, which some persons share. */
+/**
+ * The rows in a table of verb endings. `form` is the index of the person's verb form. "Usted" and "él/ella" share one.
+ */
 export const endingTablePersons = [
   { label: "yo", subject: "I", form: 0, english: "I" },
   { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },

@@ -18,7 +18,10 @@ import { normalizeSentences } from "../../course/search-normalization.ts";
 export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguageBuildData.search;
-/** Number of entries for each module. The last verb lessons have none, because they only repeat sentences. */
+/**
+ * Number of entries in a module's search lists: one for each lesson. The last verb lessons have none, because they only
+ * repeat sentences of other lessons.
+ */
 const lengths = { ...lastLessonNumber, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
@@ -70,8 +73,8 @@ function entriesFor<Content>(
 }
 
 /**
- * Gives each exercise page the words of the lesson before it, so that a search finds both. Only for languages with
- * the rule `exercisesRepeatLesson`.
+ * Gives each exercise page the entry of the lesson before it, so that a search for the lesson's words finds the page,
+ * too. Does so only for languages with the rule `exercisesRepeatLesson`.
  */
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));

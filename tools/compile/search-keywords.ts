@@ -18,7 +18,10 @@ import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
 export type AnyLessonContent = LessonContentByModule[keyof LessonContentByModule];
 
-/** Returns no words of verb lessons, because the conjugation rules supply their forms. */
+/**
+ * Returns the words that a lesson lists with their translation, without its sentences. Returns none for verb lessons,
+ * because the conjugation rules supply their forms.
+ */
 export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
@@ -29,7 +32,10 @@ export function taughtWords(lesson: AnyLessonContent): TranslationPair[] {
 export const conjugationRowsOf = (lesson: AnyLessonContent): TranslationPair[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTextPair) : [];
 
-/** Skips sentences with several marks, because it isn't clear which of them belong together. */
+/**
+ * Returns the words that are marked in a lesson's sentences, each with its marked translation. Skips sentences with
+ * several marks, because it isn't clear which of them belong together.
+ */
 export function markedWordPairs(lesson: AnyLessonContent): TranslationPair[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson).flatMap(({ kind, foreign, english }): TranslationPair[] => {
@@ -78,8 +84,8 @@ export function compileKeywords(
   const untaught = new Map(listedTranslations);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWordPairs(lesson)];
-    // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
+    // Adds further translations as keywords: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     add(`vocab${number}`, "taught", [
       ...names.flatMap((name) => listedTranslations.get(name) ?? []),
       ...namesOf(names),
@@ -103,7 +109,8 @@ export function compileKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // Skips forms such as "she will buy", which the search finds by itself.
+      // Returns whether the search needs this form as a keyword. It finds forms such as "she will buy" by itself, and
+      // those in the verb's tables by the search index.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -142,7 +149,10 @@ const phrasesIn = (text: string) =>
     .split(/ \/ |[,¿?¡!…+]+/)
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
-/** Returns only forms of the tenses that the lesson teaches. Its tables show all tenses. */
+/**
+ * Returns the tenses that a key verb lesson teaches, and the verb's forms in them. The lesson's tables show all tenses.
+ * Returns nothing for other lessons.
+ */
 function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));

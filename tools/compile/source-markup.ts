@@ -21,7 +21,10 @@ export const foreignMarkup = (text: string) =>
 /** The *translation of the taught part* becomes <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
-/** Shows texts in _underscores_ green, such as a participle or the reason for a subjunctive. */
+/**
+ * Does the same as `foreignMarkup`, but texts in _underscores_ become <i>, which is shown in green: a participle, or
+ * the words that call for a subjunctive.
+ */
 export const foreignMarkupWithGreen = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
 export const englishMarkupWithGreen = (text: string) =>
   englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
@@ -61,7 +64,10 @@ export interface SpokenText {
   text: string;
 }
 
-/** Leaves out remarks in parentheses, and reads "él / ella" with a pause: "él, ella". */
+/**
+ * Returns what a voice says for a text. Leaves out remarks in parentheses, and makes a pause of the slash in "él /
+ * ella": "él, ella".
+ */
 export function spokenText(source: string, language: Language = "es"): SpokenText {
   const whole = source.replace(inEnglish, "").replace(marks, "");
   // Keeps a title that is completely in parentheses, such as "(Él / Ella)".

@@ -71,7 +71,7 @@ export function compileVerbEndingLesson(
         tables.bareEndings(),
         ...verbs.slice(0, 2).map((verb, index) => tables.presentedTable(verb, index + 1)),
       ],
-      // Lessons about the progressive have no exercises, because they teach only one ending.
+      // The verbs that exercises ask. Empty for the progressive, because it has only one ending to learn.
       asked:
         tense === "present progressive"
           ? []
@@ -188,15 +188,15 @@ function infinitiveOf(verb: string): BilingualText {
 }
 
 /**
- * "Usted" and "él" share a form, so only one of them is asked: "usted" for the second verb, "él" for the
- * others.
+ * Returns the table rows that exercises ask for a verb, by the verb's index. "Usted" and "él" share a form, so only one
+ * of them is asked: "usted" for the second verb, "él" for all others.
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
 function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchPuzzleContent["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
-    // Accepts a dash for "yo", because verbs have no imperative for this person.
+    // The right answer for "(yo)" is a dash, because the imperative has no form for this person.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noImperativeForm },
     );

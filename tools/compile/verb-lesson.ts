@@ -115,7 +115,8 @@ function compileItems(
     );
     const sameMeaning = verbSynonymsInSentence(lesson, pair + 1);
     const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
-    // Exercises can't offer two sentences with the same short form.
+    // Whether another sentence of the lesson has the same short form, such as "(Ella) acepta". Exercises can't offer
+    // both, so they offer neither as a wrong choice.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
       {
@@ -194,8 +195,8 @@ function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index
 }
 
 /**
- * Returns texts such as "(Ella) acepta" and "She accepts". In lessons about six verbs it returns the
- * infinitive.
+ * Returns the sentence's verb with its subject: "(Ella) acepta" and "She accepts". Returns the infinitive if the
+ * sentence uses it, and in express lessons, which teach six verbs in one tense.
  */
 function shortForm(
   number: number,
@@ -339,7 +340,10 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   }));
 }
 
-/** "Usted" and "él" share a form, so the match exercise asks six persons. */
+/**
+ * Labels of the six forms that the match exercise asks. "Él", "ella" and "usted" share a label, because they have the
+ * same form.
+ */
 const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
 const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];

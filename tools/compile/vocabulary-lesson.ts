@@ -22,7 +22,10 @@ import {
 export interface VocabularyEntry {
   foreign: string;
   english: string;
-  /** Example sentences have no picture line, because they share the picture of their word. */
+  /**
+   * The picture line, which says what the picture shows: "man:drink+coffee | kitchen". Absent for example sentences,
+   * because they share the picture of their word.
+   */
   picture?: string;
   options: WordOptions;
   genderMark: GenderMark;
@@ -106,7 +109,7 @@ function compileItems(
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // Single letters and words marked "/" have no gender.
+      // Leaves out the gender of single letters, and of words with the gender mark "/", which means "none".
       ...(genderMark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: genderMark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),
@@ -120,10 +123,16 @@ function compileItems(
 }
 
 const please = ", por favor";
-/** Matches adjectives that a lesson gives only in the masculine form. "Activa" is also right for "activo". */
+/**
+ * Matches adjectives such as "activo" that a lesson gives only in the masculine form. Exercises then accept "activa",
+ * too.
+ */
 const masculineAdjective = /^\S+(?:iv|os)o$/;
 
-/** Matches English words that fit only a man or only a woman. For "waiter", "mesera" is wrong. */
+/**
+ * Matches English words that mean only a man or only a woman. Exercises then refuse the other gender: "mesera" for
+ * "waiter".
+ */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
 function otherAnswers({ foreign, english, options }: VocabularyEntry): string[] {
@@ -211,7 +220,10 @@ function compileQuestion(
   };
 }
 
-/** Returns the index of the word that is *marked* in the answer, or -1. The answer may use its plural. */
+/**
+ * Returns the index of the lesson's entry for the word that is *marked* in the answer, or -1 if there is none. The
+ * answer may have the word in the plural.
+ */
 export function entryIndexOfAnswer(answer: string, entries: readonly VocabularyEntry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isTopic }) => {

@@ -1,5 +1,5 @@
-// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". The lessons'
-// content lists these words, so that the app can reject them without knowing the language.
+// Finds real words that look like a typo of the answer, but are wrong: "caso" for "vaso". The lessons' content lists
+// these words, so that the app can reject them without knowing the language.
 
 import { withExerciseOverrides } from "../../app/exercise/question-texts.ts";
 import {
@@ -69,7 +69,10 @@ export function withWordsMistakenForTypos<Content extends LessonContentByModule[
   };
 }
 
-/** `plain` has no accents, because many people leave them out. */
+/**
+ * A text, prepared for comparing it with an answer. `plain` is the text without accents, `letters` has a bit for each
+ * letter in it.
+ */
 interface IndexedText {
   plain: string;
   letters: number;
@@ -111,7 +114,8 @@ export class WordsMistakenForTypos {
         ...(isOnlyLongWord(words, index) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(index, other).join(" ")),
     );
-    // Adds the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
+    // Texts that may look like a typo of the answer. The answer without "no" is one of them: it reverses the meaning,
+    // so it must not pass as a typo.
     const candidates = [
       ...this.similarTexts(answer, rules),
       ...withOneWordChanged,
@@ -152,15 +156,23 @@ const soundsLike = (answer: string, typed: string) => {
   return one !== other && phoneticSpellingOf(one!) === phoneticSpellingOf(other!);
 };
 
-/** Returns true for "entiendo" in "no entiendo". This word alone carries the meaning. */
+/**
+ * Returns whether this is the only word of a phrase with more than three letters, such as "entiendo" in "no entiendo".
+ * It carries the meaning, so words similar to it are refused, too.
+ */
 const isOnlyLongWord = (words: readonly string[], index: number) =>
   words.length > 1 && words.every((word, other) => (other === index ? word.length > 3 : word.length <= 3));
 
-/** In a grammar lesson, a wrong gender or number is an error and not a typo. */
+/**
+ * Returns a word in all genders and numbers: "poco", "poca", "pocos" and "pocas". In grammar lessons the wrong one is
+ * an error, not a typo.
+ */
 const otherGendersAndNumbers = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** In a vocabulary lesson, "perros" for "perro" counts as a typo. */
+/**
+ * Returns whether one text is the plural of the other. In vocabulary lessons, "perros" for "perro" is only a typo.
+ */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOfWord(one)) === plainForm(other) || plainForm(pluralOfWord(other)) === plainForm(one);
 

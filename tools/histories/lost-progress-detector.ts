@@ -9,7 +9,10 @@ interface Change {
   earlierAmounts: readonly number[];
   otherRightAmounts: readonly number[];
   lastUpdateBefore: number;
-  /** Number of requests that the server had handled when it stored the change. Null until then. */
+  /**
+   * Number of the request with which the server stored the change. All requests of a simulation are counted. Null if
+   * the change isn't stored.
+   */
   storedByRequest: number | null;
 }
 
@@ -18,8 +21,8 @@ type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 /** Records what one person changes on all devices, and finds out in the end what the server has lost. */
 export class LostProgressDetector {
   /**
-   * The last change that each device made to an entry. When another device that knows this change changes the entry
-   * again, the older change is deleted.
+   * For each entry, the last change that each device made to it. A change is deleted when another device that knows it
+   * changes the entry again.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly highestAmounts = new Map<string, number>();
@@ -29,8 +32,9 @@ export class LostProgressDetector {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * Call this when the server was restored from a backup. Nobody can tell then which change was the last. So an
-   * entry only has to survive if a device still has it.
+   * Call this when the server was restored from a backup. Forgets the changes to entries that no device has any more.
+   * The other entries only have to exist in the end, because nobody can tell which change was the last. In lists that
+   * only rise, they must keep the highest value that a device has.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
@@ -39,9 +43,9 @@ export class LostProgressDetector {
       for (const [name, changes] of ofKind) {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.highestAmounts.set(name, most);
+        // If no device has the entry any more, its changes are forgotten. Only removals that the server hasn't stored
+        // yet are kept, because they may still reach it.
         if (most > 0) continue;
-        // No device has this entry any more, so its changes are forgotten. Only removals that the server hasn't
-        // stored yet are kept, because they may still reach it.
         for (const [device, { amount, storedByRequest }] of changes)
           if (amount > 0 || storedByRequest !== null) changes.delete(device);
         if (changes.size === 0) ofKind.delete(name);
@@ -50,9 +54,9 @@ export class LostProgressDetector {
   }
 
   /**
-   * Call this when a device was set back to its data from the time `since`. Its later changes may then be lost or
-   * arrive late, and neither counts as a loss. `copies` reads the entries of the server first, then those of each
-   * device.
+   * Call this when a device was set back to its data from the time `since`. What it changed after that time may be lost
+   * or arrive late, and neither counts as a loss. `copies` are functions that read entries: the first those of the
+   * server, the others those of each device.
    */
   noteDeviceReverted(
     device: SimulatedDevice,
@@ -73,14 +77,14 @@ export class LostProgressDetector {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = storedEntries.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // Counts the change as not stored. The device may have forgotten that the server has it, and send it
-          // again.
+          // Counts the change as not stored yet. The device was set back, and may not know any more that the server has
+          // the change. Then it sends it again.
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedByRequest = null;
           continue;
         }
-        // An entry that the device has not sent yet may still replace a newer one on the server.
-        const isUnsent = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
-        const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
+        // Whether the device still has to send its entry. The entry may then replace a newer one on the server.
+        const isUnconfirmed = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
+        const isSentAgain = isUnconfirmed && change.earlierAmounts.includes(onDevice);
         if (change.storedByRequest !== null && change.amount === onServer && !isSentAgain) continue;
         change.otherRightAmounts = [onServer, onDevice, ...change.earlierAmounts];
         if (kind.onlyRises)
@@ -89,7 +93,10 @@ export class LostProgressDetector {
     }
   }
 
-  /** Expects that the copy also sends the changes that the original device has not sent yet. */
+  /**
+   * Call this when `copy` was set up with the data of `original`. Changes that the server hasn't stored yet count as
+   * changes of both devices, because the copy sends them, too.
+   */
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
@@ -116,10 +123,11 @@ export class LostProgressDetector {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: otherAmount, storedByRequest, otherRightAmounts }] of changes) {
-        // Devices don't load positions in lessons at every login. So this device knew the other one's position only
-        // if it had the same one before the change.
+        // Whether this device knew the other device's change. Positions in lessons (`leftoff`) are not loaded at every
+        // login. So the device knew such a change only if it had the same position itself.
         const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
-        // Is false while a restored device may still send an old change, which would replace this one.
+        // Whether the server has the change for good. It hasn't while a device that was set back may still send an
+        // older change, which would replace it.
         const isFinal = storedByRequest !== null && otherRightAmounts.length === 0;
         if (isKnown && isFinal && storedByRequest <= device.syncedUntilRequest) changes.delete(other);
       }
@@ -160,7 +168,10 @@ export class LostProgressDetector {
     }
   }
 
-  /** If two devices changed an entry at the same time, the value of either device is right. */
+  /**
+   * Lists the entries that have a wrong value on the server. If two devices changed an entry at the same time, the
+   * value of either is right.
+   */
   losses(kind: KindOfProgress, onServer: ProgressEntries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises

@@ -42,7 +42,9 @@ export interface KindOfProgress {
   key: string;
   recordPosition: number;
   field: string;
-  /** Merging two copies keeps the higher value of each entry. In other lists the last change wins. */
+  /**
+   * If true, merging two copies of the list keeps the higher value of each entry. Otherwise the last change wins.
+   */
   onlyRises: boolean;
   entries(text: string): ProgressEntries;
   learn(learner: Learner, random: Random, now: Date): void;

@@ -155,8 +155,8 @@ export async function playHistory(
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  // Logs in three times on each device. After offline use, a device sends the positions in lessons only at
-  // its second login, and other devices receive them at their third.
+  // Logs in three times on each device, because positions in lessons arrive late. After offline use, a device sends
+  // them only at its second login, and other devices receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();

@@ -2,8 +2,8 @@ import type { TextStore } from "../../app/platform/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
 /**
- * Simulates the storage of a browser after a crash. Browsers write it to disk with a delay, so the latest
- * changes are missing.
+ * Storage of a browser that can go back to an earlier time. After a crash the latest changes are missing, because
+ * browsers write them to disk with a delay.
  */
 export class RevertibleStore implements TextStore {
   private readonly values = new Map<string, string>();

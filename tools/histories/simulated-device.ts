@@ -20,7 +20,9 @@ export interface Simulation {
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
 
-/** Requests and answers take up to `slowMs`, or up to `stuckMs` if they get stuck. */
+/**
+ * A request takes up to `slowMs` to reach the server, and rarely up to `stuckMs`. The reply takes up to `slowMs`.
+ */
 const slowMs = 1500;
 const stuckMs = 60_000;
 const dayMs = 24 * 60 * 60 * 1000;
@@ -46,8 +48,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * Number of requests that the server had handled when this device last loaded the learner's record. The
-   * device knows all changes up to then.
+   * Number of requests that the server had handled when this device last loaded the learner's record. The device knows
+   * all changes that the server stored with these requests.
    */
   get syncedUntilRequest(): number {
     return Number(this.store.get("knowsUntil"));
@@ -152,8 +154,9 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes up to `readAt`, if the app has used the loaded record. If the app has
-   * sent progress meanwhile, it ignores the record and requests another one at once.
+   * Notes that the device knows all changes that the server stored up to the request with this number. Doesn't do so if
+   * the app ignored the loaded record: it does that if it has sent progress meanwhile, and requests the record again at
+   * once.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;

@@ -7,7 +7,10 @@ export interface Budget {
   measure(browser: TestBrowser): Promise<number>;
 }
 
-/** `slowedBy` slows the processor down, to imitate a cheap phone. */
+/**
+ * Returns a measurement of the time in which a page opens, with its limit. `slowedBy` says how many times slower the
+ * processor runs, to imitate a cheap phone.
+ */
 export function openingTimeBudget(
   name: string,
   slowedBy: number,
@@ -23,7 +26,7 @@ export function openingTimeBudget(
   };
 }
 
-/** A value over the limit makes the command fail. */
+/** Prints a measured value beside its limit. A value over the limit makes the command fail. */
 export function printResult(name: string, value: number, limit: number, unit: string): void {
   const isWithinLimit = value <= limit;
   if (!isWithinLimit) process.exitCode = 1;

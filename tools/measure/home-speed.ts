@@ -60,7 +60,8 @@ async function nextLessonTime({ page }: TestBrowser): Promise<number> {
     const began = performance.now();
     let visibleAt: number | null = null;
     document.querySelector<HTMLElement>("#guidedSectionB")!.click();
-    // Waits for the last row of the menu, because the lesson must stay visible while rows are added.
+    // Watches until the menu has its last row, because added rows may push the lesson out of the window again. What
+    // counts is since when it has been visible without a break.
     while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
       await new Promise(requestAnimationFrame);
       if (isVisible()) visibleAt ??= performance.now();

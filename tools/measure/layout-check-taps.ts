@@ -1,4 +1,7 @@
-/** Each row is an address and the elements to tap there. The layout is checked after each tap. */
+/**
+ * Each row is an address and the elements to tap there. The layout is checked when the address has opened, and after
+ * each tap.
+ */
 export const layoutCheckTaps: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],

@@ -28,8 +28,8 @@ interface LayoutChoice {
   /** Example: "360x640,390x844 200%". By default all sizes are checked. */
   windows?: string;
   /**
-   * Beginnings of addresses, such as "verb/1,convo". By default all lessons and all other screens are
-   * checked.
+   * Beginnings of the addresses of lessons, such as "verb/1,convo". If given, only these lessons are checked, and no
+   * other screens.
    */
   lessons?: string;
 }
@@ -48,7 +48,8 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     let found = 0;
     const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
-        // Waits before adding, because `found += await ...` would overwrite what other windows add meanwhile.
+        // Waits in a line of its own. `found += await ...` would read `found` before it waits, and lose what other
+        // windows add meanwhile.
         const faults = await new WindowLayoutCheck(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
@@ -94,8 +95,8 @@ async function showNextLongerText(longest: number): Promise<number> {
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // If the text stays the same, the lesson is about to end, but it ends only while the page's clock runs. So this
-    // returns, and the caller lets the clock run.
+    // Also returns if the text hasn't changed. Then the lesson is about to end, but it ends only while the page's clock
+    // runs, and the caller lets it run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
@@ -107,7 +108,9 @@ class WindowLayoutCheck {
   constructor(
     private readonly browser: TestBrowser,
     private readonly size: string,
-    /** Skips shorter texts, because they fit where longer ones do. */
+    /**
+     * If true, skips texts that are shorter than one already checked, because they fit where longer ones do.
+     */
     private readonly onlyLongerTexts: boolean,
   ) {}
 
@@ -198,8 +201,8 @@ class WindowLayoutCheck {
 
   private async waitFor(selector: string): Promise<void> {
     const target = this.page.locator(selector).first();
-    // Advances the page's clock slowly. The server answers in real time, so requests would time out in the
-    // page.
+    // Advances the page's clock in small steps, with pauses. The server answers in real time, so if the clock ran
+    // ahead, requests would time out in the page.
     for (let wait = 0; wait < 80 && !(await target.isVisible()); wait++) {
       await setTimeout(50);
       await this.page.clock.runFor(200);

@@ -57,7 +57,7 @@ function textsIn(root: Element): Text[] {
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const element = text.parentElement!;
-    // Leaves out texts with an indent, which are hidden behind a picture for screen readers.
+    // Leaves out texts that only screen readers need. An indent moves them out of sight.
     if (text.data.trim() && isShown(element) && getComputedStyle(element).textIndent === "0px")
       texts.push(text);
   }
@@ -96,7 +96,7 @@ function clippedBy(start: Element, box: DOMRect): string | null {
     if (style.position === "fixed") break;
   }
   if (x && (box.left < -tolerance || box.right > innerWidth + tolerance)) return "outside of the window";
-  // A page that scrolls may have content below the window.
+  // Whether learners can scroll the page. Content below the window is no fault then.
   const pageScrolls =
     document.documentElement.scrollHeight > innerHeight && !document.querySelector(".lesson-page");
   if (y && !pageScrolls && (box.top < -tolerance || box.bottom > innerHeight + tolerance))
@@ -160,7 +160,8 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
  * and there is no scrollbar.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
-  // Lessons run by themselves, so their texts must fit without scrolling.
+  // Selects the texts of a running lesson. It goes on by itself, so learners have no time to scroll, and the texts must
+  // fit.
   const playing = ".lesson-page > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
   if (scroller.matches(playing) && scrollRange(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
@@ -169,7 +170,8 @@ function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): st
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
   const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - tolerance);
-  // Skips an element whose bottom edge is covered by another one, because its content continues there.
+  // If another element covers the bottom edge, content seems to go on behind it. Learners see that they can scroll, so
+  // this is no fault.
   if (atBottom && !scroller.contains(atBottom)) return null;
   const edges = [
     ["y", "bottom", "top", 1],

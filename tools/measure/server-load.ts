@@ -72,7 +72,9 @@ class Learner {
     return answer === "true";
   }
 
-  /** Returns null if the login fails. */
+  /**
+   * Returns the number of the last update of flash cards that the server has stored, or null if the login fails.
+   */
   async lastStoredCardUpdate(port: number): Promise<number | null> {
     const record = await this.post(port, "getContent", { product: "Spanish" });
     if (!record || record === "false") return null;

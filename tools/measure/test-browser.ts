@@ -3,7 +3,9 @@ import { findChromiumOrThrow } from "../../desktop/installed-browser.ts";
 import { logInToHome, newLearner } from "../../journeys/test-learner.ts";
 import type { AppUnderTest } from "../../journeys/test-server.ts";
 
-/** The compiler adds calls of `__name` to functions, so functions that run in a page need it. */
+/**
+ * Defines `__name` in the pages. The compiler adds calls of it to all functions, also to those that run in a page.
+ */
 const defineNameHelper = "globalThis.__name = (named) => named";
 
 export class TestBrowser {
@@ -19,7 +21,7 @@ export class TestBrowser {
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },
-      // Without a service worker, a page loads all its files and gets none from a cache.
+      // Blocks the service worker, so that a page loads all its files and gets none from the worker's cache.
       serviceWorkers: "block",
     });
     await context.addInitScript(defineNameHelper);
@@ -28,7 +30,10 @@ export class TestBrowser {
     return new TestBrowser(app, browser, context, page);
   }
 
-  /** Leaves out recordings and pictures. Screens reserve their space, so the layout stays the same. */
+  /**
+   * Opens a window that loads no recordings and pictures. Screens reserve the space of pictures, so the layout stays
+   * the same.
+   */
   async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       baseURL: this.app.address,

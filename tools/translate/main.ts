@@ -70,7 +70,10 @@ async function printLessons(lessons: string): Promise<void> {
   }
 }
 
-/** A line without English gets the English of the Spanish lesson. A line "-" leaves a sentence out. */
+/**
+ * Stores translations in the files of the translated course. A line without English gets the English of the Spanish
+ * lesson. A line "-" leaves a sentence out.
+ */
 async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");

@@ -79,7 +79,10 @@ export function translatableLessons(language: TranslatedLanguage, module: Module
   );
 }
 
-/** Adapts the English of the Spanish lesson to the translated course, for example names and places. */
+/**
+ * Returns the lines of the Spanish lesson that a translated lesson follows, with their English. Words that don't fit
+ * the translated course are replaced in the English: "Spanish" becomes "French".
+ */
 export async function linesToTranslate(
   language: TranslatedLanguage,
   module: ModuleKey,

@@ -32,8 +32,8 @@ const itemOf = (line: TranslatedLine): TextItem => ({
 });
 
 /**
- * Reads a line of a vocabulary lesson. It is a sentence only if its English has marks, because some Italian words
- * have marks, too: "Quanti? *Quante*?"
+ * Compiles a line of a vocabulary lesson. It is a sentence if its English has asterisks. Asterisks in the foreign text
+ * don't tell, because some Italian words have them, too: "Quanti? *Quante*?"
  */
 const vocabularyItemOf = (line: TranslatedLine): TextItem => ({
   ...itemOf(line),
@@ -82,7 +82,10 @@ function lessonsOfRow(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
   });
 }
 
-/** The first line is the title. Only episodes of the travel story take their titles from the menu. */
+/**
+ * Compiles a conversation. Its first line is the title. Only episodes of the travel story have no such line, and take
+ * their title from the menu.
+ */
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));

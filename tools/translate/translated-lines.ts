@@ -6,7 +6,7 @@
 //   Ce *taxi* est libre ? | Is this *taxi* free?
 //   L'avion pour Paris | The plane to Paris | The plane to Mexico City
 //
-// The third column is the English of the Spanish lesson, where the translation says something else.
+// If the English differs from that of the Spanish lesson, a third column has the text of the Spanish lesson.
 
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -16,14 +16,14 @@ import type { ModuleKey } from "../../course/modules.ts";
 export interface TranslatedLine {
   foreign: string;
   english: string;
-  /** The English text of the same line in the Spanish lesson. */
+  /**
+   * The English of the same line in the Spanish lesson. The same as `english` in lessons that aren't translated line by
+   * line.
+   */
   sourceEnglish: string;
 }
 
-/**
- * Sentences mark the taught part with asterisks. Don't use this for vocabulary lessons, where some words have
- * asterisks, too.
- */
+/** In most lessons, only sentences have a marked part. In vocabulary lessons, some words have one, too. */
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<CourseLanguage, "Spanish">;

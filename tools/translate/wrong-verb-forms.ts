@@ -12,10 +12,7 @@ import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./t
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /**
-   * The sentence must use the verb in one of these tenses. The infinitive is also right if the list is empty or has
-   * several tenses.
-   */
+  /** The tenses that are right in the sentence. Unless there is exactly one, the infinitive is right, too. */
   tenses: readonly TranslatedTense[];
 }
 
@@ -69,15 +66,18 @@ export function wrongVerbForms(
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
 /**
- * Returns the tense in the title of a menu row. For the imperative it adds the subjunctive, which all these
- * languages except German use for polite requests.
+ * Returns the tenses that the lessons of a menu row teach, by the row's title. For the imperative this includes the
+ * subjunctive, which all these languages except German use for polite requests.
  */
 function tensesIn(title: string, language: TranslatedLanguage): TranslatedTense[] {
   const tense = tenseOfMenuRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
 }
 
-/** Compares only long words, because pronouns may move or be left out, and auxiliaries vary. */
+/**
+ * Returns whether a sentence has a verb form. Compares only the form's long words, because pronouns may move or be left
+ * out, and auxiliaries vary.
+ */
 function containsForm(said: readonly string[], form: readonly string[]): boolean {
   const long = form.filter((word) => word.length > 4 && !auxiliary.test(word));
   const comparedWords = long.length ? long : form.slice(-1);
@@ -87,6 +87,8 @@ function containsForm(said: readonly string[], form: readonly string[]): boolean
   );
 }
 const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
-/** Participles change their ending by gender and number: "assis", "assise". */
+/**
+ * Returns whether two words differ only in their ending, as participles do by gender and number: "assis", "assise".
+ */
 const hasSameStem = (one: string, other: string) =>
   one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;
