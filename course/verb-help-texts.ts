@@ -20,7 +20,7 @@ export interface VerbHelpTexts {
   /** The keys are titles of conjugation tables: "Preterite". */
   tenses: Record<string, HelpText>;
   /** Explains the table rows with a star, such as "usted", which repeats the form of "él". */
-  sharedForms: HelpText;
+  sharedVerbForms: HelpText;
 }
 
 export const verbHelpTexts: VerbHelpTexts = {

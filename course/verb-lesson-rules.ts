@@ -17,7 +17,7 @@ export interface VerbLessonRules {
    * Indexes of table rows with an info icon. It explains why the verb form is always the same as for another person:
    * "usted habla" and "él habla".
    */
-  sharedFormRows: readonly number[];
+  sharedVerbFormRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
   /** Words that exercises ask together with the verb after them: "me" in "me acuesto", "tengo" in "tengo que". */

@@ -40,7 +40,7 @@ export function ChoiceButtons<Choice>({
       {answer.choices.map((choice, index) => (
         <button
           type="button"
-          // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
+          // Uses the index as key, so that the next question reuses the buttons and the keyboard focus stays.
           key={index}
           id={idsAndClass && idsAndClass.button + String(index + 1)}
           class={`possWord ${idsAndClass?.class ?? ""} ${markOf(choice)}`}

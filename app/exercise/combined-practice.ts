@@ -52,7 +52,10 @@ function tooFewCardsText(missing: number): string {
   return `Please add ${words} to your flash cards. Letters, numbers and example sentences don't count.`;
 }
 
-/** Parses the list of lessons in a page's address, such as "2-3-13". Leaves out lessons without questions. */
+/**
+ * Reads the lesson numbers in a parameter of the page's address: "2-3-13" are three lessons, not a range. Leaves out
+ * lessons without questions.
+ */
 export function lessonNumbersFromAddress(addressParameter: string, lessonsWithQuestions: object): number[] {
   return addressParameter
     .split("-")

@@ -169,7 +169,7 @@ export class ExerciseRun {
     this.recordings.play(address, this.questionScope, ended, delayMs);
   }
 
-  /** Switches the countdown of points off or on. Switched on, it starts with the next question. */
+  /** Switches the points countdown off or on. Switched on, it starts with the next question. */
   togglePointsCountdown(): void {
     const { storedTexts } = this.page.learner;
     this.isPointsCountdownOn.value = !this.isPointsCountdownOn.peek();

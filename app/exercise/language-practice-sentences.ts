@@ -41,8 +41,8 @@ export function plainSentence(item: ContentItem | ConvoItem | undefined): PlainS
 }
 
 /**
- * The sentences of a lesson that can be understood alone. Leaves out single words, and sentences that have a note,
- * `alone: false` or no length category.
+ * Returns the sentences of a lesson that can be understood alone. Leaves out single words, sentences with a note or
+ * `alone: false`, and those without a length category.
  */
 export const standaloneSentences = (items: readonly ContentItem[]): PlainSentence[] =>
   items.flatMap((item) => {

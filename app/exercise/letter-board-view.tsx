@@ -14,7 +14,10 @@ interface BoardProps {
 
 const key = "noGap";
 
-/** Shows the answer as letters and blanks. A tap changes the space between the letters, and this choice is stored. */
+/**
+ * Shows the answer as letters and blanks. A tap makes the space between the letters narrower or wider, and this choice
+ * is stored.
+ */
 export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardProps) {
   const [isNarrow, setNarrow] = useState(() => storedTexts.get(key) === "ON");
   const toggle = () => {
@@ -28,7 +31,7 @@ export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardPr
   // complete answer itself.
   useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
-    // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
+    // biome-ignore lint/a11y: a tap only changes the space between the letters, which no keyboard user needs
     <p
       id="writtenAnswer"
       class={isNarrow ? "noGap" : ""}

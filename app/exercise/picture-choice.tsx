@@ -36,7 +36,7 @@ export function PictureChoice({ answer, playback, pictures, written }: PictureCh
           return (
             <button
               type="button"
-              // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
+              // Uses the index as key, so that the next question reuses the buttons and the keyboard focus stays.
               key={index}
               id={`quizItem${index + 1}`}
               class={mark ? `quizPic ${mark}` : "quizPic"}

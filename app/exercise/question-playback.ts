@@ -41,7 +41,7 @@ export class QuestionPlayback {
     this.playAfter(run.questionNumber.peek() === 1 ? firstQuestionDelayMs : laterQuestionDelayMs);
   }
 
-  /** Plays the question's recording again. This neither starts nor stops the countdown of points. */
+  /** Plays the question's recording again. This neither starts nor stops the points countdown. */
   repeat(afterMs = 0): void {
     this.startsPoints = false;
     this.playAfter(afterMs);

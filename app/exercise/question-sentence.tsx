@@ -3,13 +3,13 @@ import type { LessonPage } from "../lesson/lesson-definition.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { GapSentenceTexts } from "./question-texts.ts";
+import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 
 interface QuestionSentenceProps {
   page: LessonPage;
   /** The question's number. When it changes, screen readers announce the new sentence. */
   number: number;
-  sentence?: GapSentenceTexts;
+  sentence?: SentenceWithAndWithoutGap;
   english: string;
   isComplete: boolean;
 }

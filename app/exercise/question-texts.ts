@@ -1,6 +1,6 @@
 import type { ExerciseItem } from "../../course/lesson-content.ts";
 
-export interface GapSentenceTexts {
+export interface SentenceWithAndWithoutGap {
   withGap: string;
   complete: string;
 }

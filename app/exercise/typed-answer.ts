@@ -11,7 +11,7 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./letter-board.ts";
-import type { GapSentenceTexts } from "./question-texts.ts";
+import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import {
   judgeSpelling,
@@ -25,7 +25,7 @@ import {
 export interface TypedQuestionContent {
   picture: string;
   caption?: string;
-  sentence?: GapSentenceTexts;
+  sentence?: SentenceWithAndWithoutGap;
   english: string;
   answer: string;
   /**

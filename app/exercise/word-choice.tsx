@@ -3,14 +3,14 @@ import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
-import type { GapSentenceTexts } from "./question-texts.ts";
+import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 import "./word-choice.css";
 
 interface WordChoiceProps {
   answer: ChoiceAnswer<string>;
   picture: string;
   caption?: string;
-  sentence: GapSentenceTexts;
+  sentence: SentenceWithAndWithoutGap;
   english: string;
 }
 

@@ -12,8 +12,8 @@ import type { OpenVerbExplanation } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
 /** Explains why some table rows always have the same verb form as another person: "usted habla" and "él habla". */
-export const explainSharedForms = (explain: OpenVerbExplanation) =>
-  explain({ about: "sharedForms" }, <Icon name="info" />);
+export const explainSharedVerbForms = (explain: OpenVerbExplanation) =>
+  explain({ about: "sharedVerbForms" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly BilingualText[];
@@ -62,8 +62,8 @@ export function ConjugationTable({
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
         {cell(<CourseText text={foreign} />)}
-        {explain && verbLessonRules.sharedFormRows.includes(row) && foreign !== noForm && (
-          <SharedFormButton explain={explain} id={copy + sharedFormButtonId(row)} />
+        {explain && verbLessonRules.sharedVerbFormRows.includes(row) && foreign !== noForm && (
+          <SharedVerbFormButton explain={explain} id={copy + sharedVerbFormButtonId(row)} />
         )}
       </td>
       <td id={`${copy}conjItemB${row + 1}`} class="conjEnglish">
@@ -95,7 +95,7 @@ export function ConjugationTable({
           type="button"
           id={`${copy}starConjWarn`}
           class="always-same"
-          onClick={() => explainSharedForms(explain)}
+          onClick={() => explainSharedVerbForms(explain)}
         >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
@@ -104,16 +104,16 @@ export function ConjugationTable({
   );
 }
 
-export const sharedFormButtonId = (row: number) =>
-  `starQues${verbLessonRules.sharedFormRows.indexOf(row) + 1}`;
+export const sharedVerbFormButtonId = (row: number) =>
+  `starQues${verbLessonRules.sharedVerbFormRows.indexOf(row) + 1}`;
 
-interface SharedFormButtonProps {
+interface SharedVerbFormButtonProps {
   explain: OpenVerbExplanation;
   id: string;
   class?: string;
 }
 
-export function SharedFormButton({ explain, id, class: name = "" }: SharedFormButtonProps) {
+export function SharedVerbFormButton({ explain, id, class: name = "" }: SharedVerbFormButtonProps) {
   return (
     <button
       type="button"
@@ -124,7 +124,7 @@ export function SharedFormButton({ explain, id, class: name = "" }: SharedFormBu
       onClick={(event) => {
         // Keeps a tap on this button from also choosing the row around it.
         event.stopPropagation();
-        explainSharedForms(explain);
+        explainSharedVerbForms(explain);
       }}
     >
       <Icon name="info" size={14} />

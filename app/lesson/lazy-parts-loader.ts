@@ -17,7 +17,7 @@ let focusPath: HTMLElement[] = [];
 export function loadLazyParts(event?: Event): void {
   if (lazyParts.value) return;
   if (event?.target instanceof Element && event.target.matches(":focus-visible"))
-    // The last two entries are the document and the window.
+    // Leaves out the last two entries, which are the document and the window.
     focusPath = event.composedPath().slice(0, -2) as HTMLElement[];
   lazyPartsFailed.value = false;
   import("./lazy-parts.ts").then(

@@ -26,8 +26,8 @@ export interface Step {
   /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
   slow?: string;
   /**
-   * Plays one recording, whatever the playback mode, and doesn't ask the learner to repeat it. If a pause interrupts
-   * the wait after it, the whole wait begins again. In other steps, the lesson then goes on at once.
+   * Plays only one recording in every playback mode, and doesn't ask the learner to repeat it. If a pause interrupts
+   * the wait after it, the whole wait begins again. In other steps, the lesson goes on at once.
    */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
@@ -108,7 +108,7 @@ export interface ExerciseArea extends BackNavigation {
   leave(): void;
 }
 
-/** What the lesson page offers to players and exercises. */
+/** What the code of lessons and exercises can use of the page around it: state, timers and actions. */
 export interface LessonPage {
   readonly platform: Platform;
   readonly learner: Learner;

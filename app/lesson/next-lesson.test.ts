@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import {
   adjacentLessonByNumber,
   adjacentLessonOnPath,
-  currentStoredPath,
+  currentStoredLearningPath,
   type Direction,
 } from "./next-lesson.ts";
 
@@ -62,7 +62,7 @@ test.each([
     learner.storedTexts.set("recommendPath2020", "guided");
     learner.storedTexts.set("recommendVerb2020", "verb");
     learner.storedTexts.set("recommendPath2018", "legacy");
-    expect(currentStoredPath({ platform, learner })?.key).toBe(expected);
+    expect(currentStoredLearningPath({ platform, learner })?.key).toBe(expected);
   },
 );
 

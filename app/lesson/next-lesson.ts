@@ -68,8 +68,11 @@ export function adjacentLessonOnPath(
 
 type Session = Pick<ScreenBase, "platform" | "learner">;
 
-/** The learning path of the menu from which the lesson was opened. Undefined if that menu has no path. */
-export function currentStoredPath({ platform, learner }: Session) {
+/**
+ * Returns which stored list has the learning path of the menu that opened the lesson. Undefined if that menu has no
+ * path.
+ */
+export function currentStoredLearningPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${courseLanguage}legacyPath`) !== null;
@@ -84,7 +87,7 @@ export function currentStoredPath({ platform, learner }: Session) {
 }
 
 export function markLessonTaken(session: Session, here: LessonPlace): void {
-  recordLessonTaken(session.learner, here, currentStoredPath(session));
+  recordLessonTaken(session.learner, here, currentStoredLearningPath(session));
 }
 
 /**
@@ -92,13 +95,13 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
  * doesn't offer it again.
  */
 export function markSkippedOnPath(session: Session, here: LessonPlace): void {
-  recordLessonSkipped(session.learner, here, currentStoredPath(session));
+  recordLessonSkipped(session.learner, here, currentStoredLearningPath(session));
 }
 
 /** The next or previous lesson on the current learning path, or by number if there is no path. */
 export function adjacentLesson(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
-  const path = currentStoredPath(session);
+  const path = currentStoredLearningPath(session);
   if (!path) return adjacentLessonByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: lastReached } = progressOnPath(learner, path, availableLessonsOnPath(lessons));

@@ -288,7 +288,7 @@ test.each<[string, Partial<LessonDefinition>, number]>([
   page.startLesson();
   page.jumpTo(last);
   clock.advance(1000);
-  // A recording that failed to load: the lesson wasn't heard to its end.
+  // Ends the recording as if it had failed to load. The lesson wasn't heard to its end.
   speech.end(false);
   expect(learner.storedTexts.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);

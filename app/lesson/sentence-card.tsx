@@ -120,7 +120,7 @@ interface TextAsButtonProps {
  */
 export function TextAsButton({ class: look, frame, label, onClick, children }: TextAsButtonProps) {
   return (
-    // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
+    // biome-ignore lint/a11y: the button inside handles the keys, and its clicks bubble up to this element
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
       <button type="button" class="unseen" aria-label={label} />
       {children}

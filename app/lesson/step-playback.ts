@@ -34,7 +34,8 @@ export interface PlaybackWait {
 /** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
 const firstDelayMs = 1000;
 /**
- * How much longer than the wait the progress bar takes to fill. It mustn't be full before the next recording starts.
+ * How many times longer than the wait the progress bar takes to fill. It mustn't be full before the next recording
+ * starts.
  */
 const barSlowness = 1.125;
 

@@ -1,5 +1,7 @@
 const swipeThreshold = 60;
-/** Taps this close to the page's side edges don't pause the lesson: they are meant for the controls there. */
+/**
+ * Taps this close to the page's side edges don't count as taps on the picture: they are meant for the controls there.
+ */
 const sideMargin = 60;
 const tapTolerance = 5;
 

@@ -47,7 +47,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       ],
     },
   },
-  sharedForms: {
+  sharedVerbForms: {
     title: "French Conjugation with On",
     lines: [
       "<strong>On</strong> has the form of il and elle.",

@@ -4,7 +4,7 @@ export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["ER", "IR", "RE"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Passé Composé", "Imparfait"],
-  sharedFormRows: [2],
+  sharedVerbFormRows: [2],
   askedWithNext: "ai as a avons avez ont suis es est sommes êtes sont",
   elided: "j'",
 };

@@ -87,7 +87,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       ],
     },
   },
-  sharedForms: {
+  sharedVerbForms: {
     title: "German Conjugation with Sie and sie",
     lines: [
       "<strong>Sie</strong>, with a capital, is the formal “you” for one person and for several.",

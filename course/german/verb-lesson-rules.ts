@@ -4,7 +4,7 @@ export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["EN", "N"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Conversational Past", "Narrative Past"],
-  sharedFormRows: [5],
+  sharedVerbFormRows: [5],
   askedWithNext: "habe hast hat haben habt bin bist ist sind seid",
   askedInstead: "werden werde wirst wird werdet wurde wurdest wurden wurdet würde würdest würden würdet",
 };

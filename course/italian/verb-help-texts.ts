@@ -47,7 +47,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       ],
     },
   },
-  sharedForms: {
+  sharedVerbForms: {
     title: "Italian Conjugation with Lei and Loro",
     lines: [
       "<strong>Lei</strong> is the formal “you” for one person.",

@@ -4,7 +4,7 @@ export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["ARE", "ERE", "IRE"],
   secondFact: "Present Participle",
   explainedTenses: ["Passato Prossimo", "Imperfetto"],
-  sharedFormRows: [2, 6],
+  sharedVerbFormRows: [2, 6],
   pronounNote:
     "Note: Italian subject pronouns are often omitted. However, to facilitate learning, Italian subject pronouns are used more in this course than they would be used in real life.",
   askedWithNext:

@@ -47,7 +47,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       ],
     },
   },
-  sharedForms: {
+  sharedVerbForms: {
     title: "Portuguese Conjugation with Você and Vocês",
     lines: [
       "<strong>Você</strong> is the usual “you” in Brazil.",

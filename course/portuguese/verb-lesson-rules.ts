@@ -4,7 +4,7 @@ export const verbLessonRules: VerbLessonRules = {
   verbClasses: ["AR", "ER", "IR"],
   secondFact: "Present Participle",
   explainedTenses: ["Preterite", "Imperfect"],
-  sharedFormRows: [2, 5],
+  sharedVerbFormRows: [2, 5],
   pronounNote:
     "Note: Portuguese subject pronouns are often omitted. However, to facilitate learning, Portuguese subject pronouns are used more in this course than they would be used in real life.",
   askedWithNext:

@@ -48,7 +48,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       ],
     },
   },
-  sharedForms: {
+  sharedVerbForms: {
     title: "Spanish Conjugation with Usted and Ustedes",
     lines: [
       "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",

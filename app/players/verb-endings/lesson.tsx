@@ -8,9 +8,9 @@ import type {
 import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import {
   ConjugationTable,
-  explainSharedForms,
-  SharedFormButton,
-  sharedFormButtonId,
+  explainSharedVerbForms,
+  SharedVerbFormButton,
+  sharedVerbFormButtonId,
 } from "../../lesson/conjugation-table.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
@@ -156,12 +156,12 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isShared = !content.imperative && verbLessonRules.sharedFormRows.includes(index);
+        const isShared = !content.imperative && verbLessonRules.sharedVerbFormRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );
         return (
-          // biome-ignore lint/a11y: its button takes the keys
+          // biome-ignore lint/a11y: the button inside handles the keys
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
@@ -181,9 +181,9 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
               </strong>
             </button>
             {isShared && (
-              <SharedFormButton
+              <SharedVerbFormButton
                 explain={explain}
-                id={`${sharedFormButtonId(index)}b`}
+                id={`${sharedVerbFormButtonId(index)}b`}
                 class="starQuestion2"
               />
             )}
@@ -191,7 +191,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explainSharedForms(explain)}>
+        <button type="button" id="starConjWarn" onClick={() => explainSharedVerbForms(explain)}>
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -3,8 +3,8 @@ import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../cours
 import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
 import {
   englishPrompt,
-  type GapSentenceTexts,
   gapMarkup,
+  type SentenceWithAndWithoutGap,
   withExerciseOverrides,
 } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -13,7 +13,7 @@ import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question to reply to. `answer` is the number of one of the lesson's words. */
-export interface FillInContent extends GapSentenceTexts {
+export interface FillInContent extends SentenceWithAndWithoutGap {
   answer: number;
   english: string;
   picture: string;
