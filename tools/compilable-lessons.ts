@@ -26,7 +26,7 @@ export function compilableLessons(): [module: ModuleKey, number: number][] {
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasCombinedPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
-    return [...practice, ...numbersWithSource(module), ...endings, ...lessonsMadeFromOthers(module)]
+    return [...practice, ...lessonNumbersWithSource(module), ...endings, ...lessonsMadeFromOthers(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
@@ -34,7 +34,7 @@ export function compilableLessons(): [module: ModuleKey, number: number][] {
 
 export const lessonsToCheck = (): [kind: SourceKind, number: number][] => [
   ...compilableLessons(),
-  ...numbersWithSource("story").map((number): ["story", number] => ["story", number]),
+  ...lessonNumbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),
 ];
 
@@ -51,7 +51,7 @@ export function compilableLessonRanges(): string {
     .join(" ");
 }
 
-export const numbersWithSource = (kind: SourceKind): number[] =>
+export const lessonNumbersWithSource = (kind: SourceKind): number[] =>
   sourceNumbers(kind).filter((number) => isInCourseMap(kind, number));
 
 const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>

@@ -1,5 +1,5 @@
 import type { Conversation } from "../course/lesson-format.ts";
-import { numbersWithSource } from "./compilable-lessons.ts";
+import { lessonNumbersWithSource } from "./compilable-lessons.ts";
 import { isTravelStoryEpisode } from "./compile/conversation.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
@@ -22,7 +22,7 @@ export function allConversations(): Promise<NumberedConversation[]> {
 
 const readConversations = () =>
   Promise.all(
-    numbersWithSource("convo").map(
+    lessonNumbersWithSource("convo").map(
       async (number): Promise<NumberedConversation> => [
         number,
         (await lessonSource<Conversation>("convo", number))!,

@@ -23,12 +23,12 @@ import {
 } from "../course/lesson-content.ts";
 import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { courseLanguageHasLessons, numbersWithSource } from "./compilable-lessons.ts";
+import { courseLanguageHasLessons, lessonNumbersWithSource } from "./compilable-lessons.ts";
 import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compileDictionaryMaterial, type DictionaryMaterial } from "./compile/dictionary-material.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
-import { compileKeywords } from "./compile/search-keywords.ts";
+import { compileSearchKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonContentsOfModule, mediaHashesAt } from "./lesson-content-and-media.ts";
@@ -68,7 +68,7 @@ export const courseWideFileCompilers: readonly CourseWideFileCompiler[] = [
     { address: languagePracticeSentencesFile(length), compile: () => languagePracticeSentences(length) },
     { address: oneSentencePerLessonFile(length), compile: () => languagePracticeSentences(length, 1) },
   ]),
-  ...numbersWithSource("story").map((number) => ({
+  ...lessonNumbersWithSource("story").map((number) => ({
     address: storyFile(number),
     compile: () => storyContent(number),
   })),
@@ -82,13 +82,13 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all(
     (["vocab", "block", "verb"] as const).map(lessonContentsOfModule),
   );
-  // Makes the conversations' titles in the audio course keywords, because people search for these, too.
+  // Adds the titles that conversations have in the audio course as keywords, because people search for them, too.
   const audioCourseTitles = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioCourseTitle(number, conversation),
   ]);
-  const taught = { vocab, block, verb } as Parameters<typeof compileKeywords>[0];
-  return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(audioCourseTitles));
+  const taught = { vocab, block, verb } as Parameters<typeof compileSearchKeywords>[0];
+  return compileSearchKeywords(taught, await searchIndex("verb"), Object.fromEntries(audioCourseTitles));
 }
 
 /** Begins with the lessons that teach words, so that their translations come first in the dictionary. */
@@ -97,9 +97,9 @@ export async function collectDictionaryMaterial(): Promise<DictionaryMaterial> {
   const lessons = await Promise.all([...modules].map(lessonContentsOfModule));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
   const stories = await Promise.all(
-    numbersWithSource("story").map((number) => lessonSource<Story>("story", number)),
+    lessonNumbersWithSource("story").map((number) => lessonSource<Story>("story", number)),
   );
-  const texts = await Promise.all(numbersWithSource("story").map(spanishStoryTexts));
+  const texts = await Promise.all(lessonNumbersWithSource("story").map(spanishStoryTexts));
   return cachedBySources(
     "dictionary material",
     [...contents, ...stories.filter((story) => story !== null)],

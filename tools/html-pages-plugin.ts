@@ -4,7 +4,7 @@
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { htmlPageFile, lessonPageTitles, screenTitles } from "../app/html-pages.ts";
-import { backgroundColor } from "./theme-colors.ts";
+import { pageBackgroundColor } from "./theme-colors.ts";
 
 /**
  * What only the pages of lessons have. They load the lesson's content at the same time as the player's code, and make
@@ -29,7 +29,7 @@ const htmlPage = (
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover${viewport}" />
-    <meta name="theme-color" content="${backgroundColor}" />
+    <meta name="theme-color" content="${pageBackgroundColor}" />
     <title>${title.replace("&", "&amp;")}</title>
     <link rel="icon" href="/icon.svg" type="image/svg+xml" />
     ${head}

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { BlockExercisePage, BlockLessonContent, VocabLessonContent } from "../course/lesson-content.ts";
 import { vocabularyLessonsWithSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
-import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
+import { compilableLessons, lessonNumbersWithSource } from "./compilable-lessons.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { audioCourse, languagePracticeSentences } from "./course-wide-files.ts";
 import { allMediaRecipes, lessonContent, mediaRecipeAt } from "./lesson-content-and-media.ts";
@@ -147,7 +147,7 @@ test("every picture and recording that a lesson names can be made", async () => 
 
 test("the audio course goes through the conversations, and finds their English recordings", async () => {
   const conversations = await audioCourse();
-  expect(Object.keys(conversations).map(Number)).toEqual(numbersWithSource("convo"));
+  expect(Object.keys(conversations).map(Number)).toEqual(lessonNumbersWithSource("convo"));
   const { title, titleRecording, lines } = conversations[2]!;
   expect([title, titleRecording]).toEqual(["Meeting a friend", "/convo/audio/title2.mp3"]);
   for (const { inEnglish } of [lines[0]!, lines.at(-1)!])

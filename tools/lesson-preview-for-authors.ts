@@ -1,4 +1,4 @@
-// Shows a lesson to its author: every text with its picture and recordings.
+// Collects all texts of a lesson with their pictures and recordings, for a page on which authors check them.
 
 import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type {

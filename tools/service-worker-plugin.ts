@@ -24,7 +24,7 @@ import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/web-page.ts";
-import { numbersWithSource } from "./compilable-lessons.ts";
+import { lessonNumbersWithSource } from "./compilable-lessons.ts";
 
 export const serviceWorkerName = "service-worker";
 
@@ -93,7 +93,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
           oneSentencePerLessonFile(length),
           languagePracticeSentencesFile(length),
         ]),
-        ...numbersWithSource("story").map(storyFile),
+        ...lessonNumbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
       const constants = {

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
 import { courseLanguage } from "../course/config.ts";
-import { backgroundColor, iconBackgroundColor } from "./theme-colors.ts";
+import { iconBackgroundColor, pageBackgroundColor } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
@@ -31,8 +31,8 @@ const manifest = {
   start_url: "/",
   scope: "/",
   display: "standalone",
-  background_color: backgroundColor,
-  theme_color: backgroundColor,
+  background_color: pageBackgroundColor,
+  theme_color: pageBackgroundColor,
   icons: icons.map(({ fileName, size, purpose }) => ({
     src: `/${fileName}`,
     sizes: `${size}x${size}`,

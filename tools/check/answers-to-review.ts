@@ -24,7 +24,7 @@ import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-b
  * Lists words that a question refuses, although the course teaches them for the same English. Leaves out words on which
  * an author has decided: those in `not-synonyms.ts`, and synonyms that are right only in other questions.
  */
-export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
+export async function undecidedSynonyms(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
   return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
     reportLines(typedQuestion, {

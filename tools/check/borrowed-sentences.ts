@@ -5,7 +5,7 @@ import type { BilingualText } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { compileBorrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
-import { numbersWithSource } from "../compilable-lessons.ts";
+import { lessonNumbersWithSource } from "../compilable-lessons.ts";
 import {
   markedWordPairsInSection,
   parseSentenceReference,
@@ -27,7 +27,7 @@ interface BorrowedSentenceInSection {
 
 async function allBorrowedSentences(): Promise<BorrowedSentenceInSection[]> {
   const lessons = await Promise.all(
-    numbersWithSource("block").map(async (lesson) => {
+    lessonNumbersWithSource("block").map(async (lesson) => {
       const { sections } = (await lessonSource<GrammarLesson>("block", lesson))!;
       return sections.flatMap((section, index) =>
         (section.borrows ?? []).map((borrowed) => ({ lesson, sectionNumber: index + 1, section, borrowed })),
@@ -92,7 +92,7 @@ const minLength = 20;
 export async function borrowedSentenceProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const lenders = moduleKeys.flatMap((module) =>
-    numbersWithSource(module).map((lender) => [module, lender] as const),
+    lessonNumbersWithSource(module).map((lender) => [module, lender] as const),
   );
   const offers = await Promise.all(
     lenders

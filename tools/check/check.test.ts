@@ -9,7 +9,7 @@ import vocabularyLesson from "../../course/vocab/10.ts";
 import { compilableLessons, lessonsToCheck } from "../compilable-lessons.ts";
 import { collectDictionaryMaterial } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
-import { answersToReview, undecidedAnswers } from "./answers-to-review.ts";
+import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
 import { borrowedSentenceFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
@@ -207,6 +207,6 @@ test("what the course teaches for the same English is right, or somebody decided
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);
-  const undecided = await Promise.all(compilableLessons().map((lesson) => undecidedAnswers(...lesson)));
+  const undecided = await Promise.all(compilableLessons().map((lesson) => undecidedSynonyms(...lesson)));
   expect(undecided.flat()).toEqual([]);
 });

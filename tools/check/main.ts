@@ -17,8 +17,8 @@ import { storyOrder } from "../../course/map/story-levels.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { lessonsToCheck, type SourceKind } from "../compilable-lessons.ts";
 import { languagePracticeSentences } from "../course-wide-files.ts";
-import { outdatedLessons } from "../translate/translation-faults.ts";
-import { answersToReview, undecidedAnswers } from "./answers-to-review.ts";
+import { outdatedTranslations } from "../translate/translation-faults.ts";
+import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
 import { borrowedSentenceProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryFaults } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
@@ -51,7 +51,7 @@ else {
   await check(lessons.length ? lessons : lessonsToCheck());
   if (!lessons.length) {
     for (const line of languagePracticeShortages(await languagePracticeSentences())) console.log(line);
-    for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
+    for (const line of await outdatedTranslations()) console.log(`translations to go over, ${line}`);
   }
 }
 
@@ -88,7 +88,7 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
-  const list = lessons.length ? answersToReview : undecidedAnswers;
+  const list = lessons.length ? answersToReview : undecidedSynonyms;
   const lists = chosen.map(([kind, number]) => (kind === "story" ? [] : list(kind, number)));
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");

@@ -137,8 +137,8 @@ function equivalentForms(
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
-  // With verbs like "gustar", the answer's ending tells the form, because they agree with the thing that is liked: "me
-  // gusta el libro", "me gustan los libros".
+  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros". So the
+  // answer's ending tells the form.
   const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4

@@ -62,10 +62,10 @@ function englishRows(verb: string, tense: SpanishTense): string[] {
   });
 }
 
-export const endingsOf = (infinitive: string, tense: SpanishTense) =>
+export const verbEndingsOf = (infinitive: string, tense: SpanishTense) =>
   verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-export function endingRowsOf(infinitive: string, tense: SpanishTense): BilingualText[] {
+export function verbEndingTableRows(infinitive: string, tense: SpanishTense): BilingualText[] {
   const english = englishRows(endingLessonVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
@@ -76,7 +76,7 @@ export function endingRowsOf(infinitive: string, tense: SpanishTense): Bilingual
   }));
 }
 
-export const spokenForms = (infinitive: string, tense: SpanishTense) =>
+export const spokenVerbForms = (infinitive: string, tense: SpanishTense) =>
   verbFormsByPerson(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",
   );

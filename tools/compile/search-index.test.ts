@@ -6,7 +6,7 @@ import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { compileDictionaryMaterial } from "./dictionary-material.ts";
 import { compileSearchIndex } from "./search-index.ts";
-import { compileKeywords } from "./search-keywords.ts";
+import { compileSearchKeywords } from "./search-keywords.ts";
 
 const word = { kind: "word" } as const;
 const verb = {
@@ -145,8 +145,8 @@ it("finds lessons by what learners call them and by other forms of what they tea
       [18, { sections: [section], lessonTitle: "Conectores (Connectors)", items: [] } as object],
     ]),
     vocab: new Map([[17, { items: [itemForTests("El ratón", "Mouse", word)] } as object]]),
-  } as Parameters<typeof compileKeywords>[0];
-  const keywords = compileKeywords(
+  } as Parameters<typeof compileSearchKeywords>[0];
+  const keywords = compileSearchKeywords(
     taught,
     { spVerbRed: entriesUpTo(99, " yo hablo I talk ") },
     {
@@ -175,8 +175,8 @@ it("says which of a key verb's forms its lesson teaches", () => {
     pairs: [{ table: 1 }],
     tables: [rows("(yo) <strong>soy</strong>", "I am"), rows("(yo) <strong>fui</strong>", "I was")],
   };
-  const lessons = { verb: new Map([[5, past as object]]) } as Parameters<typeof compileKeywords>[0];
-  expect(compileKeywords(lessons, {}).lessons.verb5!.taught).toBe("fui,i was,was");
+  const lessons = { verb: new Map([[5, past as object]]) } as Parameters<typeof compileSearchKeywords>[0];
+  expect(compileSearchKeywords(lessons, {}).lessons.verb5!.taught).toBe("fui,i was,was");
 });
 
 const entriesUpTo = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];

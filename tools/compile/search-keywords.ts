@@ -57,7 +57,7 @@ const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageBuildData;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
-export function compileKeywords(
+export function compileSearchKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: ModuleSearchLists,
   audioCourseTitles: LanguageBuildData["searchKeywords"] = {},

@@ -65,8 +65,8 @@ export interface SpokenText {
 }
 
 /**
- * Returns what a voice says for a text. Leaves out remarks in parentheses, and makes a pause of the slash in "él /
- * ella": "él, ella".
+ * Returns what a voice says for a text. Leaves out remarks in parentheses. Makes a pause of a slash: "él / ella"
+ * becomes "él, ella".
  */
 export function spokenText(source: string, language: Language = "es"): SpokenText {
   const whole = source.replace(inEnglish, "").replace(marks, "");

@@ -10,11 +10,11 @@ import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../c
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
 import {
-  endingRowsOf,
-  endingsOf,
   endingTablePersons,
   regularStem,
-  spokenForms,
+  spokenVerbForms,
+  verbEndingsOf,
+  verbEndingTableRows,
 } from "./regular-verb-endings.ts";
 import { explanationMarkup, spokenText } from "./source-markup.ts";
 
@@ -88,7 +88,7 @@ class EndingTables {
     private readonly lesson: EndingLesson,
     private readonly media: LessonMediaCollector,
   ) {
-    this.endings = endingsOf(lesson.verbs[0]!, lesson.tense);
+    this.endings = verbEndingsOf(lesson.verbs[0]!, lesson.tense);
   }
 
   bareEndings(): EndingLessonTable {
@@ -96,7 +96,7 @@ class EndingTables {
     return {
       stem: "",
       infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
-      persons: endingRowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
+      persons: verbEndingTableRows(verbs[0]!, tense).map(({ foreign }, row) => ({
         foreign: foreign.replace(regularStem(verbs[0]!), ""),
         english: (tense === "imperative" ? imperativeLabels : personLabels)[row]!,
         recording: this.sound(`sound${row + 1}`, this.endings[row]!, 0),
@@ -108,11 +108,11 @@ class EndingTables {
   presentedTable(verb: string, position: number): EndingLessonTable {
     const { tense } = this.lesson;
     const first = position * (endingTablePersons.length + 1);
-    const said = spokenForms(verb, tense);
+    const said = spokenVerbForms(verb, tense);
     return {
       stem: regularStem(verb),
       infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, position) },
-      persons: endingRowsOf(verb, tense).map((row, person) => ({
+      persons: verbEndingTableRows(verb, tense).map((row, person) => ({
         ...row,
         recording: this.sound(`sound${first + person + 1}`, said[person]!, position),
       })),
@@ -123,8 +123,8 @@ class EndingTables {
   exerciseTable(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
-    const said = spokenForms(verb, tense);
-    const rows = endingRowsOf(verb, tense);
+    const said = spokenVerbForms(verb, tense);
+    const rows = verbEndingTableRows(verb, tense);
     const askedRows = writtenExerciseRows(index);
     return {
       board: {

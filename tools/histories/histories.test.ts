@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { playHistory } from "./random-history.ts";
+import { simulateRandomHistory } from "./random-history.ts";
 import { SimulatedServer } from "./simulated-server.ts";
 
 vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
@@ -18,7 +18,7 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
   const withLosses: [seed: number, losses: string[]][] = [];
   let withConflicts = 0;
   for (let seed = first; seed < first + histories; seed++) {
-    const outcome = await playHistory(server, seed, stepsEach);
+    const outcome = await simulateRandomHistory(server, seed, stepsEach);
     if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
     if (outcome.conflictCount) withConflicts++;
     await new Promise((goOn) => setImmediate(goOn));

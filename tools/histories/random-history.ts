@@ -43,7 +43,7 @@ export interface HistoryOutcome {
  * restored, and devices crash or are copied. In the end all devices and the server must have what the people
  * did last.
  */
-export async function playHistory(
+export async function simulateRandomHistory(
   server: SimulatedServer,
   seed: number,
   steps: number,

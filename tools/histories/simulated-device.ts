@@ -136,8 +136,8 @@ export class SimulatedDevice {
 }
 
 /**
- * Closing the page ends its timers and drops answers to its requests. The requests may still reach the
- * server, even much later.
+ * A page of the app. Closing it ends its timers, and drops the replies to its requests. The requests may still reach
+ * the server, even much later.
  */
 class SimulatedPage {
   private readonly inFlight = new Set<() => void>();

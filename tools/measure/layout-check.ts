@@ -8,7 +8,7 @@ import { compilableLessons } from "../compilable-lessons.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import type { Budget } from "./budget.ts";
 import { layoutCheckTaps } from "./layout-check-taps.ts";
-import { findFaultsScript } from "./layout-faults.ts";
+import { findLayoutFaultsScript } from "./layout-faults.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
@@ -216,7 +216,7 @@ class WindowLayoutCheck {
     await this.page.evaluate(
       () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),
     );
-    for (const fault of await this.page.evaluate<string[]>(findFaultsScript)) this.note(fault, where);
+    for (const fault of await this.page.evaluate<string[]>(findLayoutFaultsScript)) this.note(fault, where);
   }
 
   private note(fault: string, where = ""): void {

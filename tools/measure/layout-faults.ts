@@ -206,7 +206,7 @@ function fitsPlaceholder(field: HTMLInputElement): boolean {
 }
 
 /** Joins all functions into one script, because a page can only run a single expression. */
-export const findFaultsScript = `(() => {
+export const findLayoutFaultsScript = `(() => {
   const tolerance = ${tolerance};
   const minFontSize = ${minFontSize};
   ${[nameOf, isShown, textsIn, clippedBy, coveredBy, isInvisibleTapArea, coverAtPoint, scrollRange, hiddenScrolling, fitsPlaceholder, findFaults].join("\n")}

@@ -6,7 +6,7 @@ import type { AppUnderTest } from "../../journeys/test-server.ts";
 /**
  * Defines `__name` in the pages. The compiler adds calls of it to all functions, also to those that run in a page.
  */
-const defineNameHelper = "globalThis.__name = (named) => named";
+const defineNameScript = "globalThis.__name = (named) => named";
 
 export class TestBrowser {
   private constructor(
@@ -24,7 +24,7 @@ export class TestBrowser {
       // Blocks the service worker, so that a page loads all its files and gets none from the worker's cache.
       serviceWorkers: "block",
     });
-    await context.addInitScript(defineNameHelper);
+    await context.addInitScript(defineNameScript);
     const page = await context.newPage();
     await logInToHome(page, await newLearner(app.dataDir));
     return new TestBrowser(app, browser, context, page);
@@ -46,7 +46,7 @@ export class TestBrowser {
     await context.route("**/*.mp3*", (route) =>
       route.fulfill({ contentType: "audio/mpeg", body: "silence" }),
     );
-    await context.addInitScript(defineNameHelper);
+    await context.addInitScript(defineNameScript);
     return context;
   }
 

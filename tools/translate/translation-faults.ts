@@ -21,7 +21,7 @@ function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number
 }
 
 /** Lists translated lessons whose Spanish lesson has changed since: "French: vocab10 convo5". */
-export async function outdatedLessons(): Promise<string[]> {
+export async function outdatedTranslations(): Promise<string[]> {
   const languages = languageNames.filter((name): name is TranslatedLanguage => name !== "Spanish");
   const ofLanguages = languages.map(async (language) => {
     const lessons = (["vocab", "convo"] as const).flatMap((module) =>
