@@ -39,7 +39,7 @@ const [file] = positionals;
 if (file && !existsSync(file)) {
   console.error(`There is no file "${file}".`);
   process.exitCode = 2;
-} else if (file) judgeReplies(readFileSync(file, "utf8"));
+} else if (file) judgeAnswers(readFileSync(file, "utf8"));
 else
   for (const [index, question] of chosenQuestions.entries())
     console.log(`${index + 1}. ${questionText(question)}`);
@@ -63,23 +63,23 @@ function questionText({ title, question, hidesAnswerLength }: TypedQuestion): st
     .join("\n   ");
 }
 
-function judgeReplies(text: string): void {
-  let replies = 0;
+function judgeAnswers(text: string): void {
+  let answerCount = 0;
   let right = 0;
   for (const line of text.split("\n")) {
     const [, number, given] = /^\s*(\d+)\s*[:.]\s*(.+)$/.exec(line) ?? [];
     const typedQuestion = chosenQuestions[Number(number) - 1];
     if (!typedQuestion || !given) continue;
-    for (const reply of given.split("|").map((one) => one.trim())) {
-      const { kind } = judgeTypedAnswer(typedQuestion.question, reply, typedQuestion.rules);
-      replies++;
+    for (const answer of given.split("|").map((one) => one.trim())) {
+      const { kind } = judgeTypedAnswer(typedQuestion.question, answer, typedQuestion.rules);
+      answerCount++;
       if (kind === "right") right++;
       else
         console.log(
-          `${number} ${typedQuestion.reference}: "${reply}" is ${kind} for "${typedQuestion.question.answer}", ${plainText(typedQuestion.question.english)}`,
+          `${number} ${typedQuestion.reference}: "${answer}" is ${kind} for "${typedQuestion.question.answer}", ${plainText(typedQuestion.question.english)}`,
         );
     }
   }
-  const share = replies ? `: ${((100 * right) / replies).toFixed(1)} %` : "";
-  console.log(`${right} of ${replies} replies count as right${share}`);
+  const share = answerCount ? `: ${((100 * right) / answerCount).toFixed(1)} %` : "";
+  console.log(`${right} of ${answerCount} answers count as right${share}`);
 }

@@ -15,8 +15,8 @@ interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
-   * If true, the practice also contains the sentences that exercises never ask. It doesn't ask them, but needs their
-   * words: a learner who types one of them makes an error, not a near miss.
+   * If true, the combined practice also contains the sentences that exercises never ask. It doesn't ask them, but needs
+   * their words: a learner who types one of them makes an error, not a near miss.
    */
   includesUnasked?: true;
 }
@@ -52,8 +52,8 @@ const ambiguousInEnglish: Partial<Record<SpanishTense | "infinitive", string>> =
 };
 
 /**
- * Adds the tense as a hint, because the practice mixes all tenses. Sentences of express lessons (six verbs in one
- * tense) always get it, others only if the English leaves the tense open.
+ * Adds the tense as a hint, because the combined practice mixes all tenses. Sentences of express lessons (six verbs in
+ * one tense) always get it, others only if the English leaves the tense open.
  */
 function withTenseHint(item: ContentItem, lesson: number): ContentItem {
   const tense = sentenceOutlineOf(item)?.tense;

@@ -143,8 +143,8 @@ const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
  * Returns the translations that sentences use often, the most used first. Drops those used at most a quarter as often
- * as the word's main translation. Words in `known` have a translation already, so for them a translation that is used
- * only once is dropped, too.
+ * as the word's main translation. For words in `known`, which have another translation already, also drops those used
+ * only once.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],

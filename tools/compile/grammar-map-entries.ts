@@ -43,7 +43,7 @@ function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
 }
 
 /**
- * Returns whether two lessons, or two exercise pages, are numbered as one series: "I", "II". Lessons are if they have
+ * Returns whether two lessons, or two exercise pages, belong to one numbered series: "I", "II". Lessons do if they have
  * the same Spanish title. Exercise pages must have the same English title, too, because some titles already end with
  * "Part 1" or "Part 2".
  */

@@ -33,8 +33,8 @@ export class LostProgressDetector {
 
   /**
    * Call this when the server was restored from a backup. Forgets the changes to entries that no device has any more.
-   * The other entries only have to exist in the end, because nobody can tell which change was the last. In lists that
-   * only rise, they must keep the highest value that a device has.
+   * The other entries only have to exist in the end, because nobody can tell which change was the last. In lists whose
+   * values only rise, they must keep the highest value that a device has.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;

@@ -154,9 +154,8 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes that the server stored up to the request with this number. Doesn't do so if
-   * the app ignored the loaded record: it does that if it has sent progress meanwhile, and requests the record again at
-   * once.
+   * Notes that the device knows all changes that the server stored up to this request. Does nothing if the app ignored
+   * the loaded record. It does that if it has sent progress meanwhile, and then loads the record again.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;

@@ -8,8 +8,8 @@ import { existsSync, readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { titleForTranslators } from "./lesson-title.ts";
 import { isTranslatedLineByLine, linesToTranslate, translatableLessons } from "./spanish-sources.ts";
+import { titleForTranslators } from "./title-for-translators.ts";
 import {
   parseTranslatedLines,
   type TranslatedLanguage,
