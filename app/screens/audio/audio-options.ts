@@ -4,8 +4,8 @@ import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModeKeys, playbackModes } from "../../progress/playback-modes.ts";
 
 /**
- * Returns the label of a mode, such as "Fast twice". Devices store this label, so it keeps its small "t",
- * unlike the one in `playbackModes`.
+ * Returns the label of a mode, such as "Fast twice". It has a small "t", unlike the label in `playbackModes`,
+ * because devices have stored it this way.
  */
 const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace("Twice", "twice");
 export const playbackModeWithLabel = (label: string) =>

@@ -116,8 +116,8 @@ export class AudioScreen {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.currentPassage.value);
-    // With the option "Play after", a line ends with its English. If the learner has heard this, the next
-    // start begins with the following line.
+    // With the option "Play after", each line is followed by its English translation. If the learner has
+    // heard both, the next start begins with the following line.
     const isLineOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.nextLine = Math.min(Math.max(0, isLineOver ? line + 1 : line), lines.value - 1);
     this.stop();
@@ -130,8 +130,8 @@ export class AudioScreen {
   }
 
   /**
-   * `share` says where the progress bar was tapped: 0 is its beginning, 1 its end. Phones need two taps,
-   * because a single tap may be an accident.
+   * `share` is the tapped place on the progress bar, from 0 (beginning) to 1 (end). On touch screens only a
+   * double tap jumps, because a single tap may be an accident.
    */
   jumpToLine = (share: number, isTouch: boolean): void => {
     const { scope } = this.context.platform;

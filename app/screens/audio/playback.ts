@@ -7,7 +7,10 @@ import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.t
 import { RecordingCache } from "./recording-cache.ts";
 
 const passagesBeforeStart = 2;
-/** How long playback waits for the rest of the conversation after the first passages have loaded. */
+/**
+ * Once the first recordings have loaded, playback waits at most this long for the rest, then starts without
+ * them.
+ */
 const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;

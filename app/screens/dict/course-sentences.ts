@@ -17,8 +17,8 @@ export class CourseSentences {
   constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
-   * Returns sentences that contain `text`. Prefers those that use one of its `translations`, because free
-   * translations confuse: "How old is the umbrella?" may be translated as "¿Y él cuántos años tiene?".
+   * Returns sentences that contain `text`. Prefers those whose other language contains one of its
+   * `translations`, because learners can't find the word in a free translation.
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalizeForDictionary[side](text);

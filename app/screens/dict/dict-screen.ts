@@ -26,8 +26,8 @@ const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, eng
 const otherLanguage = { foreign: "english", english: "foreign" } as const;
 
 /**
- * This key is stored only if the dictionary translates into English. All learners on the device share this
- * setting.
+ * Stores the direction for all learners on the device. The key exists only while the dictionary translates
+ * into English.
  */
 const directionKey = "englishTranslation";
 
@@ -83,7 +83,7 @@ export class DictScreen {
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 
-    // After a timeout, the dictionary's result is used only if it is ready, because its files may never load.
+    // After a timeout, doesn't wait for the dictionary's files: on a dead connection they would never load.
     const hasTimedOut = reply.kind === "failed" && reply.aborted;
     const found = await (hasTimedOut ? Promise.race([lookingUp, null]) : lookingUp);
     if (found?.typedIn === into) {

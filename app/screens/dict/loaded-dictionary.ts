@@ -55,9 +55,8 @@ export class LoadedDictionary {
 
   private lookUpEnglish(typed: string): readonly string[] {
     const found = this.englishEntry(typed);
-    // Removes the hint from a Spanish translation that stands alone, because hints such as "(a person)" only tell
-    // several translations apart. Warnings such as "(vulgar in Latin America)" stay. English translations keep their
-    // hints, because "usted" is "you (polite)".
+    // Removes a hint such as "(a person)" from a single translation, because hints only tell several
+    // translations apart. Warnings such as "(vulgar in Latin America)" stay.
     return found.length === 1 && !warningIn(found[0]!) ? found.map(withoutHint) : found;
   }
 
@@ -75,13 +74,13 @@ export class LoadedDictionary {
     return ofKind.length ? ofKind : translations;
   }
 
-  /** Plurals and feminine forms are tried last. */
   private lookUpForeign(typed: string): readonly string[] {
     const text = this.addMissingAccents(typed);
     const word = text.replace(startIgnoredByLookups.foreign, "");
     return (
       this.firstEntry([text, word]) ??
       this.verbWithPronouns(word) ??
+      // Finds "niño" for "niñas". Verb forms have no plural, so "quisas" doesn't find "quiso".
       this.firstEntry(grammarForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
@@ -91,8 +90,8 @@ export class LoadedDictionary {
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
     const get = (form: string) => {
-      // `entry` returns only the most common translations of a verb form, which are seldom commands. So all
-      // others are added here.
+      // Adds the rarer translations of the verb form, which `entry` leaves out. The command ("buy!") is
+      // usually among them.
       const forms = this.verbFormsWith(removeAccents(form), "foreign").get(form) ?? [];
       const meanings = [
         ...this.entry(form, "foreign"),
@@ -166,8 +165,8 @@ export class LoadedDictionary {
 }
 
 /**
- * Endings of verbs with pronouns, such as "comprarlo". Most commands need their accent, as in "píntala".
- * Without this rule, nouns such as "regla" would count as commands.
+ * Patterns for Spanish verbs with attached pronouns, such as "comprarlo" (to buy it). Most commands match
+ * only with an accent, because nouns such as "regla" (rule) have the same endings.
  */
 const verbsWithPronouns = [
   /(?:[aeiáéí]r|ndo)(?:me|te|se|nos|l[aeo]s?){1,2}$/,
@@ -176,8 +175,5 @@ const verbsWithPronouns = [
   /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
 ];
 
-/**
- * Returns false for translations of verb forms, which begin with a subject: "he wanted". Verb forms have no
- * plural or feminine form, so "quisas" doesn't find "quiso".
- */
+/** Translations of verb forms begin with a subject: "he wanted". */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

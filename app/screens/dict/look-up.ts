@@ -88,8 +88,8 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, dictionary);
-    // Searches in the other language, too, if both languages have entries for equally many words, and the
-    // chosen one finds nothing.
+    // If the words don't show which language was typed, and the chosen one finds nothing, searches in the
+    // other one.
     const mayBeOtherLanguage =
       here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;
@@ -203,8 +203,8 @@ const separatePossessives = (text: string) =>
   text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
 
 /**
- * Names in a text are not corrected: "Granada" is no misspelled "granddad". Words that end like days, months
- * or languages don't count as names, so that "Wensday" and "Spannish" are corrected.
+ * Returns the capitalized words, which are names and must not be corrected. Leaves out words that end like
+ * days, months or languages, so that "Wensday" is corrected.
  */
 const namesIn = (text: string): ReadonlySet<string> =>
   new Set(

@@ -22,8 +22,8 @@ const hasOnlyFunctionWords = (part: string) =>
     .every((word) => functionWords.has(word));
 
 /**
- * Returns the longest phrases of a text that the dictionary lists, with their translations. From an English
- * text, it returns only phrases with a single likely translation. If there are none, it returns the others.
+ * Returns the longest phrases of a text that the dictionary lists, with their translations. For an English
+ * text, phrases with an uncertain translation are returned only if there are no others.
  */
 export function translatePartsOf(
   dictionary: LoadedDictionary,

@@ -11,8 +11,8 @@ interface FilterProperties {
   accent: `--${string}`;
   category?: CardModuleLetter;
   /**
-   * Instead of all cards, the learner can delete only those of this category. `label` is the text of the
-   * button for this.
+   * The second choice when the learner deletes all cards: a button with this `label` deletes only the cards
+   * of this `category`.
    */
   deletes: { category: CardModuleLetter; label: string };
   exercise?: { label: string; module: ModuleKey };

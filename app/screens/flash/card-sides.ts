@@ -29,17 +29,16 @@ export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | 
 
 function textsOf(item: ContentItem, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
   const texts: BilingualText = {
-    // The slash between two forms stays unmarked, because it is no key word.
+    // In "Rojo / Roja", removes the emphasis from the slash. Emphasized words count as key words.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),
     english: markKeyWords(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
-  // Cards show the key words of a sentence above it. Two forms, such as "Rojo / Roja", are no sentence, and
-  // stand alone.
+  // Sentences get their key words as a heading. Pairs of forms, such as "Rojo / Roja", get none.
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({
-    // On cards of verb lessons ("b"), all key words form one heading: "have spoken".
+    // Cards of verb lessons (category "b") show all key words as one phrase: "have spoken".
     keyWords: !haveHeading ? [] : category === "b" ? [keyWords[language].join(" ")] : keyWords[language],
     text: texts[language],
   });

@@ -45,7 +45,7 @@ async function syncAccount(home: HomeState): Promise<void> {
   const { platform, learner, webApp } = home;
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // Null on the first home screen after a login, which has just synced.
+  // Null right after a login. The login has just synced, so no sync is due.
   const syncedAt = session.get("metAccountAt");
   const isDue =
     wasUsedOffline(learner.storedTexts) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);

@@ -15,7 +15,7 @@ export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: Ho
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const { title, accent } = modules[module];
-          // Grammar practice has no picture of its own, and shows that of the module's tile.
+          // The module "block" (grammar) has no practice picture, so the picture of its home tile is shown.
           const picture = module === "block" ? "common/square1.jpg" : `screens/${module}0.jpg`;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${accent})`}>

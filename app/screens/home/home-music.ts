@@ -18,9 +18,7 @@ export class HomeMusic {
     this.set(this.isSwitchedOn);
   }
 
-  /**
-   * Plays on after a pause. If another window has switched the music on or off meanwhile, does the same here.
-   */
+  /** Resumes the music after a pause, unless another window has switched it off meanwhile. */
   resume(): void {
     const { isSwitchedOn } = this;
     if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);

@@ -20,7 +20,8 @@ import { SettingsPanelState } from "./settings-panel-state.ts";
 type View = "start" | "tiles" | "verbs" | MenuName;
 
 /**
- * The open panel. An object stands for the panel that asks whether to open exercises about several menu rows.
+ * The open panel. An object stands for a question to the learner: whether to open exercises that cover
+ * several menu rows.
  */
 type OpenPanel =
   | "none"
@@ -115,8 +116,8 @@ export class HomeState {
   };
 
   openSearch = (): void => {
-    // Forgets the scroll position. It belongs to the open menu, but a lesson found by the search leads back
-    // to its own menu.
+    // Forgets where the open menu was scrolled to, because a lesson found by the search may belong to another
+    // menu.
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };

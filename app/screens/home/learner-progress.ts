@@ -10,10 +10,7 @@ import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } fro
 
 export class LearnerProgress {
   readonly progressByModule: Signal<ProgressByModule>;
-  /**
-   * Changes only when the stored progress is read again. So a new knowledge level doesn't redraw what depends
-   * on scores.
-   */
+  /** Separate from the knowledge levels (stars), so that a new star doesn't redraw what only shows scores. */
   readonly scores = computed(() => this.progressByModule.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));
   readonly knowledgeTotals = computed(() => knowledgeTotals(this.progressByModule.value));

@@ -46,8 +46,8 @@ export class LearningPaths {
   }
 
   private progressAlong(followed: () => typeof storedRecommendedPath) {
-    // Depends only on the scores. A new knowledge level must not recompute the path, because this would
-    // redraw all lessons.
+    // Reads only the scores. If it also read the knowledge levels (stars), each new star would redraw all
+    // lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 

@@ -29,8 +29,8 @@ function isFiltering(filter: LessonFilterName): boolean {
 }
 
 /**
- * Returns the lessons of a menu row that match the filter. If a filter by score matches the row's exercise
- * page, the whole row is returned.
+ * Returns the lessons of a menu row that match the filter. If the row has a page of exercises with a low
+ * score, a filter by score returns the whole row.
  */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],

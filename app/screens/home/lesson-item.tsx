@@ -101,8 +101,8 @@ const starWidth = 20;
 const stripMargin = 8;
 
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position, so it adds a star. At four stars, it chooses the fourth again, which clears
-  // all.
+  // A key press has no position, so it adds one star. With four stars it returns 4 again, and choosing the
+  // current number clears all stars.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

@@ -101,7 +101,7 @@ function Dropdown<Value extends string>({
       >
         {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // Leaves out the "▼" of the text, because an icon stands beside the list.
+          // Removes the "▼" from the text, because the list already has an icon.
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

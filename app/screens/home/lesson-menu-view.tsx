@@ -40,8 +40,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);
   const nextLessonSlot = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Whether a path opens at its top, and not at the next lesson. This is so if the learner hasn't begun the
-  // path, because notes at the top explain it, or if the filter hides the next lesson.
+  // Whether a path opens at its top instead of at the next lesson: if the learner hasn't begun it and should
+  // see the notes there, or if the filter hides the next lesson.
   const pathOpensAtTop = !plan && (nextLessonSlot < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -50,7 +50,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   }, [home, filter, plan]);
   const handleScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    // The progress panel opens at the end of the menu, but not if a filter has just shortened the menu.
+    // At the end of the menu, the progress panel opens. It stays closed if a filter has just shortened the
+    // menu and so moved the learner to its end.
     const isShorter = scrollHeight < lastHeight.current;
     lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
@@ -101,10 +102,7 @@ interface SlotsProps {
   page: { current: HTMLElement | null };
   /** Whether the menu scrolls to the next lesson when it opens, not to where the learner left it. */
   opensAtNext: boolean;
-  /**
-   * Index of the slot with the next lesson. -1 if no slot has it: in a teacher plan, in a menu that is no
-   * path, or if the filter hides the lesson.
-   */
+  /** Index of the slot with the next lesson of the path, or -1 if this menu doesn't show it. */
   nextLessonSlot: number;
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;

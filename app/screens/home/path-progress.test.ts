@@ -172,7 +172,7 @@ it.each<[string, string, string]>([
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
   storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
-  // These lessons were taken on another device, which has the new plan already. Its learner skipped convo1.
+  // On another device, the learner already followed the new plan: they took these lessons and skipped convo1.
   for (const key of parseLessonKeys("block26-27 convo2"))
     recordLessonTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);

@@ -12,8 +12,8 @@ interface RowPractice {
 }
 
 /**
- * The practice of a row is about one of these modules: the one with the most lessons in the row. In a tie, it
- * is the first of this list with at least two lessons there.
+ * The modules that a row's practice can be about. The one with the most lessons in the row is chosen. In a
+ * tie, it is the first in this list with at least two lessons there.
  */
 const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
@@ -36,7 +36,7 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** The practice has no questions about verb endings. */
+/** Leaves out lessons on verb endings, because the practice has no questions about them. */
 function hasQuestions({ parts, group }: Lesson): boolean {
   return parts !== "noQuiz" && group !== "Endings";
 }

@@ -14,8 +14,8 @@ export class SettingsPanelState {
   /** The module whose settings are open. Null if changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
   /**
-   * The values in the settings panel. If changes apply to all modules, it first shows the values of the
-   * module opened last.
+   * The values shown in the settings panel. Modules can differ, so the panel for all modules shows those of
+   * the module opened last.
    */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 

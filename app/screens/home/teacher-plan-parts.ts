@@ -29,7 +29,8 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // Exercise pages are named after their menu row, because the title of this row isn't shown here.
+      // In its own menu, an exercise page stands under the title of its row. A teacher plan doesn't show this
+      // title, so the caption contains it.
       const caption =
         lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionOutsideMenuRow(lesson);
       (section ?? beginSection("")).push({ lesson, caption });

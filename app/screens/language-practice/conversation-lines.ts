@@ -29,7 +29,7 @@ export class ConversationLines {
     const { requests } = this.context.platform;
     const content =
       this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
-    // Keeps what another request has loaded meanwhile, because this one may have failed.
+    // If two requests overlap, one may fail. Its null must not replace what the other has loaded.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
     this.accent.value = lessonAccentColor("convo", this.content ?? {});

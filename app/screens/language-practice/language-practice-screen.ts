@@ -37,8 +37,8 @@ export class LanguagePracticeScreen {
   private readonly cameFromPronunciation;
   private cards: Deck;
   /**
-   * The sentence length that the learner chose last. Flash cards have short and long sentences, so results
-   * with them are stored for this length.
+   * The sentence length that the learner chose last. Practice with flash cards offers no choice, so its
+   * results are stored under this length.
    */
   private lastChosenLength: SentenceLength = "hard";
   private sentences;
@@ -113,7 +113,7 @@ export class LanguagePracticeScreen {
     const skill = this.skill.value;
     this.usesCards.value = true;
     this.cards = this.dealCards();
-    // Typing sentences from flash cards isn't counted.
+    // Skill "4" is typing. Typed sentences from flash cards aren't counted.
     const counter = skill === "4" ? null : (`${skill}${this.lastChosenLength}` as const);
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };

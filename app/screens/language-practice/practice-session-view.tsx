@@ -85,7 +85,10 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** Spoken sentences fill the meter ten times more slowly, because their count is never reset. */
+/**
+ * The meter gets one mark for this many spoken sentences. Their count only grows, while a mistake resets the
+ * count of other exercises.
+ */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: PracticeSession }) {

@@ -20,7 +20,7 @@ export class PracticeSession {
   readonly streak = signal(0);
   readonly best = signal(0);
   sentenceScope;
-  /** Waits until the sound effect that opens the practice has ended. */
+  /** Called when the sound effect at the start of the practice has ended. */
   private playFirstSentence: (() => void) | null = null;
 
   constructor(

@@ -67,7 +67,7 @@ export class SentencePicker {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
-      // Tries the previous sentence again, because its recording may still arrive on a slow connection.
+      // Also tries the sentence drawn before: on a slow connection, its recording may have arrived by now.
       const found = await this.firstLoaded([drawn, ...previous]);
       if (found) return this.markUsed(found);
       previous = [drawn];

@@ -10,7 +10,7 @@ export interface MarkedPiece {
 
 export interface WrittenResult {
   typed: MarkedPiece[];
-  /** The words of the sentence, and between them its spaces and hyphens. */
+  /** The right sentence, cut into words and the spaces or hyphens between them. */
   sentence: MarkedPiece[];
   expectedWords: number;
   rightWords: number;
@@ -75,8 +75,8 @@ export function checkWrittenAnswer(sentence: string, answer: string): WrittenRes
 }
 
 /**
- * Marks a word letter by letter. In a wrong word, "_" stands for each missing letter. A word that can't be
- * recognized gets a single mark.
+ * Marks the wrong letters of a word, and adds "_" for missing ones. If more than half of the letters are
+ * wrong, marks the word as a whole.
  */
 function markedLetters(expected: string, typed: string, isWrong: boolean): MarkedPiece[] {
   const missing: MarkedPiece = { text: "_", mark: "wrong" };
@@ -107,7 +107,7 @@ export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boo
 /** The returned text may contain <strong>. */
 export function verdictText(result: WrittenResult, hasStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
-  // After a mistake, at least one word counts as wrong, even if the mistake is an additional word.
+  // Never says that all words are right after a mistake, even if the only mistake is an additional word.
   const found = Math.min(result.rightWords, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;

@@ -48,7 +48,10 @@ export function ProgressView({ screen }: { screen: ProgressScreen }) {
 interface ViewLayerProps {
   view: ViewName;
   screen: ProgressScreen;
-  /** A covered view is hidden but not removed, so it keeps its scroll position. */
+  /**
+   * Whether another view lies over this one. It is then hidden but not removed, so it keeps its scroll
+   * position.
+   */
   isCovered: boolean;
 }
 

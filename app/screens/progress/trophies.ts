@@ -14,7 +14,10 @@ type Rim = (typeof rims)[number];
 
 /** Says how much of a trophy's picture is visible at which result, and when the picture gets a rim. */
 interface Scale {
-  /** Results with the percentage of the picture that they uncover. Below the first result, the trophy is locked. */
+  /**
+   * Pairs of a result and the percentage of the picture that it uncovers. Below the first result, the trophy
+   * is locked.
+   */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
 }

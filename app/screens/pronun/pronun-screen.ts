@@ -27,8 +27,8 @@ type NativeVoice = "male" | "female";
 export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
 /**
- * How far the learner is with a word: not heard yet, heard, or compared with their own recording. While they
- * record, it is "unheard" again, so that no second recording can begin.
+ * How far the learner is with a word: not heard yet, heard, or compared with their own recording. Only
+ * "heard" and "compared" allow a recording, so it is "unheard" again while one is made.
  */
 export type WordStage = "unheard" | "heard" | "compared";
 

@@ -29,10 +29,9 @@ export interface FuzzySearchResult {
 }
 
 /**
- * Returns the lessons that fit a misspelled text or a question best. Returns null if there are none, or if
- * the text is in `untaught`: the dictionary knows these phrases, but no lesson teaches them. With
- * `isUsedInLessons`, a single word isn't corrected, and only its other forms are searched: "nuestras" finds
- * "nuestro".
+ * Returns the lessons that best fit a misspelled text or a question, or null if there are none. `untaught`
+ * lists phrases that no lesson teaches; these find nothing. With `isUsedInLessons`, a single word is spelled
+ * correctly, so only its other forms are searched.
  */
 export function fuzzySearch(
   texts: TextsByLesson,
@@ -96,8 +95,8 @@ class CourseWords {
   ) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.normalizedText).join("|");
-    // If several words are equally similar to a misspelled word, the first is chosen. Words of titles are
-    // therefore first.
+    // Begins with the words of titles: if several words are equally similar to a misspelled one, the first is
+    // chosen.
     const titles = all.map(({ normalizedTitle }) => normalizedTitle.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
@@ -155,7 +154,7 @@ const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWor
 const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
-/** Finds a similar phrase that lessons teach. Corrects even "buenas dias", although both words exist. */
+/** Finds a taught phrase with a similar spelling: "buenos días" for "buenas dias". */
 function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
   const text = typed.join(" ");
@@ -164,8 +163,8 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
 }
 
 /**
- * Whether to search for a phrase. Phrases of filler words, such as "how do you say", are searched only if
- * lessons teach them and they have at least three words, such as "what do you do".
+ * Whether a phrase is worth searching. If it has only common words, such as "what do you do", it must be
+ * taught by a lesson and have at least three words.
  */
 const isSearchable = (run: readonly string[], taughtPhrases: CourseWords["taughtPhrases"]) =>
   hasContentWord(run) || (run.length > 2 && taughtPhrases.has(run.join("")));

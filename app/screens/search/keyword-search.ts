@@ -135,7 +135,8 @@ export function lessonRater(words: string): (text: LessonTexts) => number {
   // Phrases of one or two letters have no plural pattern, because it would match other words.
   const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const wholeInAnyNumber = whole(inAnyNumber);
-  // Leaves out names of endings: the lesson on "-ate" doesn't match the word "ate".
+  // In names of lessons, "ending" stands before a verb ending such as "-ate". The typed word "ate" must not
+  // match it.
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${inAnyNumber}[ ,]`);
   const tests = [

@@ -59,8 +59,8 @@ export function searchOutcomeOf({ index, texts }: SearchableTexts, typed: string
 }
 
 /**
- * Grammar comes first, because "I was doing" asks for a tense rather than for "do". But a lesson that teaches
- * exactly the typed phrase, such as "don't worry", comes before it.
+ * Puts grammar lessons first: "I was doing" asks for a tense, not for the word "do". Only lessons that teach
+ * exactly the typed phrase, such as "don't worry", come before them.
  */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(

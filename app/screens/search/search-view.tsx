@@ -16,7 +16,10 @@ import { type HitListName, type LooseMatches, listedLessonOf, type SearchOutcome
 import type { SearchScreen } from "./search-screen.ts";
 import "./search-view.css";
 
-/** Other people's programs rely on this id, so it must not change. In the Spanish course it is "searchSp". */
+/**
+ * This id must not change, because programs outside this project use it. In the Spanish course it is
+ * "searchSp".
+ */
 const fieldId = `search${searchListPrefix[0]!.toUpperCase()}${searchListPrefix.slice(1)}`;
 
 export function SearchView({ screen }: { screen: SearchScreen }) {
@@ -85,7 +88,8 @@ const fuzzyTitle = ({ searchedPhrases }: FuzzySearchResult) =>
 
 function Results({ screen, shown }: { screen: SearchScreen; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Announces the results of a search to screen readers, but not the lessons that a tap reveals.
+  // Screen readers announce each new search result once. `found` stays the same when a tap lists more
+  // lessons, so that isn't announced.
   useAnnouncement(shown.kind === "loose matches" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "loose matches") return <LooseMatchesView screen={screen} shown={shown} />;
   return (

@@ -95,8 +95,7 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Earlier versions stored only the current step, and only for finished stories. The furthest step is then
-    // the last step of the story.
+    // Earlier versions stored no furthest step. They stored only finished stories, so it is the last step.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }

@@ -14,8 +14,8 @@ export function usePageTurning(story: CurrentStory) {
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },
-    // Turns no page when the learner stops holding the picture. Must run in the capture phase, before the
-    // picture's own handler resets `isHeld`.
+    // Lifting the finger turns the page, except after holding the picture to see the translation. Runs in the
+    // capture phase, because the picture's own handler then resets `isHeld`.
     onPointerUpCapture({ clientX }: PointerEvent) {
       if (!start.current || story.isHeld.value) return forget();
       const { x, side } = start.current;

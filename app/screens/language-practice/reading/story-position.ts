@@ -1,7 +1,7 @@
 export const bilingualMode = 0;
 /** Each step has two pages: first the English text, then the same text in the course language. */
 export const alternatingMode = 1;
-/** The English shows only while the learner holds the picture. */
+/** The English text is visible only while the learner holds the picture. */
 export const courseLanguageMode = 2;
 export const numberOfModes = 3;
 
