@@ -10,7 +10,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
-import { boardCells, createLetterBoard } from "../app/exercise/letter-board.ts";
+import { answerCells, createAnswerBlanks } from "../app/exercise/answer-blanks.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
@@ -46,8 +46,8 @@ else
 
 function questionText({ title, question, hidesAnswerLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
-  const cells = boardCells(
-    createLetterBoard(answer, () => 0),
+  const cells = answerCells(
+    createAnswerBlanks(answer, () => 0),
     null,
   );
   const slots = cells

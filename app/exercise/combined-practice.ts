@@ -68,7 +68,7 @@ const leftUndrawn = 5;
 
 /**
  * Returns the numbers of those `lessons` that the learner has taken: heard to the end, or done an exercise of. If the
- * account's list of scores is too short for a lesson, the lesson counts as taken, unless the list is empty.
+ * stored list of scores ends before a lesson, that lesson counts as taken. If the list is empty, no lesson does.
  */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
@@ -82,7 +82,7 @@ interface DrawOptions {
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**
-   * Opens the practice even if too few questions are drawn. It then asks all questions of the taken lessons and of
+   * Always opens the practice. If too few questions are drawn, it asks all questions of the taken lessons and of
    * `startingLessons`.
    */
   neverRefuses?: true;

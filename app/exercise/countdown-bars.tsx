@@ -2,7 +2,7 @@ import { Icon } from "../ui/icon.tsx";
 import "./countdown-bars.css";
 import type { ExerciseRun } from "./exercise-run.ts";
 
-export function PointsBar({ run }: { run: ExerciseRun }) {
+export function PointsCountdown({ run }: { run: ExerciseRun }) {
   const isTimed = run.isPointsCountdownOn.value;
   const countdown = run.countdown.value;
   const points = run.pointsOnOffer.value;

@@ -3,7 +3,7 @@ import { mediaAddress } from "../platform/file-loader.ts";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import { PointsBar, TimeLimitBar } from "./countdown-bars.tsx";
+import { PointsCountdown, TimeLimitBar } from "./countdown-bars.tsx";
 import type { ExerciseRun } from "./exercise-run.ts";
 import "./exercise-run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
@@ -32,7 +32,7 @@ export function ExerciseRunView({ run }: { run: ExerciseRun }) {
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
       </div>
-      {run.exercise.hasPointsCountdown && <PointsBar run={run} />}
+      {run.exercise.hasPointsCountdown && <PointsCountdown run={run} />}
       {run.countdown.value?.kind === "limit" && <TimeLimitBar run={run} />}
       <Verdict run={run} />
       <div class="question">{run.renderQuestion.value()}</div>

@@ -5,8 +5,8 @@ import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
 /**
- * Returns "easy", "medium" or "hard", by the length of the sentence. Null for up to 10 characters, and for exactly 30
- * or 56, which lie between two categories.
+ * Returns how hard a sentence is, by its length. Null for up to 10 characters, and for exactly 30 or 56, which belong
+ * to no category.
  */
 export function sentenceLengthCategory(sentence: string): SentenceLength | null {
   const characters = sentence.length;
@@ -41,8 +41,8 @@ export function plainSentence(item: ContentItem | ConvoItem | undefined): PlainS
 }
 
 /**
- * Returns the sentences of a lesson that can be understood alone. Leaves out single words, sentences with a note or
- * `alone: false`, and those without a length category.
+ * Returns the sentences of a lesson that can be understood without the others. Leaves out sentences with a note, and
+ * those that the lesson's author has marked with `alone: false`.
  */
 export const standaloneSentences = (items: readonly ContentItem[]): PlainSentence[] =>
   items.flatMap((item) => {

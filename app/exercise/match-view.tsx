@@ -176,8 +176,8 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
 }
 
 /**
- * Moves the keyboard focus to a target after a piece was selected, and to a piece after it was placed. Clicks with a
- * pointer (detail > 0) don't need this.
+ * For keyboard users, moves the focus to a target after they selected a piece, and to a piece after they placed one.
+ * `detail` is 0 for clicks made by the keyboard.
  */
 function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   if (detail > 0) return;

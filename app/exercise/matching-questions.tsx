@@ -82,8 +82,8 @@ export function createMatchingQuestions(
 }
 
 /**
- * Returns how many of the tiles over the picture are gone after some right answers. Each answer removes the same
- * number. The first one also removes the tiles that can't be divided evenly among the questions.
+ * Returns how many of the tiles that cover the picture are removed. Each right answer removes the same number. The
+ * first one also removes the tiles that remain if the division isn't even.
  */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;

@@ -26,8 +26,8 @@ export class QuestionPlayback {
   readonly failed = signal(false);
   private startsPoints = true;
   /**
-   * The timers of this question. A late recording must not use `run.questionScope`, which may belong to the next
-   * question by then.
+   * The timers of this question. They are kept here because a recording may end late, when `run.questionScope` already
+   * belongs to the next question.
    */
   private readonly scope;
 

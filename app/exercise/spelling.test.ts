@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { languageBasics } from "../../course/language-basics.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
-import { createLetterBoard } from "./letter-board.ts";
+import { createAnswerBlanks } from "./answer-blanks.ts";
 import { acceptedForms, countWrongLetters, judgeSpelling, rightWordIndexes } from "./spelling.ts";
 
 const grammar = { nearMissShare: 0.8, acceptsSynonyms: true };
@@ -104,7 +104,7 @@ describe("a typed answer", () => {
   ])("%j typed as %j has these wrong letters: %j", (answer, typed, marked) => {
     const verdict = judgeSpelling(answer, typed, { ...grammar, nearMissShare: 0.7 });
     const written = "wording" in verdict ? verdict.wording : answer;
-    const letters = createLetterBoard(written, () => 0).letters;
+    const letters = createAnswerBlanks(written, () => 0).letters;
     expect("wrongLetters" in verdict && verdict.wrongLetters.map((index) => letters[index]).join("")).toBe(
       marked,
     );

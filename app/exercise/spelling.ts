@@ -28,18 +28,18 @@ export interface SpellingRules {
   /** Other words that are right in this sentence. */
   fits?: readonly string[];
   /**
-   * Words that count as errors, although they look like misspellings of the answer. They are compared without accents.
-   * A typed word that differs from the answer only in its accents is still a near miss, unless `strictAccents` is true.
+   * Words that look like a misspelled answer, but are errors: "pero" for "perro". A difference only in accents is still
+   * a near miss, unless `strictAccents` is true.
    */
   others?: readonly string[];
   /**
-   * If true, an accent that makes the answer another word from `others` is an error: "entró" for "entro".
-   * Otherwise the answer is a near miss.
+   * Whether a wrongly typed accent is an error if it makes a word from `others`: "entró" for "entro". By default it is
+   * a near miss.
    */
   strictAccents?: boolean;
   /**
-   * Whether a normalized text is another word of the lesson. It then counts as an error and not as a near miss, unless
-   * only its accents differ from the answer.
+   * Whether the typed text is another word of the lesson. Such a word is an error, even if it looks like a misspelled
+   * answer.
    */
   isLessonWord?(typed: string): boolean;
 }
@@ -125,7 +125,10 @@ const unfairChoices = new Set(
  */
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
-/** Pairs of interchangeable words, in reverse order: the maps keep the last pair of a word, but the first should count. */
+/**
+ * Pairs of interchangeable words. If a word is in several pairs, the first should count, but a `Map` keeps the last.
+ * Therefore the order is reversed.
+ */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(one), other]));
@@ -146,8 +149,8 @@ export function acceptedForms(answer: string, { elides } = courseLanguageBasics)
 }
 
 /**
- * How many letters of the answer are wrong in a typed word. One extra or up to two missing letters shift the
- * comparison, so that the letters after them still match.
+ * Counts the wrong letters in a typed word. The letters after one extra letter, or after one or two missing ones, can
+ * still be right.
  */
 export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;
@@ -186,9 +189,8 @@ function differingIndexes(
 }
 
 /**
- * Returns the indexes of the answer's letters to mark: those that are missing, wrong or without their accent. If the
- * learner typed a letter too much, marks the next letter of the answer if it is the same one, or else the letter
- * before. The texts are aligned by their edit distance.
+ * Returns the indexes of the answer's letters to mark as wrong or missing. If the learner typed an extra letter, marks
+ * the letter of the answer beside it.
  */
 export function wrongLetterIndexes(expected: string, typed: string): number[] {
   // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.

@@ -1,16 +1,16 @@
 import { batch, computed, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../course/config.ts";
 import { accentedLettersIn } from "./accent-keys.ts";
-import type { ExerciseRun } from "./exercise-run.ts";
 import {
-  boardCells,
-  createLetterBoard,
+  type AnswerBlanks,
+  answerCells,
+  createAnswerBlanks,
   hasHiddenLetters,
-  type LetterBoard,
   revealLetter,
   revealWords,
   showShuffledLetters,
-} from "./letter-board.ts";
+} from "./answer-blanks.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 import type { SentenceWithAndWithoutGap } from "./question-texts.ts";
 import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import {
@@ -29,8 +29,8 @@ export interface TypedQuestionContent {
   english: string;
   answer: string;
   /**
-   * An article shown before the answer, which the learner may type or leave out. If it is "", no article shows, and any
-   * may be typed.
+   * An article shown before the answer. The learner may type it or leave it out. If it is "", none is shown, and the
+   * learner may type any article.
    */
   article?: string;
   accentKeys: string[];
@@ -45,8 +45,8 @@ export function judgeTypedAnswer(
   rules: SpellingRules,
 ): SpellingVerdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, optionalArticles(article)), rules);
-  // Also judges the typed text with each article before it, because some accepted answers begin with one: "Un gusto",
-  // "la merienda".
+  // Also tries each article before the typed text, so that "merienda" is right where the accepted answer is "la
+  // merienda".
   const articles = article && !matchesAnyWord(rules.others, typed) ? courseLanguageBasics.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
@@ -55,7 +55,7 @@ export function judgeTypedAnswer(
 export interface TypedAnswerRules extends SpellingRules {
   /** Whether the learner can buy hints. If so, wrong tries also reveal letters. */
   hints: boolean;
-  /** Hides the letter board until the answer shows, because the number of letters would give too much away. */
+  /** Hides the blanks until the right answer shows, because their number would give too much away. */
   hidesLength?: boolean;
   /** A sprint question allows one try, within a time limit that depends on the answer. */
   sprint?: {
@@ -91,19 +91,18 @@ type State =
   | "failed"
   | "solved";
 
-/** The state of a typed question: text, tries and hints. */
-export class TypedAnswer {
+export class TypedQuestionState {
   readonly field = signal("");
   readonly state = signal<State>("open");
   readonly message = signal<keyof typeof answerMessages | null>(null);
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly TypingHint[]>([]);
-  private readonly board = signal<LetterBoard>(createLetterBoard("", Math.random));
+  private readonly blanks = signal<AnswerBlanks>(createAnswerBlanks("", Math.random));
   /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
   /**
-   * The article shown before the answer. Undefined while the board shows another right word that includes its own
-   * article, such as "la nevera".
+   * The article shown before the answer. Undefined if the learner typed another right answer that has its own article,
+   * such as "la nevera".
    */
   readonly article = computed(() => {
     const own = this.ownWording.value;
@@ -111,7 +110,7 @@ export class TypedAnswer {
   });
   private readonly wrongLetters = signal<readonly number[]>([]);
   readonly cells = computed(() =>
-    boardCells(this.board.value, this.state.value === "open" ? null : this.wrongLetters.value),
+    answerCells(this.blanks.value, this.state.value === "open" ? null : this.wrongLetters.value),
   );
 
   constructor(
@@ -119,7 +118,7 @@ export class TypedAnswer {
     readonly question: TypedQuestionContent,
     readonly rules: TypedAnswerRules,
   ) {
-    this.board.value = createLetterBoard(question.answer, run.page.platform.random);
+    this.blanks.value = createAnswerBlanks(question.answer, run.page.platform.random);
     if (!rules.sprint) return;
     const { beginsAfterMs, extraMs } = rules.sprint;
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
@@ -159,9 +158,9 @@ export class TypedAnswer {
     if (!this.offersHint(hint)) return;
     batch(() => {
       this.run.deductPoints(hintCosts[hint]);
-      if (hint === "letter") this.board.value = revealLetter(this.board.peek());
+      if (hint === "letter") this.blanks.value = revealLetter(this.blanks.peek());
       else this.usedHints.value = [...this.usedHints.peek(), hint];
-      if (hint === "shuffle") this.board.value = showShuffledLetters(this.board.peek());
+      if (hint === "shuffle") this.blanks.value = showShuffledLetters(this.blanks.peek());
     });
     this.run.page.playEffect("shimmer");
     if (hint === "listen")
@@ -176,10 +175,10 @@ export class TypedAnswer {
 
   offersHint(hint: TypingHint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
-    return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
+    return hint === "letter" ? hasHiddenLetters(this.blanks.value) : !this.usedHints.value.includes(hint);
   }
 
-  /** Shows the learner's own right word on the letter board, in place of the lesson's word. */
+  /** Shows the right word that the learner typed, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
     if (normalizeAnswer(wording) === normalizeAnswer(answer)) return;
@@ -187,7 +186,7 @@ export class TypedAnswer {
     const isCapital = first !== first?.toLowerCase();
     const written = isCapital ? wording[0]!.toUpperCase() + wording.slice(1) : wording;
     this.ownWording.value = written;
-    this.board.value = createLetterBoard(written, this.run.page.platform.random);
+    this.blanks.value = createAnswerBlanks(written, this.run.page.platform.random);
   }
 
   private finish(): void {
@@ -209,14 +208,14 @@ export class TypedAnswer {
   }
 
   private countWrongTry(typed: string): void {
-    const before = this.board.peek();
-    const board = this.rules.hints
+    const before = this.blanks.peek();
+    const blanks = this.rules.hints
       ? revealWords(before, rightWordIndexes(this.question.answer, typed))
       : before;
-    const isHalfRight = board !== before;
+    const isHalfRight = blanks !== before;
     this.run.countError(isHalfRight ? "half" : "wrong");
     this.run.deductPoints(this.run.exercise.scoring.everyTry ?? 0);
-    if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
+    if (this.rules.hints) this.blanks.value = isHalfRight ? blanks : revealLetter(blanks);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";
@@ -237,7 +236,7 @@ export class TypedAnswer {
 }
 
 function sprintLimitMs(answer: string, extraMs = 0): number {
-  const letters = createLetterBoard(answer, () => 0).letters.length;
+  const letters = createAnswerBlanks(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentedLettersIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;
 }

@@ -4,21 +4,21 @@ import type { LessonPage } from "../lesson/lesson-definition.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
+import { AnswerBlanksView } from "./answer-blanks-view.tsx";
 import { AccentKeys, AnswerField, insertAtCursor } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard-switch.tsx";
 import { useFocusOnTyping } from "./focus-on-typing.ts";
 import { HintButtons } from "./hint-buttons.tsx";
-import { LetterBoardView } from "./letter-board-view.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import { hintCosts } from "./scoring-rules.ts";
 import { Strikes } from "./strikes.tsx";
 import {
   answerMessages,
-  TypedAnswer,
   type TypedAnswerRules,
   type TypedQuestionContent,
+  TypedQuestionState,
   type TypingHint,
 } from "./typed-answer.ts";
 import "./typed-question.css";
@@ -33,13 +33,13 @@ export function createTypedQuestion(
     recording,
     pictures: [question.picture],
     start(run) {
-      const given = new TypedAnswer(run, question, rules);
+      const given = new TypedQuestionState(run, question, rules);
       return () => <TypedQuestionView answer={given} />;
     },
   };
 }
 
-function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
+function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
   const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
   useFocusOnTyping(field);
@@ -104,7 +104,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
         {message && <p id="writeError">{message}</p>}
         {!(isOpen && rules.hidesLength) && (
-          <LetterBoardView
+          <AnswerBlanksView
             cells={answer.cells.value}
             article={answer.article.value}
             storedTexts={run.page.learner.storedTexts}
@@ -148,7 +148,7 @@ const hints: { hint: TypingHint; icon: IconName; label: string }[] = [
   { hint: "listen", icon: "speaker", label: "Listen" },
 ];
 
-function Hints({ page, answer }: { page: LessonPage; answer: TypedAnswer }) {
+function Hints({ page, answer }: { page: LessonPage; answer: TypedQuestionState }) {
   return (
     <HintButtons
       class="boardBottom"

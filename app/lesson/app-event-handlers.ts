@@ -4,9 +4,8 @@ import { handleBackButton } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Keeps the display on, and handles the Back button. When the learner returns to the app and is no longer logged in,
- * the login opens. In phone apps (`pausesInBackground`), the lesson and its music also pause in the background, and the
- * login opens after more than an hour there.
+ * Keeps the display on, handles the Back button, and opens the login if the learner returns to the app and is no longer
+ * logged in. In phone apps, the lesson and its music also pause in the background.
  */
 export function handleAppEvents(page: LessonPageState, returnToLogin: () => void): void {
   const { appEvents, device, sound } = page.platform;

@@ -11,15 +11,15 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { OpenVerbExplanation } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
-/** Explains why some table rows always have the same verb form as another person: "usted habla" and "él habla". */
-export const explainSharedVerbForms = (explain: OpenVerbExplanation) =>
+/** Opens the explanation why some persons always share a verb form, such as "usted habla" and "él habla". */
+export const openSharedFormsExplanation = (explain: OpenVerbExplanation) =>
   explain({ about: "sharedVerbForms" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly BilingualText[];
   highlightedRows: readonly number[];
   explain?: OpenVerbExplanation;
-  /** The infinitive, shown above the persons as row -1. */
+  /** The infinitive, in a row above the persons. If the learner chooses it, `choose` gets -1. */
   heading?: BilingualText;
   choose?(row: number): void;
   endings?: readonly string[];
@@ -95,7 +95,7 @@ export function ConjugationTable({
           type="button"
           id={`${copy}starConjWarn`}
           class="always-same"
-          onClick={() => explainSharedVerbForms(explain)}
+          onClick={() => openSharedFormsExplanation(explain)}
         >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
@@ -124,7 +124,7 @@ export function SharedVerbFormButton({ explain, id, class: name = "" }: SharedVe
       onClick={(event) => {
         // Keeps a tap on this button from also choosing the row around it.
         event.stopPropagation();
-        explainSharedVerbForms(explain);
+        openSharedFormsExplanation(explain);
       }}
     >
       <Icon name="info" size={14} />

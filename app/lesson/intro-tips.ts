@@ -24,7 +24,8 @@ export class IntroTips {
   readonly welcomeExercise = signal<WelcomeExercise | null>(null);
 
   /**
-   * For each tip, whether it was shown on this page. Without it, tips would repeat on a device whose storage is full.
+   * Whether each tip was already shown on this page. If the device's storage is full, only this list keeps tips from
+   * repeating.
    */
   private seenHere: readonly boolean[] = [];
 

@@ -25,6 +25,6 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
 
 /** Removes the focus from a clicked button. Otherwise Space would press it again instead of pausing the lesson. */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
-  // `detail` is 0 for clicks made by the keyboard, whose users need to keep the focus.
+  // `detail` is 0 if the keyboard made the click. Keyboard users need to keep the focus.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

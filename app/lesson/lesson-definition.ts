@@ -1,6 +1,6 @@
-// The types that the lesson page shares with players and exercises. A player turns the content of one kind of lesson
-// into a `LessonDefinition`: title, steps, the component that shows a step, and exercises. All players are in
-// `app/players`. The lesson page does the rest for all of them: timing, panels, settings, results and navigation.
+// Types shared by the lesson page, the exercises, and the code for each kind of lesson in `app/players`. That code
+// turns a lesson's content into a `LessonDefinition`. The lesson page does the rest for all lessons: timing, panels,
+// settings, results and navigation.
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
@@ -26,8 +26,8 @@ export interface Step {
   /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
   slow?: string;
   /**
-   * Plays only one recording in every playback mode, and doesn't ask the learner to repeat it. If a pause interrupts
-   * the wait after it, the whole wait begins again. In other steps, the lesson goes on at once.
+   * Plays only one recording in every playback mode, and doesn't ask the learner to repeat it. If the learner pauses
+   * during the wait after it, the wait begins again when the lesson resumes.
    */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
@@ -53,7 +53,10 @@ export interface LessonDefinition {
   module: ModuleKey;
   lessonNumber: number;
   lessonTitle: string;
-  /** The lesson's name in menus, if it differs from the title: "Porque, por eso" and its translation. */
+  /**
+   * The name that menus use for this lesson, and its translation, if they differ from the title. The start cover shows
+   * both.
+   */
   menuName?: readonly string[];
   accentColor: string;
   coverPicture?: string;
@@ -63,7 +66,10 @@ export interface LessonDefinition {
   steps: readonly Step[];
   /** A lesson left at this item or later counts as finished. Default: the highest item of the steps. */
   lastItem?: number;
-  /** Index of the step where a lesson left at this item resumes. Default: the last step of the item. */
+  /**
+   * Returns the index of the step at which the lesson resumes, if the learner left it at `item`. Default: the last step
+   * of the item.
+   */
   resumeAt?(item: number): number;
   LessonView: ComponentType<{ page: LessonPage }>;
   BarNote?: ComponentType<{ page: LessonPage }>;
@@ -73,15 +79,17 @@ export interface LessonDefinition {
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
   /**
-   * The group that this lesson belongs to, such as "Endings" for verb endings. It says which exercises the lesson has.
-   * Undefined if the lesson has none of its own.
+   * The group whose exercises the lesson has, such as "Endings" for verb endings. Undefined if the lesson has no
+   * exercises of its own.
    */
   exerciseGroup?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
   /** What would unlock the exercises: taking `lessonCount` more lessons, beginning with number `firstLesson`. */
   unlockedBy?: { firstLesson: number; lessonCount: number };
-  /** Lesson number of the page with the exercises of the whole category, for lessons without exercises of their own. */
+  /**
+   * For a lesson without exercises of its own: the number of the page that has the exercises for its whole category.
+   */
   categoryPage?: number;
   exercisesOnly?: boolean;
   ofFlashCards?: boolean;
@@ -90,8 +98,8 @@ export interface LessonDefinition {
    */
   teachesEndings?: boolean;
   /**
-   * Colors masculine and feminine words, in lessons on grammatical gender. Replaces `CourseText` there. `isSentence` is
-   * false for an English text with Spanish words in it.
+   * Shows texts with masculine and feminine words in color, in lessons on grammatical gender. `isSentence` is false for
+   * an English text with Spanish words in it.
    */
   GenderColoredText?: ComponentType<{ text: string; isSentence?: boolean }>;
   openAudioCourse?(page: LessonPage): void;

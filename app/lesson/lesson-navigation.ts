@@ -2,8 +2,8 @@ import { ScreenBase } from "../account/screen-base.ts";
 import type { Platform } from "../platform/platform.ts";
 import { lastMenu, type MenuOrHome, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
+import { adjacentLesson, type Direction, markLessonTaken, markSkippedOnPath } from "./adjacent-lesson.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
-import { adjacentLesson, type Direction, markLessonTaken, markSkippedOnPath } from "./next-lesson.ts";
 
 export class LessonNavigation extends ScreenBase {
   constructor(
@@ -40,8 +40,8 @@ export class LessonNavigation extends ScreenBase {
   };
 
   /**
-   * Makes sure that there is a menu to go back to. If the learner has opened none since the login, this is the menu
-   * from which they opened this page earlier, or else the home screen.
+   * Chooses the menu that "back" leads to, if the learner has opened none since the login: the one from which they
+   * opened this page earlier, or else the home screen.
    */
   restoreLastMenu(): void {
     if (lastMenu(this.platform)) return;

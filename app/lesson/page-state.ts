@@ -87,7 +87,8 @@ export class LessonPageState implements LessonPage {
   startLesson = (): void => {
     const { lesson, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "tips";
-    // A tap on the title during a lesson restarts it. Grammar lessons are long, and resume instead.
+    // From the start cover, a lesson resumes where the learner left it. A tap on the title during the lesson starts it
+    // again, except in grammar, where lessons are long.
     const resumes = this.mayResume && (isFromCover || lesson.module === "block");
     const item = resumes ? position.itemToResume : null;
     this.panels.closeWithoutResuming();
@@ -269,7 +270,8 @@ export class LessonPageState implements LessonPage {
   openLesson = (lesson: number): void => this.leaveFor({ module: this.lesson.module, lesson });
 
   /**
-   * How many steps back stay on this page: from an exercise to the exercise menu, and from there to the start cover.
+   * How many times the learner can go back without leaving this page: from an exercise to the exercise menu, and from
+   * there to the start cover.
    */
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.lesson;

@@ -49,7 +49,7 @@ function LessonMenu({ page }: PanelProps) {
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.lesson, menu);
   const wayBack = menu === null || menu === "home" ? "home" : "module";
-  // Recommends the way back if the recommended entry is disabled, as in a combined practice.
+  // Recommends the way back if the recommended entry is disabled. A combined practice, for example, has no next lesson.
   const recommendedNext = entries[page.recommendedNext].disabled ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (

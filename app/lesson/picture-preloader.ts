@@ -2,19 +2,22 @@ import type { Step } from "./lesson-definition.ts";
 
 export class PicturePreloader {
   private readonly fetched = new Set<string>();
-  private turn = 0;
+  private lastCall = 0;
 
   constructor(
     private readonly steps: readonly Step[],
     private readonly fetch: (address: string) => Promise<unknown>,
   ) {}
 
-  /** Preloads pictures after the recordings, without which the lesson can't continue. A newer call cancels this one. */
+  /**
+   * Preloads the pictures, but only after the recordings, because the lesson can't continue without those. A newer call
+   * cancels the older one.
+   */
   async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
-    const turn = ++this.turn;
+    const call = ++this.lastCall;
     await recordings;
     for (const picture of picturesByDistance(this.steps, index)) {
-      if (turn !== this.turn) return;
+      if (call !== this.lastCall) return;
       if (this.fetched.has(picture)) continue;
       this.fetched.add(picture);
       await this.fetch(picture);

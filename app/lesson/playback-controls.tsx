@@ -5,9 +5,9 @@ import "./playback-controls.css";
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // Whether to highlight the "Next" button after the step's last recording. Learners who have said the sentence needn't
-  // wait.
-  const isSaid = page.playback.wait.value?.isLast && !isPaused;
+  // Highlights "Next" in the wait after the step's last recording. Learners who have repeated the sentence needn't wait
+  // any longer.
+  const isNextHighlighted = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">
       <ProgressBar page={page} />
@@ -30,7 +30,7 @@ export function PlaybackControls({ page }: { page: LessonPageState }) {
       <IconButton
         icon="next"
         size={28}
-        class={`rightArrow ${isSaid ? "said" : ""}`}
+        class={`rightArrow ${isNextHighlighted ? "said" : ""}`}
         label="Next"
         disabled={!next}
         onClick={() => page.nextStep("arrow")}

@@ -52,14 +52,14 @@ export class LessonSettings {
     this.learner.sendField(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 
-  /** Plays the music if it is switched on. If another window has switched it, its setting counts. */
+  /** Plays the music if it is switched on. Follows a change of this setting in another window. */
   playMusic(tune?: "lesson" | "exercises"): void {
     const stored = readModuleOptions(this.learner, this.lesson.module).music;
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    // Remembers the setting that is stored, not the one that the learner chose. If the device's storage is full, the
-    // old setting stays stored. The next call would otherwise take it for a change made in another window.
+    // Reads the setting again, because storing it fails if the device's storage is full. The next call would then take
+    // the old value for a change made in another window.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }
@@ -68,10 +68,7 @@ export class LessonSettings {
     this.music.muted = muted;
   }
 
-  /**
-   * Shows or hides the progress bar. The first tap does nothing, because it may be an accident. Each further tap within
-   * a second switches the bar.
-   */
+  /** Shows or hides the progress bar at a double tap. A single tap may be an accident. */
   tapProgressBar = (): void => {
     const { scope } = this.platform;
     if (!scope.pending("progress bar")) {

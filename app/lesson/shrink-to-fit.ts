@@ -33,8 +33,8 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
 const slack = 1;
 
 /**
- * Whether the text fits its element. Measures the lines of text, because the scroll size of the element is wrong while
- * they slide in. It also ignores words that overflow into the padding.
+ * Whether the text fits its element. Measures the lines of text, not the element's scroll size. That size is wrong
+ * while the lines slide in, and misses words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
   // Finds the lines of text. The other children are icons and an invisible button.

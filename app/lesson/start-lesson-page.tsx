@@ -14,12 +14,12 @@ import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { handleAppEvents } from "./app-event-handlers.ts";
+import { AutomaticStart } from "./automatic-start.tsx";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
-import { StartFromAddress } from "./start-from-address.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
@@ -54,7 +54,7 @@ async function start<Content extends { lessonNumber: number }>(
   defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const place = platform.navigation.place as LessonPlace;
-  // Builds the address from the lesson number, because the page verb/00 uses the file of verb/0.
+  // Uses the lesson number instead of the page's path, because the page `verb/00` shows the content of `verb/0`.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
@@ -82,8 +82,8 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Loads the lazy parts when a control first gets the focus, but not when it moves later. The message that the
-  // exercises can't be loaded takes the focus, too, and would start another attempt.
+  // Loads the lazy parts when a control first gets the focus. Only once: if loading fails, the error message gets the
+  // focus, and would start the next attempt by itself.
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
@@ -97,7 +97,7 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   render(
     <>
       <LessonPageView page={page} />
-      {refer && <StartFromAddress page={page} refer={refer} />}
+      {refer && <AutomaticStart page={page} refer={refer} />}
     </>,
     document.body,
   );

@@ -34,15 +34,12 @@ export interface PlaybackWait {
 /** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
 const firstDelayMs = 1000;
 /**
- * How many times longer than the wait the progress bar takes to fill. It mustn't be full before the next recording
- * starts.
+ * The progress bar fills this many times more slowly than the wait passes, so that it isn't full before the next
+ * recording starts.
  */
 const barSlowness = 1.125;
 
-/**
- * Plays the recordings of a step in the order that the learner chose, with a wait after each. After a pause during a
- * wait, `resume` skips the rest of the wait. Only in steps with `playsOnce`, the whole wait begins again.
- */
+/** Plays the recordings of a step in the order that the learner chose, with a wait after each. */
 export class StepPlayback {
   readonly paused = signal(false);
   readonly wait = signal<PlaybackWait | null>(null);
@@ -90,6 +87,10 @@ export class StepPlayback {
     this.context.speech.pause();
   }
 
+  /**
+   * Continues after a pause. If the pause began during a wait, the next recording follows at once. Only in steps with
+   * `playsOnce`, the wait begins again.
+   */
   resume(): void {
     if (!this.paused.value) return;
     this.paused.value = false;

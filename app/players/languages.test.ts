@@ -14,7 +14,7 @@ import type { VerbLessonTables } from "../../course/verb/translated-conjugation-
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
-import type { TypedAnswer } from "../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../exercise/typed-answer.ts";
 
 interface Sample {
   verb: [infinitive: string, english: string];
@@ -235,7 +235,7 @@ function answer(run: ExerciseRun): void {
   } else if (answer && "choices" in answer) {
     (answer as ChoiceAnswer<number>).choose(run.question.number);
   } else if (answer) {
-    const typed = answer as TypedAnswer;
+    const typed = answer as TypedQuestionState;
     typed.field.value = typed.question.answer;
     typed.submit();
   }

@@ -5,7 +5,7 @@ import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
-import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { gapSpellingRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 
@@ -38,7 +38,7 @@ function hearAnswer() {
 }
 
 function type(run: ExerciseRun, text: string) {
-  const answer = currentAnswer<TypedAnswer>(run);
+  const answer = currentAnswer<TypedQuestionState>(run);
   answer.field.value = text;
   answer.submit();
   return answer;
@@ -75,7 +75,7 @@ describe("points of one question", () => {
   ])("exercise %i, %s", (exercise, _, steps, points, errors) => {
     const run = start(exercise);
     const word = wordOf(run);
-    const answer = currentAnswer<TypedAnswer>(run);
+    const answer = currentAnswer<TypedQuestionState>(run);
     for (const step of steps) {
       if ("type" in step) type(run, typeof step.type === "string" ? step.type : step.type(word));
       else if (step.do === "wait") on.clock.advance(60_000);
@@ -142,7 +142,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     type(run, wordOf(run));
     // Further answers are ignored until the next question.
     type(run, "no");
-    currentAnswer<TypedAnswer>(run).showHint("listen");
+    currentAnswer<TypedQuestionState>(run).showHint("listen");
     hearAnswer();
     return number;
   });

@@ -8,7 +8,7 @@ import type {
 import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
 import {
   ConjugationTable,
-  explainSharedVerbForms,
+  openSharedFormsExplanation,
   SharedVerbFormButton,
   sharedVerbFormButtonId,
 } from "../../lesson/conjugation-table.tsx";
@@ -191,7 +191,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explainSharedVerbForms(explain)}>
+        <button type="button" id="starConjWarn" onClick={() => openSharedFormsExplanation(explain)}>
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -2,7 +2,7 @@ import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
 import { lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
 import { lessonOnAllVerbClasses } from "./sample-lesson.ts";
@@ -86,7 +86,7 @@ it.each([
   );
 });
 
-function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
+function writeItOut(lesson: number, answer: (given: TypedQuestionState, number: number) => void) {
   const on = fakeLessonPage();
   const state = endingExercises(on.page, contentOf(lesson));
   state.open();
@@ -96,7 +96,7 @@ function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number)
     const run = currentRun(state);
     const { number, recording } = run.question;
     if (asked.at(-1)?.number !== number && !run.answered.peek()) {
-      const given = currentAnswer<TypedAnswer>(run);
+      const given = currentAnswer<TypedQuestionState>(run);
       asked.push({ number, recording, sentence: given.question.sentence!.complete.replace(/<[^>]+>/g, "") });
       answer(given, number);
     }
@@ -106,7 +106,7 @@ function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number)
   return { asked, result: on.results[0]! };
 }
 
-const type = (given: TypedAnswer, text: string) => {
+const type = (given: TypedQuestionState, text: string) => {
   given.field.value = text;
   given.submit();
 };

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
+import { blanksForScreenReader } from "../../exercise/answer-blanks.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
-import { boardForScreenReader } from "../../exercise/letter-board.ts";
-import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { type ExerciseWords, pictureWithEnglish, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
@@ -159,7 +159,7 @@ describe("typed words", () => {
     [4, "wrong, then anything", [() => "xx", () => "xx"], 0],
   ])("exercise %i, %s", (exercise, _, typed, points) => {
     const run = start(exercise);
-    const answer = currentAnswer<TypedAnswer>(run);
+    const answer = currentAnswer<TypedQuestionState>(run);
     for (const type of typed) {
       answer.field.value = type(right(run));
       answer.submit();
@@ -172,13 +172,13 @@ describe("typed words", () => {
     const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
       state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [word], asked: [1] } });
       state.open();
-      const answer = currentAnswer<TypedAnswer>(start(3));
+      const answer = currentAnswer<TypedQuestionState>(start(3));
       answer.field.value = typed;
       answer.submit();
       return [
         answer.message.value,
         answer.article.value,
-        boardForScreenReader(answer.cells.value).replaceAll(", ", ""),
+        blanksForScreenReader(answer.cells.value).replaceAll(", ", ""),
       ];
     });
     expect(shown).toEqual([
@@ -193,7 +193,7 @@ describe("typed words", () => {
     state = vocabExercises(on.page, { exerciseWords: { ...exerciseWords, words: [phrase], asked: [1] } });
     state.open();
     const run = start(3);
-    const answer = currentAnswer<TypedAnswer>(run);
+    const answer = currentAnswer<TypedQuestionState>(run);
     const boards = ["buenas tardes", "buenas tardes"].map((typed) => {
       answer.field.value = typed;
       answer.submit();

@@ -7,7 +7,7 @@ import {
   scoreSlotsOfModule,
   valuesByModule,
 } from "../../../course/modules.ts";
-import { adjacentLesson, markLessonTaken, markSkippedOnPath } from "../../lesson/next-lesson.ts";
+import { adjacentLesson, markLessonTaken, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/language-practice-sentences.ts";
-import { adjacentLesson, type Direction, markSkippedOnPath } from "../../lesson/next-lesson.ts";
+import { adjacentLesson, type Direction, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {

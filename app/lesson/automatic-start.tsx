@@ -1,11 +1,11 @@
 import { useEffect, useState } from "preact/hooks";
 import { buildFeatures } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
-import "./start-from-address.css";
+import "./automatic-start.css";
 
 const startDelayMs = 800;
 
-interface StartFromAddressProps {
+interface AutomaticStartProps {
   page: LessonPageState;
   /** What to open, from the page's address: "lesson" or "quiz". */
   refer: string;
@@ -15,7 +15,7 @@ interface StartFromAddressProps {
  * Starts the lesson or opens its exercises at once, if another screen has asked for it in the address. Hides the start
  * cover until then.
  */
-export function StartFromAddress({ page, refer }: StartFromAddressProps) {
+export function AutomaticStart({ page, refer }: AutomaticStartProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     page.scope.after("return", startDelayMs, () => {

@@ -2,11 +2,11 @@ import { useState } from "preact/hooks";
 import { courseLanguageCode } from "../../course/config.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import "./letter-board-view.css";
-import { type BoardCell, boardForScreenReader } from "./letter-board.ts";
+import "./answer-blanks-view.css";
+import { type AnswerCell, blanksForScreenReader } from "./answer-blanks.ts";
 
-interface BoardProps {
-  cells: BoardCell[];
+interface AnswerBlanksProps {
+  cells: AnswerCell[];
   article?: string;
   storedTexts: StoredTexts;
   isOpen: boolean;
@@ -18,17 +18,17 @@ const key = "noGap";
  * Shows the answer as letters and blanks. A tap makes the space between the letters narrower or wider, and this choice
  * is stored.
  */
-export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardProps) {
+export function AnswerBlanksView({ cells, article, storedTexts, isOpen }: AnswerBlanksProps) {
   const [isNarrow, setNarrow] = useState(() => storedTexts.get(key) === "ON");
   const toggle = () => {
     if (isNarrow) storedTexts.remove(key);
     else storedTexts.set(key, "ON");
     setNarrow(!isNarrow);
   };
-  const text = boardForScreenReader(cells);
+  const text = blanksForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
-  // Announces the board after each revealed letter, but only while the learner can answer. The question announces the
-  // complete answer itself.
+  // Screen readers read the letters and blanks after each revealed letter, while the learner can answer. After that,
+  // the question announces the complete answer.
   useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: a tap only changes the space between the letters, which no keyboard user needs
@@ -48,8 +48,8 @@ export function LetterBoardView({ cells, article, storedTexts, isOpen }: BoardPr
   );
 }
 
-function wordsOf(cells: BoardCell[]): BoardCell[][] {
-  const words: BoardCell[][] = [[]];
+function wordsOf(cells: AnswerCell[]): AnswerCell[][] {
+  const words: AnswerCell[][] = [[]];
   for (const cell of cells) {
     if (cell.kind === "space") words.push([]);
     else words.at(-1)!.push(cell);
@@ -57,7 +57,7 @@ function wordsOf(cells: BoardCell[]): BoardCell[][] {
   return words;
 }
 
-function Word({ cells, letters }: { cells: BoardCell[]; letters: BoardCell[] }) {
+function Word({ cells, letters }: { cells: AnswerCell[]; letters: AnswerCell[] }) {
   return (
     <span class="word">
       {cells.map((cell, index) => {

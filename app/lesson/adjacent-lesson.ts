@@ -56,8 +56,8 @@ export function adjacentLessonOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The learner is at its second place if the last lesson that they reached on the
-  // path is the one just before that place.
+  // A path may contain a lesson twice. The learner is at the second one if the lesson before it is the last that they
+  // reached on the path.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
   const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);
@@ -69,7 +69,7 @@ export function adjacentLessonOnPath(
 type Session = Pick<ScreenBase, "platform" | "learner">;
 
 /**
- * Returns which stored list has the learning path of the menu that opened the lesson. Undefined if that menu has no
+ * Returns the stored list with the learning path of the menu that the learner came from. Undefined if that menu has no
  * path.
  */
 export function currentStoredLearningPath({ platform, learner }: Session) {
@@ -90,10 +90,7 @@ export function markLessonTaken(session: Session, here: LessonPlace): void {
   recordLessonTaken(session.learner, here, currentStoredLearningPath(session));
 }
 
-/**
- * Makes a lesson that the learner leaves without taking it their position on the learning path, so that the home screen
- * doesn't offer it again.
- */
+/** Records that the learner skipped a lesson of the learning path, so that the home screen doesn't offer it again. */
 export function markSkippedOnPath(session: Session, here: LessonPlace): void {
   recordLessonSkipped(session.learner, here, currentStoredLearningPath(session));
 }

@@ -8,7 +8,7 @@ import {
   adjacentLessonOnPath,
   currentStoredLearningPath,
   type Direction,
-} from "./next-lesson.ts";
+} from "./adjacent-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
   ["convo", lastLessonNumber.convo, "next", 1],

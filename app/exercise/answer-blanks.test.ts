@@ -1,62 +1,64 @@
 import { expect, it } from "vitest";
 import {
-  boardCells,
-  boardForScreenReader,
-  createLetterBoard,
+  answerCells,
+  blanksForScreenReader,
+  createAnswerBlanks,
   hasHiddenLetters,
   revealLetter,
   revealWords,
   showShuffledLetters,
-} from "./letter-board.ts";
+} from "./answer-blanks.ts";
 import { pickChoices, shuffle } from "./shuffle.ts";
 
-const text = (cells: ReturnType<typeof boardCells>) =>
+const text = (cells: ReturnType<typeof answerCells>) =>
   cells.map((cell) => (cell.kind === "space" ? " " : cell.text || "_")).join("");
 const sorted = (letters: readonly string[]) => [...letters].sort().join("");
 
 it("reveals one letter after the other, and shuffles the rest within their words", () => {
   for (let round = 0; round < 50; round++) {
-    let board = createLetterBoard("¿más o menos?", Math.random);
-    expect(text(boardCells(board, null))).toBe("¿___ _ _____?");
-    board = revealLetter(revealLetter(board));
-    const hinted = text(boardCells(board, null));
+    let blanks = createAnswerBlanks("¿más o menos?", Math.random);
+    expect(text(answerCells(blanks, null))).toBe("¿___ _ _____?");
+    blanks = revealLetter(revealLetter(blanks));
+    const hinted = text(answerCells(blanks, null));
     expect(hinted.replace(/_/g, "")).toHaveLength(6);
 
     const [, more, or, less] = /^¿(...) (.) (.....)\?$/.exec(
-      text(boardCells(showShuffledLetters(board), null)),
+      text(answerCells(showShuffledLetters(blanks), null)),
     )!;
     expect([more!, or!, less!].map((word) => sorted([...word]))).toEqual(["msá", "o", "emnos"]);
 
-    board = revealLetter(showShuffledLetters(board));
-    const cells = boardCells(board, null);
+    blanks = revealLetter(showShuffledLetters(blanks));
+    const cells = answerCells(blanks, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
-    for (const slot of board.revealOrder.slice(0, 3))
-      expect(board.shuffledLetters[slot]).toBe(board.letters[slot]);
-    expect(sorted(board.shuffledLetters)).toBe(sorted(board.letters));
+    for (const slot of blanks.revealOrder.slice(0, 3))
+      expect(blanks.shuffledLetters[slot]).toBe(blanks.letters[slot]);
+    expect(sorted(blanks.shuffledLetters)).toBe(sorted(blanks.letters));
 
-    while (hasHiddenLetters(board)) board = revealLetter(board);
-    expect(text(boardCells(board, null))).toBe("¿más o menos?");
-    expect(revealLetter(board)).toBe(board);
+    while (hasHiddenLetters(blanks)) blanks = revealLetter(blanks);
+    expect(text(answerCells(blanks, null))).toBe("¿más o menos?");
+    expect(revealLetter(blanks)).toBe(blanks);
   }
 });
 
 it("reveals the right words of a wrong answer", () => {
-  const board = revealLetter(createLetterBoard("¿Puede repetir, por favor?", () => 0));
-  const half = revealWords(board, [2, 3]);
-  expect(text(boardCells(half, null))).toMatch(/por favor\?$/);
-  expect(boardCells(half, null).filter((cell) => cell.kind === "letter" && cell.isWordRight)).toHaveLength(8);
+  const blanks = revealLetter(createAnswerBlanks("¿Puede repetir, por favor?", () => 0));
+  const half = revealWords(blanks, [2, 3]);
+  expect(text(answerCells(half, null))).toMatch(/por favor\?$/);
+  expect(answerCells(half, null).filter((cell) => cell.kind === "letter" && cell.isWordRight)).toHaveLength(
+    8,
+  );
   expect(hasHiddenLetters(half)).toBe(true);
   expect(revealWords(half, [3])).toBe(half);
 });
 
 it("describes the letters and blanks to screen readers", () => {
-  const board = { ...createLetterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
-  expect(boardForScreenReader(boardCells(board, null))).toBe("¡, 5 blanks, !");
-  expect(boardForScreenReader(boardCells(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
+  const blanks = { ...createAnswerBlanks("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
+  expect(blanksForScreenReader(answerCells(blanks, null))).toBe("¡, 5 blanks, !");
+  expect(blanksForScreenReader(answerCells(revealLetter(blanks), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
 it("marks wrong letters, whose indexes don't count spaces", () => {
-  const cells = boardCells(createLetterBoard("a la una", Math.random), [1, 4]);
+  const cells = answerCells(createAnswerBlanks("a la una", Math.random), [1, 4]);
   expect(cells.flatMap((cell, index) => (cell.kind === "letter" && cell.marked ? [index] : []))).toEqual([
     2, 6,
   ]);
