@@ -42,7 +42,7 @@ const breakpoints: Plugin = {
 
 const featuresModule = realpathSync(fileURLToPath(new URL("app/current-build-features.ts", import.meta.url)));
 
-/** Gives pages the features of the current build, without the table of all kinds of builds. */
+/** Replaces `current-build-features.ts` by its result, so that pages don't load the table of all kinds of builds. */
 const currentBuildOnly: Plugin = {
   name: "current-build-only",
   enforce: "pre",
@@ -112,7 +112,7 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Of the folder `course`, the home screen needs only the files named here.
+              // Of the folder `course`, "shared" contains only the files that the home screen needs.
               test: (id) =>
                 /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,

@@ -11,7 +11,7 @@ test.each([
   ["windows", iPhone, "computer"],
   ["pwa", iPhone, "phone"],
   ["pwa", laptop, "computer"],
-  // Without a browser, as on the server, a computer is assumed.
+  // If the browser is unknown, as on the server, a computer is assumed.
   ["pwa", undefined, "computer"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
   expect(deviceKindOf(buildFeaturesOf(kind), userAgent)).toBe(device);

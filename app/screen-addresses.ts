@@ -13,12 +13,9 @@ export type Place = { screen: ScreenName } | LessonPlace;
 
 export interface LessonPlace {
   module: ModuleKey;
-  /** The number of the lesson. 0 is the module's combined practice, which asks about several lessons. */
+  /** The number of the lesson. 0 means exercises that mix several lessons of the module. */
   lesson: number;
-  /**
-   * Set for "verb/00", a second combined practice of the module "verb". It only asks about the lessons on individual
-   * verbs. No menu leads there.
-   */
+  /** True for "verb/00": exercises that mix only the lessons on individual verbs. No menu leads there. */
   ofIndividualVerbs?: true;
 }
 

@@ -13,7 +13,8 @@ import type { MediaHashes } from "../course/lesson-content.ts";
 export interface DownloadedLessonsLocation {
   cacheName: string;
   /**
-   * For each module, the ranges of lessons that share an HTML page, in order. `last` is the last lesson of a range.
+   * Tells for each module which HTML page shows a lesson. Each entry is for the lessons up to number `last` that no
+   * earlier entry covers.
    */
   pages: Record<string, { last: number; page: string }[]>;
 }
@@ -43,8 +44,8 @@ declare const connectionTimeoutMs: number;
 /** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
 const filesCacheName = "files";
 /**
- * Lists the started lessons by their folder. An entry holds the course version whose pictures and recordings are
- * cached, or "" if some are missing.
+ * This cache has one entry for each started lesson. Its text is the course version of the cached pictures and
+ * recordings, or "" if some are missing.
  */
 const startedLessonsCacheName = "lessons";
 /** Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads. */
@@ -97,9 +98,9 @@ const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
 /**
- * Returns the addresses of lesson files that a new version of the app must load again at once: the pages of all opened
- * lessons, and the content (`content.json`) of those that were never started. The content of started lessons follows
- * later, in `downloadMediaOf`, after their pictures and recordings.
+ * Returns the cached lesson files that must be loaded again right after an update of the app. The texts
+ * (`content.json`) of started lessons aren't among them: they are replaced later, together with their pictures and
+ * recordings.
  */
 async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
   const startedLessons = await caches.open(startedLessonsCacheName);
@@ -188,8 +189,8 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Pages and cached files have a time limit. Other files have none as long as the connection works, because the
-    // server may still have to make the picture or recording.
+    // New pictures and recordings have no time limit while the connection works, because the server may first have to
+    // make them.
     const hasTimeLimit = cached || isPage || connection.isLost;
     const reply = await (hasTimeLimit ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -269,8 +270,8 @@ function noteReply(reply: Response): Response {
 }
 
 /**
- * Returns the reply, or fails when the server hasn't replied to any request for a while. It fails sooner for cached
- * files if the connection is known to be lost.
+ * Returns the reply, or fails if the server has answered no request for `connectionTimeoutMs`. Once the connection is
+ * known to be lost, cached files wait only a fifth of that.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasReplied = false;
@@ -360,8 +361,8 @@ async function nextOutdatedLesson(tried: ReadonlySet<string>): Promise<string | 
 }
 
 /**
- * Caches the lesson's pictures and recordings, and then its content, so that the lesson always works offline.
- * Returns false if a file failed that may come later.
+ * Caches the lesson's pictures and recordings, and then its content, so that the lesson always works offline. Returns
+ * false if a file can't be loaded now, and the lesson must be tried again later.
  */
 async function downloadMediaOf(folder: string): Promise<boolean> {
   const contentReply = await downloadFile(`${folder}content.json`);
@@ -399,7 +400,10 @@ async function deleteReplacedMedia(files: Cache, media: readonly string[]): Prom
 /** Only status 404 means that the file doesn't exist. Other errors may pass, such as those of a restarting server. */
 const isMissing = ({ status }: Response) => status === 404;
 
-/** Requests the file again while the server still makes it (status 202). Skips the browser's cache, which may be old. */
+/**
+ * Requests the file again while the server still makes it (status 202). Uses the browser's cached copy only if the
+ * server confirms that it is current.
+ */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? downloadFile(address) : reply;

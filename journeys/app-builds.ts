@@ -36,7 +36,8 @@ export async function serveFilesOfBuild(device: BrowserContext, builtApp: string
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // Leaves files that this build lacks to the server, because its service worker may still ask for them.
+    // If this build lacks a file, the server replies. The service worker may ask for such files, because it belongs
+    // to the server's own build.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

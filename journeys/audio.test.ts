@@ -24,7 +24,7 @@ it("plays a conversation with the phone's buttons, and opens the lesson of the n
   await page.locator("#beginBtn").tap();
   const title = () => page.evaluate(() => navigator.mediaSession.metadata?.title);
   await expect.poll(title).toBe("Meeting a stranger");
-  // Skips the minute of silence that plays until the first recordings have loaded.
+  // Waits for the first real recording. Until it has loaded, the player plays a minute of silence.
   await page.waitForFunction(() => player.duration > 3 && Math.abs(player.duration - 60) > 0.1);
   await page.evaluate(() => {
     player.currentTime = 10;

@@ -187,7 +187,7 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     expect(percentOverflows).toBe(false);
   }
   expect(errors).toEqual([]);
-  // Only the build that loads pictures and recordings from a web server shows a message without a connection.
+  // Going offline shows a message only in the build that loads pictures and recordings from a web server.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());

@@ -33,8 +33,8 @@ test("after ten thousand updates over four connections, each field has its last 
   const replacedFields = [loginCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
-  // The server merges some fields, such as scores. Of the others it keeps the value that arrives last. So each of these
-  // is sent over one connection only: requests on different connections may arrive in any order.
+  // Fields of which the server keeps only the latest value. Each is always sent over the same connection, because
+  // requests on different connections may arrive in any order.
   const replacedFieldsByConnection = connections.map((own) =>
     replacedFields.filter((_, index) => index % 4 === own),
   );

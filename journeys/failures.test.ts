@@ -120,7 +120,7 @@ test("exercises open after a lost connection, and after an update has removed th
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
     await page.click(control);
     await looked;
-    // Waits until the page says that the script has failed. Only then can it be loaded again.
+    // Waits for a new error message. The old one is marked with `data-old`.
     await page.waitForSelector("#noExercises:not([data-old])");
   }
   await device.unroute("**/assets/**");

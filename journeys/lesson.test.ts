@@ -53,7 +53,7 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
     const sentence = await page.locator(".forSentence").allInnerTexts();
     if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
     if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
-    // Waits for the end of the recording, which on a busy machine takes longer than the page's fast clock allows.
+    // Waits until the recording has ended, because this test moves the page's clock faster than recordings play.
     while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
       await setTimeout(20);
     await page.clock.fastForward(250);
@@ -65,7 +65,8 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
   await submitLoginToHome(page, email);
-  // Turns off sentences from other lessons, because their number changes with the course.
+  // Turns off example sentences from other lessons. Otherwise this test would fail whenever the course gets more of
+  // them.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
   await page.goto(`${lesson}/index`);
@@ -94,8 +95,8 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  // Advances the page's clock just far enough to send the position. With more, the request would time out before the
-  // server replies.
+  // Within these 4 seconds the page sends the learner's position. If its fake clock ran on, the request would time
+  // out before the real server replies.
   await page.clock.runFor(4000);
   await expect.poll(() => positionSent !== undefined && positionConfirmed === positionSent).toBe(true);
   await page.clock.runFor(60_000);

@@ -24,8 +24,8 @@ test("music starts with the lesson, and repeats without a gap", async () => {
     return { loop, seconds: buffer!.duration, state: context.state };
   });
   expect(music).toMatchObject({ loop: true, state: "running" });
-  // The tune has eight bars of four beats, and was composed with a whole number of beats per minute. A gap at its end
-  // would make this number a fraction.
+  // Checks that the file has no gap at its end. Without one, its 8 bars of 4 beats give a whole number of beats per
+  // minute.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
 });

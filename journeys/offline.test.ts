@@ -123,7 +123,7 @@ test("after an update, lessons that were opened before it open without the serve
     }, picture);
   await stopProcess(server, "SIGTERM");
 
-  // Uses another kind of build as the new version of the app, because its scripts have other names, too.
+  // Another kind of build serves as the new version of the app, because its scripts have new names, too.
   const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");

@@ -1,4 +1,4 @@
-// Scripts written by schools and others rely on these ids and CSS classes, so they must not change.
+// Scripts written by schools and others rely on the ids and CSS classes in this test, so they must not change.
 
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
@@ -14,7 +14,10 @@ type Route = [address: string, ...stops: Step[]];
 
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
-/** A learner at the fifth login, when the message form is shown. */
+/**
+ * Stored data of a learner who has logged in four times. At the fifth login the app shows a message form, which is
+ * checked, too.
+ */
 const record = {
   [loginCountField.position]: "4",
   [findSyncedField("cards")!.position]: "2|2|c:2|3|c",
@@ -214,7 +217,8 @@ async function missingAfterStep(page: Page, [pressed, ...found]: Step): Promise<
     // Selectors can't be checked while the next page loads.
     const missing = await missingSelectors(page, found).catch((error: Error) => [error.message]);
     if (missing.length === 0 || Date.now() > end) return missing;
-    // Waits in real time, too. If only the page's clock ran, requests would time out before a busy server replies.
+    // Waits in real time, too, so that a busy server can reply before the page's fake clock reaches the time limit of
+    // the request.
     await setTimeout(100);
     await page.clock.runFor(100);
   }

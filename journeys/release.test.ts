@@ -35,7 +35,7 @@ test("a school's server serves the built files, and the app still opens when the
   // The release must contain this file. Our own server could generate it, but other web servers can't.
   expect(existsSync(join(release, courseBasePath, "block/12/content.json"))).toBe(true);
 
-  // Starts the server without the settings with which the app was built.
+  // The server must also start without the settings that the app was built with.
   const dataDir = join(folder, "data");
   const { server, printed } = await startServerProgram(
     ["server/serve.ts"],

@@ -21,7 +21,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   // The browser's Back closes the dictionary, but not the search.
   await page.evaluate(() => history.back());
   await search.locator("#dictFrame").waitFor({ state: "detached" });
-  // Closing the search also closes the open dictionary. Both must leave no entry in the browser's history.
+  // Closing the search also closes the dictionary in it. This must remove the history entries of both.
   await search.getByText("Look it up").click();
   const stepsBack = () => page.evaluate(() => history.state.stepsInside);
   await expect.poll(stepsBack).toBe(2);

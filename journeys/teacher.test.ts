@@ -78,7 +78,7 @@ test("the app and the teacher's page share one login", async () => {
   await app.click(".tipCont");
   await app.waitForSelector("#userBtn");
   await device.clearCookies({ name: "tavlo-account" });
-  // Opens a lesson, because the teacher's page must know the login whatever page the app shows.
+  // The teacher's page gets the login from the app's window. This must also work while the app shows a lesson.
   await app.goto("vocab/1/index");
   await page.reload();
   await page.waitForSelector(members);

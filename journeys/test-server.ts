@@ -76,7 +76,7 @@ export async function startServerProgram(program: string[], settings: NodeJS.Pro
   return { server, printed: await printedStart(server) };
 }
 
-/** Test runs share their media, so that each file is generated only once. */
+/** Test runs share the generated pictures and recordings, so that each is made only once. */
 function shareMedia(dataDir: string): void {
   const media = join(dataDir, "media");
   if (existsSync(media)) return;

@@ -52,9 +52,9 @@ test("keys place a piece of the puzzle, and explanations pause the lesson", asyn
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // Makes the screen so wide that its bar has the button for this explanation (#verbBanner1). The lesson is paused
-  // first, and must still be paused when the explanation closes.
+  // On a screen this wide, the bar has a button for the explanation (#verbBanner1).
   await page.setViewportSize({ width: 1900, height: 1000 });
+  // Pauses the lesson. It must still be paused when the explanation closes.
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");
   await page.waitForSelector("#menuVerb");

@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * How long to wait before telling the lesson that the phone paused a sound, for example for a call. If the phone has
- * also hidden the app, the lesson has paused itself by then, and needn't be told.
+ * When the phone pauses a sound, for example for a call, the lesson is told after this time. If the phone also hides
+ * the app, the lesson pauses itself before that, and isn't told.
  */
 const interruptionDelayMs = 500;
 
@@ -142,7 +142,7 @@ export class AudioElementChannel implements SoundChannel {
       // Browsers refuse to play sound before the first tap on a page.
       if (errorName === "NotAllowedError")
         onNextTap(() => this.address === address && this.playing && this.begin());
-      // Ignores an AbortError: the sound was paused or loaded again, and a newer call of `play` starts it.
+      // An AbortError is no failure: the sound was paused or replaced while it was starting.
       else if (errorName !== "AbortError") this.endAfterSilence();
     });
   }

@@ -6,13 +6,16 @@ import type { TextStore } from "./text-store.ts";
 interface HistoryState {
   /** Addresses of the app's earlier history entries, oldest first. */
   below: readonly string[];
-  /** How many addresses at the end of `below` belong to the current page: one for each open panel or inner view. */
+  /** How many of the last addresses in `below` belong to the current page. Each open panel or inner view adds one. */
   stepsInside: number;
 }
 
 const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
-/** `at` is an index in the list of earlier pages. If it equals the list's length, it means the current page. */
+/**
+ * `at` is the history entry to go back to or to replace, as an index in the list of earlier pages. The index after
+ * the last one means the current page.
+ */
 export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
 /**
@@ -25,8 +28,8 @@ export function historyChangeFor(
   earlier: readonly string[],
 ): HistoryChange {
   const last = earlier.findLastIndex((page) => isSamePage(page, address));
-  // Goes back to the page if it is in the history. If it now has other parameters, it must load again, and the next
-  // line replaces it.
+  // Goes back to a page that is already in the history. If it opens with new parameters, it must load again, so its
+  // old entry is replaced.
   if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
   const parent = parentAddressOf(address);
@@ -42,7 +45,7 @@ const isSamePage = (one: string, other: string) => one.split("?")[0] === other.s
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page opens this address at once, and disappears from the history. */
+  /** If set, the next page isn't shown. It opens this address in its place. */
   redirectTo?: string;
 }
 
@@ -51,12 +54,12 @@ const handoverKey = "trail";
 const timeoutMs = 10_000;
 
 /**
- * Makes the browser's Back do the same as the back arrow in the app's bar. Each step forward adds one history
- * entry, and each step back returns to an existing one. An entry is added only when the learner opens something,
- * never in advance: browsers skip entries that were added without a tap.
+ * Makes the browser's Back do the same as the back arrow in the app's bar. Each step forward adds one history entry,
+ * and each step back returns to an existing one. An entry is added only when the learner opens something, never in
+ * advance: browsers skip entries that were added without a tap.
  *
- * Example: during an exercise the entries are the tiles of home, an open menu of home, the lesson's cover, its
- * list of exercises, and the exercise.
+ * Example: the entries during an exercise are the home screen, the lesson's menu on the home screen, the lesson's
+ * first view, its list of exercises, and the exercise.
  */
 export class BackButtonHistory {
   private pendingStep: Promise<void> | null = null;
@@ -123,8 +126,8 @@ export class BackButtonHistory {
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // Adds the entry of an open lesson menu. After the login a lesson may open at once. Back then leads to its menu,
-    // and from there to the tiles of the home screen.
+    // Adds a second entry for the home screen, which stands for its open lesson menu. If a lesson opens right after
+    // the login, Back leads to this menu, and then to the tiles.
     this.addStep();
   }
 

@@ -120,7 +120,7 @@ async function sizesOfNeededFiles(): Promise<FileSizes> {
 
 /** Returns the file's size. Downloads the file only if the cache doesn't have the same content already. */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
-  // Earlier versions cached media without a hash in the address.
+  // Also looks for the address without its hash, under which earlier versions cached pictures and recordings.
   for (const possibleAddress of new Set([address, address.split("?")[0]!])) {
     const cached = await cache.match(possibleAddress);
     if (!cached?.headers.get(hashHeader)?.startsWith(hash)) continue;

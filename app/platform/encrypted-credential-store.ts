@@ -10,8 +10,8 @@ import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
 /**
- * Under this key the device stores an id that changes with every log-out. A password in `sessionStorage` is ignored if
- * it was stored under an older id. So a log-out in one window ends the login in all windows.
+ * A log-out in one window must end the login in all windows. So each log-out stores a new id under this key, and
+ * passwords in `sessionStorage` that were saved with an older id are ignored.
  */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
@@ -47,7 +47,7 @@ export function createEncryptedCredentialStore(session: TextStore, store: TextSt
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Removes session values, which earlier versions also kept in the encrypted store.
+      // Removes passwords for the session, which earlier versions stored here. They are now in `sessionStorage`.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);

@@ -81,7 +81,8 @@ export function retryFailedPictures(): void {
     // `currentSrc` is the file that the browser has chosen in a <picture> element with several files.
     const address = picture.currentSrc || picture.src;
     if (retried.get(picture) === address) return;
-    // Keeps the error from listeners that hide the picture. They get it only if the second try fails, too.
+    // Hides this error from other listeners, which would hide the picture. If the second try fails, they get a new
+    // error event.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, address);

@@ -15,7 +15,8 @@ export async function deleteCachedMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Empties the list of started lessons, or the next version would download their pictures and recordings again.
+  // Also forgets which lessons were started. Otherwise the next version of the app would download their pictures and
+  // recordings again.
   const startedLessons = await caches.open("lessons");
   await Promise.all((await startedLessons.keys()).map((request) => startedLessons.delete(request)));
 }

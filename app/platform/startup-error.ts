@@ -36,7 +36,7 @@ export const deviceFullText =
 export function checkHttpsAndStorage(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
-    // Offers no link if the address has a port, because HTTPS would need another port.
+    // An address with a port gets no link, because HTTPS would need another port, which is unknown.
     const nextStep = location.port ? null : { label: "Open Secure Address", address };
     stopWithErrorPage("This app needs a secure address: one that begins with https://.", nextStep);
   }

@@ -19,7 +19,7 @@ export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
     const [focused] = focusPath;
     // Waits until the element is really removed. `focusout` fires just before.
     await null;
-    // If the element is still there, the focus was moved on purpose.
+    // If the element is still there, the focus was moved on purpose and must not be restored.
     if (
       focused === target &&
       focusPath[0] === focused &&

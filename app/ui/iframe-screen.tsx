@@ -22,7 +22,8 @@ export function IframeScreen({ id, title, src, onClose, onReady }: IframeScreenP
     // If loading failed, the iframe shows the browser's error page, whose document can't be accessed.
     if (!iframe.current?.contentDocument) return setFailed(true);
     const inner = iframe.current.contentWindow;
-    // Copies the font size, which depends on the window's width. The iframe is narrower.
+    // Gives the iframe the font size of the app. Its own would be smaller, because it depends on the width of the
+    // iframe.
     iframe.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;

@@ -35,8 +35,8 @@ export function ModalPanel({
     // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` returns the focus to the button that opened the panel. After a click the focus is removed again, or
-      // the next key would press that button.
+      // `close` moves the focus to the button that opened the panel. If it was opened by a click, the focus is
+      // removed, or the space bar would press that button.
       dialog.close();
       if (!wasOpenedByKey) (document.activeElement as HTMLElement).blur();
     };

@@ -3,8 +3,7 @@
  * type.
  */
 export const noAutocorrection = {
-  // Written in camel case, because Preact would set the boolean property `autocorrect`, and "off" would switch
-  // correction on.
+  // Don't write `autocorrect`: Preact would set it as a boolean property, where the text "off" counts as true.
   autoCorrect: "off",
   autocapitalize: "off",
   spellcheck: false,

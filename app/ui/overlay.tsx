@@ -46,8 +46,8 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
 }
 
 /**
- * Pauses the lesson while `isOpen` is true. Uses a layout effect, so that the lesson resumes before the next key press,
- * which may pause it again.
+ * Pauses the lesson while `isOpen` is true. This is a layout effect, because the lesson must resume at once, before
+ * the learner's next key press.
  */
 export function usePauseLessonWhile(isOpen: boolean): void {
   useLayoutEffect(() => {

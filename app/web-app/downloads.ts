@@ -55,7 +55,7 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // Stops this download when another window has finished or stopped it.
+        // Goes on only while the download is stored as unfinished. Another window may have finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();

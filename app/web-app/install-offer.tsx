@@ -25,8 +25,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // Browsers send this event only if the app isn't installed. If `installedApp` is stored, the learner has removed
-      // the app. It is then offered again only at the next visit.
+      // Browsers send this event only if the app isn't installed. If it was installed before, the learner has removed
+      // it, so it is offered again only at the next visit.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;

@@ -16,8 +16,8 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the pages to download in addition to these lessons: each exercise page if all lessons that it asks about are
- * among them, and the combined practice of a module if at least one of its lessons is.
+ * Returns the exercise pages to download in addition to these lessons. Exercises about a category need all lessons of
+ * the category. Exercises that mix a module's lessons need only one of them.
  */
 export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>

@@ -12,9 +12,8 @@ import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow 
 
 interface Engine {
   name: string;
-  /** What to install on Debian and Ubuntu. `programs` names it for other systems. */
-  packages: string;
-  programs: string;
+  debianPackages: string;
+  neededPrograms: string;
   find(): string | undefined;
   openWindow(program: string): Promise<BrowserWindow>;
 }
@@ -22,8 +21,8 @@ interface Engine {
 export const engines: readonly Engine[] = [
   {
     name: "Chromium (Chrome, Edge, Android)",
-    packages: "chromium",
-    programs: "Chromium, Chrome or Edge",
+    debianPackages: "chromium",
+    neededPrograms: "Chromium, Chrome or Edge",
     find: findChromium,
     async openWindow(executablePath) {
       const browser = await chromium.launch({ executablePath });
@@ -32,8 +31,8 @@ export const engines: readonly Engine[] = [
   },
   {
     name: "Firefox",
-    packages: "firefox-esr",
-    programs: "Firefox",
+    debianPackages: "firefox-esr",
+    neededPrograms: "Firefox",
     find: () => findInstalledProgram("firefox-esr") || findInstalledProgram("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
@@ -51,8 +50,8 @@ export const engines: readonly Engine[] = [
   },
   {
     name: "WebKit (Safari, iPhone, iPad)",
-    packages: "webkit2gtk-driver gstreamer1.0-plugins-good gstreamer1.0-libav xvfb",
-    programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
+    debianPackages: "webkit2gtk-driver gstreamer1.0-plugins-good gstreamer1.0-libav xvfb",
+    neededPrograms: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
     find: () =>
       findInstalledProgram("WebKitWebDriver") && findInstalledProgram("Xvfb") ? miniBrowser() : undefined,
     async openWindow(binary) {

@@ -83,7 +83,7 @@ export async function practiceWithBadConnection(learner: Learner): Promise<void>
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** A question earns full points for this long after its recording was played. */
+/** After this time, a question's points have begun to fall if its recording was played. */
 const pointsFallMs = 4000;
 
 /** `hindrance` is a script that delays or blocks recordings. */
@@ -96,7 +96,7 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
-  // Tries again if the first question plays a recording that the page had loaded before.
+  // The page had loaded this recording before, so the script had no effect. Tries again.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
@@ -120,7 +120,7 @@ const backButtonRoutes: [taps: string[], steps: [left: string, shown: string][]]
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
       ["#dictFrame", "#dictBtn"],
-      // Tips are shown before the first lesson.
+      // The lesson, or the tips that new learners see before it.
       [".tavloContent, #slideCont", "START LESSON"],
       ["#lessonStartBtn", ".lessonMenus"],
       [".lessonMenus", "#blockSectionB"],
@@ -145,8 +145,8 @@ const backButtonRoutes: [taps: string[], steps: [left: string, shown: string][]]
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // Opens the lesson and its exercises, and leaves them with the back arrow (#backBtn). From the lesson menu, the
-  // browser's Back must then lead to the tiles, and not into the lesson again.
+  // The back arrow (#backBtn) closes the lesson and its exercises. The browser's Back must then lead from the
+  // lesson's menu to the tiles, and not into the lesson again.
   [
     [
       "#vocabSectionB",

@@ -21,14 +21,14 @@ const [engine = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));
 let built: AppUnderTest | undefined;
 
-for (const { name, packages, programs, find, openWindow } of engines) {
+for (const { name, debianPackages, neededPrograms, find, openWindow } of engines) {
   if (!name.toLowerCase().includes(engine.toLowerCase())) continue;
   console.log(name);
   const program = find();
   if (!program) {
     console.log("  is not installed.");
-    console.log(`  On Debian and Ubuntu: apt-get install ${packages}`);
-    console.log(`  Elsewhere: ${programs}`);
+    console.log(`  On Debian and Ubuntu: apt-get install ${debianPackages}`);
+    console.log(`  Elsewhere: ${neededPrograms}`);
     continue;
   }
   const { server, app } = await startApp(folder, built);

@@ -41,7 +41,10 @@ export class SimulatedUser {
   }
 }
 
-/** Returns a script. If several elements contain the text, it finds the innermost one. */
+/**
+ * Returns a script that finds an element by its selector or its text. If nested elements contain the text, it finds
+ * the innermost one.
+ */
 const elementOf = (name: string) =>
   /^[#.]/.test(name)
     ? `document.querySelector(${JSON.stringify(name)})`
