@@ -50,7 +50,7 @@ function WindowButtons() {
   );
 }
 
-export function LoginWindowButton() {
+export function LoginScreenWindowButton() {
   if (buildFeatures.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (buildFeatures.window !== "own, with buttons") return null;
   return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;

@@ -65,7 +65,7 @@ export class ExerciseAreaState implements ExerciseArea {
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;
-          page.playEffect(endEffectOf(grade));
+          page.playSoundEffect(endEffectOf(grade));
           this.view.value = { name: "results", exercise, result, grade };
         };
       },
@@ -78,7 +78,7 @@ export class ExerciseAreaState implements ExerciseArea {
     const view = this.view.peek();
     if (view.name !== "intro") return;
     page.markStarted();
-    page.playEffect("blank");
+    page.playSoundEffect("blank");
     this.view.value = { ...view, name: "run" };
     view.run.begin();
   }

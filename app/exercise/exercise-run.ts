@@ -123,7 +123,7 @@ export class ExerciseRun {
     this.recordings.stop(this.questionScope);
     const { recording, recordingAtOnce, ignoreTapsMs: ignoreMs = ignoreTapsMs.right } = this.afterAnswer;
     this.scope.after("ignore taps", ignoreMs, () => {});
-    this.page.playEffect("quizGood");
+    this.page.playSoundEffect("quizGood");
     const wait = recordingAtOnce ? 0 : markMs.right;
     if (recording) this.questionScope.after("recording", wait, () => this.playAnswer(wait));
     else this.continueAfterAnswer();
@@ -154,7 +154,7 @@ export class ExerciseRun {
   /** Shows the mark of a wrong try and plays its sound, but doesn't count an error. */
   signalError(mark: "wrong" | "half" = "wrong"): void {
     this.showMark(mark);
-    this.page.playEffect(mark === "half" ? "pause" : "quizBad");
+    this.page.playSoundEffect(mark === "half" ? "pause" : "quizBad");
   }
 
   deductPoints(points: number): void {

@@ -18,7 +18,7 @@ export function fakeLessonPage(lesson: Partial<LessonDefinition> = { module: "bl
     lesson,
     paused,
     scope: platform.scope.child(),
-    playEffect: (name: string) => void effects.push(name),
+    playSoundEffect: (name: string) => void effects.push(name),
     recordDayOfUse: () => {},
     markStarted: () => void effects.push("start recorded"),
     endExercise: (result: ExerciseResult) => void results.push(result),

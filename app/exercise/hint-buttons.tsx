@@ -23,7 +23,7 @@ interface HintButtonsProps {
  * stays empty.
  */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
-  const point = config.deviceKind === "computer" ? () => page.playEffect("swoosh") : undefined;
+  const point = config.deviceKind === "computer" ? () => page.playSoundEffect("swoosh") : undefined;
   return (
     <div id="hintTable">
       {hints.map(({ icon, label, cost, state, show }, index) => (

@@ -162,7 +162,7 @@ export class TypedQuestionState {
       else this.usedHints.value = [...this.usedHints.peek(), hint];
       if (hint === "shuffle") this.blanks.value = showShuffledLetters(this.blanks.peek());
     });
-    this.run.page.playEffect("shimmer");
+    this.run.page.playSoundEffect("shimmer");
     if (hint === "listen")
       this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
@@ -200,7 +200,7 @@ export class TypedQuestionState {
   private acceptNearMiss(message: "accents" | "spelling", wrongLetters: readonly number[]): void {
     this.run.stopCountdown();
     this.run.deductPoints(nearMissCost);
-    this.run.page.playEffect("pause");
+    this.run.page.playSoundEffect("pause");
     this.wrongLetters.value = wrongLetters;
     this.message.value = message;
     this.state.value = "near";

@@ -23,7 +23,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     );
     // Shows no notice if the cards couldn't be changed because the device's storage is full.
     if (hasCard(cards.value, card) === isKept) return;
-    if (config.deviceKind === "computer") page.playEffect(isKept ? "quizBad" : "shimmer");
+    if (config.deviceKind === "computer") page.playSoundEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
     scope.after("card notice", noticeMs, () => {
       notice.value = "";

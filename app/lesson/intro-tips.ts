@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { tipRecordingHashes } from "../../course/tip-recording-hashes.ts";
-import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
+import { commonSoundAddress, playSoundEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { nextUnseenTip, seenIntroTips, withAllTipsSeen, withTipSeen } from "../progress/seen-intro-tips.ts";
@@ -56,8 +56,9 @@ export class IntroTips {
   private beginWelcomeExercise(): void {
     const { platform, lesson, playback } = this.context;
     const { scope, random } = platform;
-    const effect = (name: string) => playEffect(platform, name);
-    const exercise = lesson.createWelcomeExercise?.({ playback, scope, random, playEffect: effect }) ?? null;
+    const effect = (name: string) => playSoundEffect(platform, name);
+    const exercise =
+      lesson.createWelcomeExercise?.({ playback, scope, random, playSoundEffect: effect }) ?? null;
     this.welcomeExercise.value = exercise;
     exercise?.begin();
   }

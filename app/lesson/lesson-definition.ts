@@ -154,7 +154,7 @@ export interface LessonPage {
   endExercise(result: ExerciseResult): void;
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
-  playEffect(name: string): void;
+  playSoundEffect(name: string): void;
   openLesson(lesson: number): void;
   leaveFor(place: Place, parameters?: PageParameters): void;
 }

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
+import { commonSoundAddress, playSoundEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
@@ -94,7 +94,7 @@ export class LessonPageState implements LessonPage {
     this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
     playback.stopSound();
-    this.playEffect(isFromCover ? "blank" : "transition");
+    this.playSoundEffect(isFromCover ? "blank" : "transition");
     position.markStarted();
     this.settings.playMusic("lesson");
     if (this.tips.showNext()) {
@@ -192,7 +192,7 @@ export class LessonPageState implements LessonPage {
     } else if (panels.openPanel.value !== "none" || this.paused.value) {
       panels.close();
     } else if (view.value === "lesson") {
-      this.playEffect("pause");
+      this.playSoundEffect("pause");
       panels.toggle("pause");
     }
   };
@@ -206,18 +206,18 @@ export class LessonPageState implements LessonPage {
   };
 
   openKnowledgePanel = (): void => {
-    this.playEffect("transition");
+    this.playSoundEffect("transition");
     this.panels.isKnowledgePanelOpen.value = true;
   };
 
-  playEffect = (name: string): void => playEffect(this.platform, name);
+  playSoundEffect = (name: string): void => playSoundEffect(this.platform, name);
 
   openExercises = (isRevision = false): void => {
     if (!this.lesson.exercises || this.lesson.refusal) return;
     this.exercisesFailed.value = false;
     this.panels.closeWithoutResuming();
     this.playback.stopSound();
-    this.playEffect("transition");
+    this.playSoundEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
     // Whether the exercises are still wanted. The learner may leave them while they load.

@@ -119,7 +119,7 @@ function KnowledgePanel({ page }: PanelProps) {
           id={`star${index + 1}`}
           class="starSelect"
           onClick={() => {
-            page.playEffect("shimmer");
+            page.playSoundEffect("shimmer");
             page.settings.setKnowledgeLevel(index + 1);
             close();
           }}

@@ -13,7 +13,7 @@ export interface WelcomeExerciseContext {
   playback: StepPlayback;
   scope: TimerScope;
   random(): number;
-  playEffect(name: string): void;
+  playSoundEffect(name: string): void;
 }
 
 const sayMs = 3500;
@@ -47,12 +47,12 @@ export class WelcomeExercise {
   }
 
   choose = (choice: WordWithRecording): void => {
-    const { playback, playEffect } = this.context;
+    const { playback, playSoundEffect } = this.context;
     if (choice === this.word) {
-      playEffect("quizGood");
+      playSoundEffect("quizGood");
       this.phase.value = "known";
     } else {
-      playEffect("quizBad");
+      playSoundEffect("quizBad");
       this.hasChosenWrong.value = true;
     }
     playback.playSound(choice.fast);

@@ -4,7 +4,7 @@ export function commonSoundAddress(name: string): string {
   return `/common/${name}.mp3`;
 }
 
-export function playEffect({ sound }: Pick<Platform, "sound">, name: string): void {
+export function playSoundEffect({ sound }: Pick<Platform, "sound">, name: string): void {
   sound.effects.load(commonSoundAddress(name));
   sound.effects.play();
 }

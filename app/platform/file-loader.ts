@@ -7,14 +7,14 @@ import { buildFeatures, courseFilesAddress } from "../config.ts";
  * True for the course's pictures and recordings, such as "/block/12/sounds/sound5.mp3?4f2a81". The folder "assets" has
  * the app's own pictures.
  */
-export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
+export const isCourseMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
 /**
  * Returns the address from which a file of the course is loaded. Pictures and recordings that this build doesn't
  * contain are on another server. All other addresses stay as they are.
  */
 export function mediaAddress(address: string): string {
-  return buildFeatures.loadsMediaFromWeb && isMedia(address)
+  return buildFeatures.loadsMediaFromWeb && isCourseMedia(address)
     ? courseFilesAddress + address.slice(1)
     : address;
 }

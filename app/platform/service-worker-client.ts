@@ -1,4 +1,4 @@
-import { isMedia } from "./file-loader.ts";
+import { isCourseMedia } from "./file-loader.ts";
 
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
@@ -13,7 +13,7 @@ export function registerServiceWorker(): void {
  */
 export async function deleteCachedMedia(): Promise<void> {
   const files = await caches.open("files");
-  const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
+  const media = (await files.keys()).filter(({ url }) => isCourseMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
   // Also forgets which lessons were started. Otherwise the next version of the app would download their pictures and
   // recordings again.

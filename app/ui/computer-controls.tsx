@@ -11,7 +11,7 @@ if (config.deviceKind === "computer") {
 
 export function ComputerLoginControls() {
   const bar = loaded.value;
-  return bar && <bar.LoginWindowButton />;
+  return bar && <bar.LoginScreenWindowButton />;
 }
 
 export function ComputerControls({ platform }: { platform: Platform }) {

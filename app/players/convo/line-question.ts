@@ -47,7 +47,7 @@ export class LineQuestion {
       this.used.value = [...this.used.peek(), hint];
       this.run.deductPoints(hintCosts[hint]);
     }
-    this.run.page.playEffect("shimmer");
+    this.run.page.playSoundEffect("shimmer");
     if (hint === "repeat") this.playback.repeat();
   }
 

@@ -91,7 +91,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.isBetweenRecordings.value;
   useEffect(() => {
-    if (strikes) page.scope.after("wand", wandSoundDelayMs, () => page.playEffect("shimmer"));
+    if (strikes) page.scope.after("wand", wandSoundDelayMs, () => page.playSoundEffect("shimmer"));
     return () => page.scope.cancel("wand");
   }, [strikes, page]);
   return (

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { commonSoundAddress, playEffect } from "../../platform/common-sounds.ts";
+import { commonSoundAddress, playSoundEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
@@ -47,7 +47,7 @@ export class HomeMusic {
     this.set(isOn);
   };
 
-  playEffect(name: string): void {
-    playEffect(this.platform, name);
+  playSoundEffect(name: string): void {
+    playSoundEffect(this.platform, name);
   }
 }

@@ -124,7 +124,7 @@ export class HomeState {
 
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
-    if (!menu) this.music.playEffect("transition");
+    if (!menu) this.music.playSoundEffect("transition");
     this.panel.value = "settings";
   };
 }

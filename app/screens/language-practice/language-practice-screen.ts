@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { lastLessonNumber } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceFlashCard } from "../../exercise/language-practice-sentences.ts";
 import { adjacentLesson, type Direction, markSkippedOnPath } from "../../lesson/adjacent-lesson.ts";
-import { playEffect } from "../../platform/common-sounds.ts";
+import { playSoundEffect } from "../../platform/common-sounds.ts";
 import { flashCards } from "../../progress/flash-cards.ts";
 import {
   type CountedSkill,
@@ -119,7 +119,7 @@ export class LanguagePracticeScreen {
   };
 
   private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
-    playEffect(this.context.platform, "transition");
+    playSoundEffect(this.context.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
@@ -144,7 +144,7 @@ export class LanguagePracticeScreen {
 
   togglePanel = (panel: PanelName): void => {
     this.panel.value = this.panel.value === panel ? null : panel;
-    if (this.panel.value === "menu") playEffect(this.context.platform, "transition");
+    if (this.panel.value === "menu") playSoundEffect(this.context.platform, "transition");
   };
 
   closePanel = (): void => {

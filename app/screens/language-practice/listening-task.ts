@@ -52,14 +52,14 @@ export class ListeningTask {
     if (!isRowFull(this.order.value) || this.verdict.value) return;
     if (isInOrder(this.order.value, this.sentence.foreign)) {
       this.verdict.value = "right";
-      practice.playEffect("quizGood");
+      practice.playSoundEffect("quizGood");
       practice.saveStreak(practice.streak.value + 1);
       practice.sentenceScope.after("next", nextAfterMs, practice.next);
       return;
     }
     this.verdict.value = "wrong";
     this.strikes.value += 1;
-    practice.playEffect("quizBad");
+    practice.playSoundEffect("quizBad");
     practice.saveStreak(0);
     practice.sentenceScope.after("hear again", showWrongMs, () => {
       this.verdict.value = null;

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
-import { playEffect } from "../../platform/common-sounds.ts";
+import { playSoundEffect } from "../../platform/common-sounds.ts";
 import {
   languagePracticeScores,
   type PracticeCounterName,
@@ -79,7 +79,7 @@ export class PracticeSession {
     speech.play();
   }
 
-  playEffect = (name: string): void => playEffect(this.context.platform, name);
+  playSoundEffect = (name: string): void => playSoundEffect(this.context.platform, name);
 
   saveStreak(streak: number): void {
     const { counter } = this;

@@ -38,7 +38,7 @@ export class WritingTask {
     const result = checkWrittenAnswer(this.sentence.foreign, this.field.value);
     const isGood = result.wrongWords === 0 || isNearlyRight(result);
     this.result.value = result;
-    this.practice.playEffect(isGood ? "quizGood" : "quizBad");
+    this.practice.playSoundEffect(isGood ? "quizGood" : "quizBad");
     // Only the first try counts, because each result shows the sentence.
     const isFirst = !this.wasSentenceShown;
     this.wasSentenceShown = true;
