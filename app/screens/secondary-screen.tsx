@@ -28,8 +28,8 @@ export class SecondaryScreenContext extends ScreenBase {
 }
 
 interface SecondaryScreenOptions {
-  /** Keeps the screen open, even if it was in the background for hours. Otherwise the login shows again. */
-  outlastsAbsence?: boolean;
+  /** By default, a screen returns to the login after an hour in the background. */
+  staysOpenInBackground?: boolean;
   /** Shows "Coming soon" while the course has no lessons. */
   needsLessons?: boolean;
 }
@@ -40,7 +40,7 @@ interface SecondaryScreenOptions {
  */
 export function startSecondaryScreen(
   show: (context: SecondaryScreenContext) => BackNavigation,
-  { outlastsAbsence = false, needsLessons = false }: SecondaryScreenOptions = {},
+  { staysOpenInBackground = false, needsLessons = false }: SecondaryScreenOptions = {},
 ): void {
   if (needsLessons && !languageHasLessons()) {
     render(
@@ -56,7 +56,7 @@ export function startSecondaryScreen(
     return;
   }
   const { appEvents } = platform;
-  if (!outlastsAbsence) watchBackground(platform, { returnToLogin: () => returnToLogin(platform) });
+  if (!staysOpenInBackground) watchBackground(platform, { returnToLogin: () => returnToLogin(platform) });
   appEvents.on("menubutton", () => appEvents.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

@@ -141,7 +141,7 @@ describe("without a translation service", () => {
     ["tomorrow I work", "foreign", "mañana trabajo"],
     ["trabajo de perro", "english", "Word by word"],
     ["dirty", "foreign", "In a sentence"],
-    // Accents that were typed must match.
+    // "papá" and "papa" are different words.
     ["papá", "english", "dad"],
     ["papa", "english", "potato"],
     ["niño", "english", "boy"],

@@ -18,7 +18,7 @@ export class HomeMusic {
     this.set(this.isSwitchedOn);
   }
 
-  /** Resumes the music after a pause, unless another window has switched it off meanwhile. */
+  /** Continues after a pause. Meanwhile, another window may have switched the music on or off. */
   resume(): void {
     const { isSwitchedOn } = this;
     if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);

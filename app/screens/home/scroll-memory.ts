@@ -15,8 +15,8 @@ const nextKey = "nextTemp";
 const fractionOfHeight = 0.94;
 
 /**
- * Stores scroll positions. Those of menus are exact during this session, and rough on other days and devices.
- * Those of tiles and rows are exact, but stay on this device.
+ * Stores scroll positions. The device keeps those of tiles and rows. The account keeps those of menus, as
+ * fractions of the menu's height, because the height differs between devices.
  */
 export class ScrollMemory {
   scroller: Scroller | null = null;

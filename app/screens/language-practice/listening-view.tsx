@@ -100,7 +100,10 @@ interface Press {
   swappedWith: Element | null | undefined;
 }
 
-/** Restores the focus after a word was removed from the row by key: the button that had the focus is gone. */
+/**
+ * Moves the focus to a word that the learner has removed from the row by key. The button that had the focus is
+ * gone.
+ */
 function focusWord(tile: number): void {
   document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
 }
@@ -141,7 +144,7 @@ function Row({ listening }: { listening: ListeningTask }) {
               press.current = { at: event.timeStamp, index, hasMoved: false, swappedWith: null };
             }}
             onClick={({ timeStamp }) => {
-              // A click by key has no press of a finger or mouse before it.
+              // Keys cause a click, but no `pointerdown` event before it.
               const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;

@@ -14,5 +14,5 @@ startSecondaryScreen(
     render(<LanguagePracticeView screen={screen} />, document.body);
     return screen;
   },
-  { outlastsAbsence: true, needsLessons: true },
+  { staysOpenInBackground: true, needsLessons: true },
 );

@@ -21,5 +21,5 @@ startSecondaryScreen(
     render(<PronunView screen={screen} />, document.body);
     return { stepsInside: 0, goBack: context.openHome };
   },
-  { outlastsAbsence: true, needsLessons: true },
+  { staysOpenInBackground: true, needsLessons: true },
 );
