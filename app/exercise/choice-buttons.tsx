@@ -8,10 +8,7 @@ interface ChoiceButtonsProps<Choice> {
   lang: string;
   /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
   hiddenChoices?: readonly Choice[];
-  /**
-   * `button` and `text` begin the ids of each button and of its text: "quizChoice" gives "quizChoice1", "quizChoice2"
-   * and so on. All buttons get the `class`.
-   */
+  /** `button` and `text` are the beginnings of ids: "quizChoice" gives "quizChoice1", "quizChoice2" and so on. */
   idsAndClass?: { button: string; text: string; class: string };
 }
 

@@ -1,6 +1,5 @@
-// A combined practice asks questions from many lessons of one module. This file draws the questions, has the texts, and
-// says why a practice with too few questions can't open. Only grammar draws its questions elsewhere, in
-// `app/players/block/combined-practice.ts`.
+// A combined practice asks questions from many lessons of one module. Vocabulary and verbs draw their questions here,
+// grammar in `app/players/block/combined-practice.ts`.
 
 import type { Card, CombinedPracticeContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -13,7 +13,7 @@ export interface ExerciseSet {
   drawQuestions?(): void;
   /** Whether the learner revises missed questions in an exercise of their choice, or in the same one again. */
   revisesIn: "any exercise" | "same exercise";
-  /** Flash cards for the missed questions. Null if these exercises' questions can't become cards. */
+  /** Returns flash cards for the missed questions. Null in exercises whose questions can't become cards. */
   cardsOf(missed: readonly number[]): Card[] | null;
   /** An extra entry below the exercises, which opens more practice on another screen. */
   bonus?: { title: string; invitation: string; open(): void };

@@ -54,7 +54,6 @@ export const standaloneSentences = (items: readonly ContentItem[]): PlainSentenc
 
 /**
  * Whether a flash card shows a sentence, and not a single word. In verb lessons, items with even numbers are sentences.
- * In vocabulary, only some lessons have sentences. All other cards count as sentences.
  */
 export function isSentenceFlashCard(card: Card): boolean {
   const { lesson, item } = card;

@@ -82,8 +82,8 @@ export function createMatchingQuestions(
 }
 
 /**
- * Returns how many of the tiles that cover the picture are removed. Each right answer removes the same number. The
- * first one also removes the tiles that remain if the division isn't even.
+ * Returns how many of the tiles that cover the picture are removed. Each right answer removes the same number. If the
+ * tiles can't be divided evenly, the first answer also removes the remainder.
  */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;

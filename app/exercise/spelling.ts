@@ -13,8 +13,8 @@ export type SpellingVerdict =
   | { kind: "accents"; wording: string; wrongLetters: number[] }
   | { kind: "wrong" }
   /**
-   * A near miss: the answer is misspelled, but still counts. `wrongLetters` are the indexes of the wrong letters in the
-   * answer without spaces and punctuation.
+   * A near miss: the answer is misspelled, but still counts. `wrongLetters` has the indexes of its wrong letters,
+   * without counting spaces and punctuation.
    */
   | { kind: "spelling"; wrongLetters: number[] };
 

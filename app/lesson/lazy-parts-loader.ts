@@ -5,13 +5,13 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 export const lazyPartsFailed = signal(false);
 
 /**
- * The control that had the keyboard focus at the last key press or touch, and its ancestors. If it has disappeared from
- * the page by the time the parts are loaded, the focus moves to a control nearby.
+ * The control that had the keyboard focus, and its ancestors. If the control has disappeared when the lazy parts are
+ * loaded, the focus moves to another one nearby.
  */
 let focusPath: HTMLElement[] = [];
 
 /**
- * Loads panels and other parts that the page doesn't need at its start. Runs at the learner's first touch, so that a
+ * Loads panels and other parts that the page doesn't need at its start. The learner's first touch calls this, so that a
  * panel is usually there when the button is released. After a failure, the next touch tries again.
  */
 export function loadLazyParts(event?: Event): void {

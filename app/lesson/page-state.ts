@@ -106,10 +106,7 @@ export class LessonPageState implements LessonPage {
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
-  /**
-   * Starts the lesson from its beginning. If it is started again later on this page, it begins there, too, instead of
-   * resuming.
-   */
+  /** Starts the lesson from its beginning. Later starts on this page also begin there instead of resuming. */
   restartLesson = (): void => {
     this.mayResume = false;
     this.startLesson();

@@ -57,14 +57,14 @@ export class PanelState {
   };
 
   /**
-   * Opens or closes the dictionary. Closing it this way leaves the lesson paused, because the learner may want to look
-   * up another word. The close button of the dictionary itself resumes the lesson.
+   * Opens or closes the dictionary. The lesson stays paused after closing, because the learner may want to look up
+   * another word. Only the dictionary's own close button resumes the lesson.
    */
   toggleDictionary = (): void => this.openDictionary(null);
 
   /**
-   * Opens the dictionary with a word: `forSearch` with one of the course's language, `engSearch` with an English one.
-   * If the dictionary is open already, closes it.
+   * Opens the dictionary with a word: `forSearch` with one of the course language, `engSearch` with an English one. If
+   * the dictionary is already open, closes it.
    */
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
