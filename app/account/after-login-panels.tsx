@@ -135,8 +135,8 @@ function ResumeTarget({ address }: { address: string }) {
 }
 
 /**
- * Returns the lesson that a saved address opens, such as "vocab5". The address of a screen opens no lesson, but may name
- * a conversation to practice (`convo=3`): then returns that conversation.
+ * Returns the lesson of a saved page, such as "vocab5". For a screen on which a conversation was practiced (`convo=3`),
+ * returns that conversation. For other screens, returns null.
  */
 function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeFromPath(`convo/${convo}/index`) : place;

@@ -61,8 +61,8 @@ export function blankAndFirstName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /**
- * Returns the offer of a game with the lessons learned so far, at the first login after the first day of use. Stores that
- * it was due, so that it appears only once.
+ * Returns the offer of a game with the lessons learned so far, at the first login after the first day of use. Later
+ * calls return null.
  */
 export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPrompt | null {
   const days = readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed);
@@ -76,8 +76,8 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
 }
 
 /**
- * Counts the lessons that the learner has taken and that the module's combined practice surely asks. The grammar practice
- * asks neither lesson 1 nor lessons without exercises, so only grammar lessons with an exercise result count.
+ * Counts the learner's lessons from which the module's combined practice can draw questions. It never asks grammar
+ * lesson 1. Other grammar lessons count only with an exercise score, because some have no exercises.
  */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));

@@ -5,8 +5,8 @@ import { storeKeyPrefixOf } from "./session.ts";
 import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 
 /**
- * Returns the learner before the stored password is loaded, so that a screen can open at once. Calls
- * `onMissing` if there is no password after all.
+ * Returns the learner at once, so that a screen can open while the stored password still loads. Calls `onMissing` if it
+ * turns out that a new login is needed.
  */
 export function learnerBeforePasswordLoads(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;

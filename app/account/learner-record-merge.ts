@@ -47,7 +47,10 @@ const slidesField = findSyncedField("slides")!;
 const resumeField = findSyncedField("leftoff")!;
 const listFields = syncedFields.filter((field) => field !== resumeField);
 
-/** Older accounts have lists that are too short for all lessons. These rules tell how to lengthen them. */
+/**
+ * Lists of older accounts have no entries for newer lessons. A list with too few separators gets `added` zeros, up to
+ * `longest` entries.
+ */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
@@ -94,13 +97,13 @@ export function mergeRecordAfterOnlineUse(
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
-  // Lesson pages don't take over from the server where the learner stopped in other lessons. At the first login they make
-  // the device's own positions the merge base, so that only later changes are sent.
+  // Lesson pages keep the device's own list of where the learner stopped in lessons. At the first login this list
+  // counts as known to the server, so that only later changes are sent.
   if (!mergesEverything && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
-  // Lesson pages don't need the learner's name and the teacher's plan. They only store them for the home screen, if the
-  // device has none yet.
+  // Stores the learner's name and the teacher's plan for the home screen. Lesson pages use neither, and only store them
+  // if the device has none yet.
   if (mergesEverything || learner.storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
   if (mergesEverything) {
     const marked = withCurrentVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
@@ -130,8 +133,8 @@ function mergedValue(record: LearnerRecord, field: SyncedField, learner: Learner
 }
 
 /**
- * Key where the first version of the app stored which fields it hadn't sent: "vocabStars|9x:cards|a1". Only the names
- * before the "|" matter.
+ * Key where the first version of the app listed the fields that it hadn't sent. "vocabStars|9x:cards|a1" names the
+ * fields vocabStars and cards. The rest doesn't matter.
  */
 const unsentKey = "unsentSTORE";
 
@@ -139,12 +142,12 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
   return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
-/** Stores the value on the device, and returns whether it must be sent. */
+/** Stores the value on the device. Returns whether the server lacks it, or that the device has no room. */
 function storeField(learner: LearnerWithSender, record: LearnerRecord, field: SyncedField, value: string) {
   if (!field.store(learner.storedTexts, value)) return "device has no room";
   const onServer = record[field.position] ?? "";
-  // While earlier updates are unconfirmed, the value must be sent again, even if the server has it now: an earlier update
-  // may still arrive there, and the new one then replaces it.
+  // The value is sent again while earlier updates are unconfirmed, even if the server has it: an earlier update may
+  // still arrive, and would overwrite it.
   const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
   return isUnconfirmed || value !== onServer ? "server lacks it" : "server has it";
 }
@@ -162,7 +165,7 @@ function storeServerFields(learner: Learner, record: LearnerRecord): void {
 
 function storeTeacherPlan(learner: Learner, plan: string): void {
   const isPlan = countsAsTeacherPlan(plan);
-  // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
+  // A new or changed teacher's plan replaces the learning path that the learner has chosen.
   if (isPlan && plan !== learner.storedTexts.get("teacherSTORE")) choosePath(learner, "teach");
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
   if (isPlan) updatePathChoice(learner);
@@ -194,7 +197,7 @@ export function mergeRecordAfterOfflineUse(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServerValue(learner.storedTexts, field, onDevice, onServer) : onServer;
     const outcome = storeField(learner, record, field, value);
-    // Sends even lists that the server has already: an older value may still be in flight, and would arrive last.
+    // Sends a list again even if the server has it: an older update may still arrive, and would overwrite it.
     const isSentAgain =
       outcome === "server has it" && hasOwn && !(pageKind === "home" && field === slidesField);
     if (outcome === "server lacks it" || isSentAgain)

@@ -55,7 +55,8 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
-    // In an offline session, only the home screen sends progress. A combined practice only ever sends flash cards.
+    // In an offline session, only the home screen sends progress. A practice that combines many lessons sends nothing
+    // but flash cards.
     isNeverSent: (field) =>
       (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),

@@ -13,8 +13,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server didn't say whether the password is right, so the device checks it. Learners see `failure` if they have
-   * never logged in on this device, and `wrongPassword` if the password isn't the one last used here.
+   * The server's answer doesn't tell whether the password is right, so the device checks it. `wrongPassword` is shown
+   * if it isn't the one last used here, `failure` if the learner has never logged in here.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
@@ -37,7 +37,7 @@ export async function checkPasswordAndLoadRecord(
     product,
     ...(pageKind === "home" && { version: "5.1" }),
   };
-  // Learners who can log in offline wait less long for a slow server.
+  // Waits less long for a slow server if the learner can log in offline instead.
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;

@@ -19,7 +19,7 @@ interface ScoreRow {
 }
 
 const longestTitle = 43;
-/** The table lists verb lessons only up to the last one on verb endings. */
+/** The table ends at this verb lesson, the last one on verb endings. */
 const lastListedVerbLesson = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );

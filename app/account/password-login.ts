@@ -34,7 +34,10 @@ import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 export interface PasswordLogin {
   readonly variant: LoginVariant;
   readonly heading: ReadonlySignal<FormHeadingState>;
-  /** "quietly" logs in the remembered learner without showing the form. */
+  /**
+   * Whether a login is in progress: "for form" after the form was sent, "quietly" for a remembered learner, who sees no
+   * form.
+   */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   readonly email: Signal<string>;
   readonly password: Signal<string>;

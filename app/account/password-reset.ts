@@ -96,8 +96,8 @@ export function createPasswordReset(platform: Platform): PasswordReset {
         heading.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Makes the previous address the one whose password is reset, because a code that was mailed there may still be
-      // valid. Called if no account has the new address.
+      // Returns to the address entered before if no account has the new one, because a code that was mailed there may
+      // still be valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

@@ -32,7 +32,10 @@ export function passwordForRequest(scrambledPassword: string, email: string): st
 export const typedPasswordForRequest = (typed: string, email: string): string =>
   passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
-/** Returns the second and third letter of the e-mail address: "na" for "ana@example.org". */
+/**
+ * Returns what requests add to the scrambled password: the second and third letter of the e-mail address, "na" for
+ * "ana@example.org".
+ */
 export function passwordSuffixFromEmail(email: string): string {
   return email.slice(1, 3);
 }

@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Shortens update numbers, which are times, to the milliseconds since the test began. */
+  /** Makes update numbers readable: they are times, and become the milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const storedTexts = prefixedStore("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
@@ -143,7 +143,7 @@ test("a device repeats no update number after it has lost its last ones", async 
   lesson.sendField("vocabStars", "1");
   const onDisk = lesson.storedTexts.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.sendField("vocabStars", stars);
-  // Simulates a crash, after which the store has an older state.
+  // Restores the number stored after the first update, as if a crash had undone the later changes.
   lesson.storedTexts.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.sendField("vocabStars", "0");
@@ -162,8 +162,7 @@ test("a device repeats no forgotten number even if its clock was set back", asyn
   lesson.sendField("vocabStars", "3");
   const [, forgotten, next] = numbers() as [number, number, number];
   expect(next).toBeGreaterThan(forgotten);
-  // After the clock was set back, update numbers still rise with the time that passes. So they don't repeat after another
-  // crash.
+  // Update numbers keep rising with the time that passes, so that they don't repeat after another crash.
   await lesson.wait(4000);
   lesson.sendField("vocabStars", "4");
   expect(numbers().at(-1)! - next).toBe(4000);

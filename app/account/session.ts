@@ -99,8 +99,8 @@ const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmai
 export function storedEmailSpelling({ store }: Stores, typed: string): string {
   const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
   if (isKnown(typed)) return typed;
-  // Earlier versions of the app stored no spelling. Their progress is mostly under the address in small letters, so this
-  // is tried next.
+  // If no spelling is stored, tries the address in small letters: earlier versions of the app stored most progress
+  // under it.
   return store.get(spellingKey(typed)) ?? (isKnown(emailKey(typed)) ? emailKey(typed) : typed);
 }
 

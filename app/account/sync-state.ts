@@ -1,4 +1,4 @@
-// Knows which progress the server may lack. For each field the device stores a merge base: the last value
+// Keeps track of the progress that the server may lack. For each field the device stores a merge base: the last value
 // that device and server both had. A value that differs from its merge base may not have reached the server.
 
 import type { Platform } from "../platform/platform.ts";
@@ -26,15 +26,15 @@ export interface UpdateMergeFields extends UpdateIdFields {
 const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 
 function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): void {
-  // Removes the old merge base if there is no room for the new one. With the old one, changes from other devices
-  // would look like changes made here.
+  // If there is no room for the new value, removes the old one: compared with it, changes from other devices would look
+  // like changes made here.
   if (!storedTexts.set(baseKey(field), text)) storedTexts.remove(baseKey(field));
 }
 
 /**
- * Returns the last value that device and server both had, with marks on changes that the server hasn't confirmed ("3~17").
- * It is empty for lists whose numbers only rise, and null before the first login on this device, or if the device had no
- * room for it.
+ * Returns the last value that device and server both had, or null if the device stores none. Changes that the server
+ * hasn't confirmed are marked with the number of their update: "3~17". Lists whose numbers only rise need no such
+ * value, and have "".
  */
 export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
   return storedTexts.get(baseKey(field));
@@ -95,7 +95,10 @@ export function mergeWithServerValue(
     : mergeFieldValues(field, onDevice, onServer, base);
 }
 
-/** Makes the server's value the merge base. Returns whether the server has yet to confirm some changes. */
+/**
+ * Stores the server's value as the last one that device and server both had. Returns whether the server has yet to
+ * confirm changes made here.
+ */
 export function setMergeBaseFromServer(
   storedTexts: StoredTexts,
   field: SyncedField,
@@ -133,8 +136,8 @@ export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, upda
 }
 
 /**
- * Key of the number of a field's last update, or of "0" while a change waits to be sent. Removed when the server has
- * confirmed the update.
+ * This key exists while the server hasn't confirmed a field's last change. Its value is the number of the update, or
+ * "0" if the change isn't sent yet.
  */
 const unconfirmedKey = ({ name }: SyncedField) => `unconfirmedSTORE${name}`;
 
@@ -147,10 +150,7 @@ export function markFieldSynced(storedTexts: StoredTexts, field: SyncedField, va
   storedTexts.remove(unconfirmedKey(field));
 }
 
-/**
- * Returns true if the value equals the merge base: the server has it already, and the field no longer counts as
- * unconfirmed. Otherwise returns false, and the value must be sent.
- */
+/** Returns whether the server has the value already. If so, the field no longer counts as unconfirmed. */
 export function confirmIfUnchanged(storedTexts: StoredTexts, field: SyncedField, value: string): boolean {
   if (storedMergeBase(storedTexts, field) !== value) return false;
   storedTexts.remove(unconfirmedKey(field));

@@ -11,11 +11,11 @@ import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
 
 /**
- * Merges the server's record with the progress on the device, without a new login. Also ends an offline session. Called
- * from time to time by a home screen that stays open, and in an offline session if a page isn't downloaded.
+ * Merges the server's record with the progress on the device, without a new login. Also ends an offline session if the
+ * server answers.
  */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
-  // Loads the stored password, because the search doesn't load it itself when it opens in a frame above the home screen.
+  // Not every screen has loaded the stored password before.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);

@@ -1,15 +1,9 @@
-// Gives each update that this device sends an id, such as "c3|40": the device's name and a number. Under the same name,
-// numbers only rise. So the server can ignore an update that arrives twice, or after a newer one.
+// Gives each update that this device sends an id, such as "c3|1780000000000": a random device name, and the time in
+// milliseconds. A counter wouldn't do, because it could repeat numbers after a crash. Under one name the numbers only
+// rise, so the server can ignore an update that arrives twice or too late.
 //
-// The number is the time in milliseconds. A counter wouldn't do: after a crash the device may have forgotten its last
-// numbers, and would use them again.
-//
-// The name is random, and changes after a pause. A new phone may have been set up as a copy of this one, and the server
-// couldn't tell the updates of two devices with the same name apart.
-//
-// Example: a phone sends the updates "c3|40" and "c3|52". An hour later it takes a new name, and sends "d7|3600052". If
-// the server hasn't confirmed all earlier updates yet, the phone sends "c3|52" along. From this the server knows which
-// of the phone's changes it already has.
+// The device takes a new name after a pause, because a new phone may be a copy of this one, with the same name. While
+// some updates are unconfirmed, it also sends the last id under each former name.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -17,23 +11,23 @@ import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 
 export interface UpdateIdFields {
   turn: string;
-  /**
-   * The last id under each former name that the device still remembers: "c3|52:b2|25". It forgets them when it takes a new
-   * name after the server has confirmed everything.
-   */
+  /** The last id under each former name of the device: "c3|52:b2|25". */
   earlierTurns: string;
 }
 
 export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseNumber(turn.split("|")[1]);
 
-/** Key of the last id, followed by the last one under each former name: "d7|3600052:c3|52:b2|25". */
+/** Under this key the device stores its last id, then the last one under each former name: "d7|3600052:c3|52:b2|25". */
 const lastIdsKey = "turnSTORE";
 
 export const storedUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
 const maxNumberGap = 100;
 
-/** `isAllConfirmed` returns whether the server has confirmed all earlier updates. */
+/**
+ * `isAllConfirmed` returns whether the server has confirmed all earlier updates. Only then may the device forget its
+ * former names.
+ */
 export function nextUpdateId(
   storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
@@ -46,7 +40,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = Math.max(lastNumber, time) + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // A full device can't store the number, and may use it again. So this update gets a name that no other update has.
+  // A full device can't store the number, and may use it again. So this update gets a device name that no other update
+  // has.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 
@@ -64,7 +59,7 @@ const maxPauseWithSameNameMs = 15 * 60 * 1000;
 export const maxFormerDeviceNames = 20;
 
 interface EarlierUpdates {
-  /** The device's name. If it is missing, the device needs a new one. */
+  /** Missing if the device needs a new name. */
   name?: string;
   lastNumber: number;
   formerIds: string[];
@@ -82,28 +77,28 @@ function earlierUpdates(
   const withNewName = { lastNumber, formerIds: ids };
   if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
   if (isAllConfirmed()) return { lastNumber: 0, formerIds: [] };
-  // If the clock was set back, the last update may have been sent just now, and still be in flight. So the device keeps
-  // its name: the server can tell which of two updates is newer only if they have the same name.
+  // Keeps the name if the clock was set back: the last update may still be on its way, and the server can only tell
+  // which update is newer if both have the same name.
   const wasClockSetBack = lastNumber > time;
   return wasClockSetBack || ids.length > maxFormerDeviceNames ? withSameName : withNewName;
 }
 
-/** Key of the milliseconds by which update numbers are ahead of the clock. Only stored after the clock was set back. */
+/** Key of the milliseconds that are added to the clock's time in update numbers, after the clock was set back. */
 const leadKey = "turnLeadSTORE";
 
 const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
   clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
 
 /**
- * If the last update number is further ahead of the time than this, the clock was set back. A smaller lead is normal after
- * many updates at once, because there are gaps between their numbers.
+ * If the last update number is further ahead of the clock than this, the clock was set back. Smaller leads come from
+ * the random gaps between numbers.
  */
 const maxAheadMs = 10_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
 /**
- * Returns the clock's time. If the clock was set back, returns a time one day after the last number instead, because
- * the device may also have crashed, and have forgotten some higher numbers. Later updates keep this lead.
+ * Returns the clock's time. After the clock was set back, returns a later time than in any update before: one day after
+ * the last known number, because a crash may have deleted higher ones.
  */
 function timeForNextNumber(lastNumber: number, storedTexts: StoredTexts, clockTime: number): number {
   if (lastNumber === 0) {
