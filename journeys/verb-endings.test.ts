@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lessonOnAllVerbClasses } from "../app/players/verb-endings/sample-lesson.ts";
+import { lessonOnAllVerbClasses } from "../app/players/verb-endings/lesson-for-tests.ts";
 import { advanceClockUntil, openLessonWithFakeClock } from "./lesson-page.ts";
 import { computerViewport } from "./test-browser.ts";
 

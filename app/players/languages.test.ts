@@ -1,5 +1,5 @@
-// Plays small lessons in every course language. The sentences are only verb forms, because languages differ in how they
-// write persons, auxiliaries and pronouns.
+// Plays small lessons in every course language. Their sentences are only verb forms, so that the same tests fit all
+// languages.
 
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
@@ -96,7 +96,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   let tables: typeof import("../../course/verb/translated-conjugation-tables.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
-  let sentences: typeof import("./verb/exercise-sentences.ts");
+  let sentences: typeof import("./verb/gap-questions.ts");
   let endings: typeof import("./verb-endings/exercises.tsx");
   let itemForTests: typeof import("../../course/item-for-tests.ts").itemForTests;
 
@@ -107,7 +107,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     tables = await import("../../course/verb/translated-conjugation-tables.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
-    sentences = await import("./verb/exercise-sentences.ts");
+    sentences = await import("./verb/gap-questions.ts");
     endings = await import("./verb-endings/exercises.tsx");
     ({ itemForTests } = await import("../../course/item-for-tests.ts"));
     return () => vi.unstubAllEnvs();

@@ -8,7 +8,7 @@ import {
   synonymsOf,
 } from "../../app/exercise/spelling.ts";
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
-import { verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";

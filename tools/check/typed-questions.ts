@@ -10,12 +10,12 @@ import {
 import {
   gapQuestionContent as verbQuestion,
   verbSpellingRules,
-} from "../../app/players/verb/exercise-sentences.ts";
+} from "../../app/players/verb/gap-questions.ts";
 import {
   endingQuestionContent,
   endingSpellingRules,
 } from "../../app/players/verb-endings/ending-question.ts";
-import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
+import { missingImperativeMark } from "../../app/players/verb-endings/verb-ending.ts";
 import {
   taughtForms,
   wordQuestionContent,
@@ -65,7 +65,7 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
           rules: endingSpellingRules(person),
           hidesAnswerLength: true as const,
         }))
-        .filter(({ question }) => question.answer !== noImperativeForm),
+        .filter(({ question }) => question.answer !== missingImperativeMark),
     );
   if ("pairs" in content) {
     const { kind, items, more } = content;

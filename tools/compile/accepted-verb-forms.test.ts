@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { judgeSpelling } from "../../app/exercise/spelling.ts";
-import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 

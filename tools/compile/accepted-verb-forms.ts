@@ -1,4 +1,4 @@
-import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
+import { askedVerbForm } from "../../app/players/verb/gap-questions.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { BilingualText, ExerciseItem } from "../../course/lesson-content.ts";
 import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";

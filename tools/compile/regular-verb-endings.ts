@@ -1,4 +1,4 @@
-import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
+import { missingImperativeMark } from "../../app/players/verb-endings/verb-ending.ts";
 import { englishForSubject } from "../../course/english/conjugate.ts";
 import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
@@ -71,7 +71,7 @@ export function verbEndingTableRows(infinitive: string, tense: SpanishTense): Bi
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb
       ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
-      : `<strong>${noImperativeForm}</strong>`,
+      : `<strong>${missingImperativeMark}</strong>`,
     english: english[row]!,
   }));
 }

@@ -1,4 +1,4 @@
-import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
+import { missingImperativeMark } from "../../app/players/verb-endings/verb-ending.ts";
 import type {
   BilingualText,
   EndingLessonTable,
@@ -198,7 +198,7 @@ function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchP
   if (tense === "imperative") {
     // The right answer for "(yo)" is a dash, because the imperative has no form for this person.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
-      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noImperativeForm },
+      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: missingImperativeMark },
     );
   }
   const conjunction = tense === "subjunctive" ? "que " : "";

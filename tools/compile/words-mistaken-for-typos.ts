@@ -9,7 +9,7 @@ import {
   type SpellingRules,
 } from "../../app/exercise/spelling.ts";
 import { gapSpellingRules, textInLastTag } from "../../app/players/block/exercise-sentences.ts";
-import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/gap-questions.ts";
 import { wordQuestionContent, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ExerciseItem, LessonContentByModule } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -19,8 +19,8 @@ type Lessons = CombinedPracticeContent["lessons"];
 const totalDrawn = 50;
 
 /**
- * Returns the lessons that the learner has taken, except lesson 1. The practice asks their sentences, unless its address
- * names other lessons.
+ * Returns the lessons that the practice asks about if its address names none: all that the learner has taken, except
+ * lesson 1.
  */
 export function defaultPracticeLessons(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)

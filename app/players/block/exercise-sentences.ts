@@ -59,13 +59,13 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,
-    // A sentence's own list of fitting words replaces the general synonyms, which may not fit there.
+    // General synonyms may not fit into the sentence. So its own list of fitting words replaces them.
     acceptsSynonyms: sentence.fits === undefined,
     fits,
-    // Another word of the lesson is an error, not a near miss: "sin" for "si".
+    // Another word that the lesson teaches is an error, not a small typo that still counts: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // Typing another word from the lesson's sentences is an error. A word of the answer itself may count as a near miss:
-    // "enfrente" for "enfrente de".
+    // Any other word from the lesson's sentences is an error, not a small typo that still counts. Parts of the answer
+    // may count: "enfrente" for "enfrente de".
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -73,7 +73,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
-/** Returns "buen" for "Bueno" and "buena", so that they count as one word. Short words keep their last letter. */
+/** Removes the last letter, so that "Bueno" and "buena" count as one word. Words of up to three letters keep it. */
 export function wordKeyIgnoringGender(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
@@ -137,8 +137,8 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
 }
 
 /**
- * Returns the wrong choices for a sentence, the best first: words from the first group in `neighbors`, then from the next.
- * If an article is asked, other articles come before all of them.
+ * Returns the wrong choices for a sentence, the best first. They are words from the sentences in `neighbors`, whose
+ * first group fits best. For an article, other articles come first.
  */
 export function wrongWordsBestFirst(
   sentence: ExerciseItem,

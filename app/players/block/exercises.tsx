@@ -73,12 +73,15 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
 
 interface PageQuestions {
   sentences: ExerciseSentences;
-  /** Sentences that may become flash cards of missed words. Default: the main sentences. */
+  /**
+   * When a learner misses a word, one of these sentences with that word becomes a flash card. Default: the main
+   * sentences.
+   */
   examples?: readonly ExerciseItem[];
   caption?: string;
   /**
-   * Returns groups of sentences whose words are wrong choices, the best group first. Typing one of these words is an
-   * error, not a near miss. Default: one group with all sentences that the exercises may ask now.
+   * Returns the sentences whose words are offered as wrong choices, in groups, the best first. Default: one group with
+   * all sentences that may be asked.
    */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
   extraExamples(): boolean;
@@ -164,8 +167,8 @@ function multipleChoiceQuestion(
 }
 
 /**
- * Polite forms of address in German and Italian. Choices show them with their capital letter, the only difference from
- * other words: "Sie" is "you", and "sie" is "she".
+ * Polite forms that only a capital letter tells from other words: German "Sie" is "you", "sie" is "she". So choices
+ * keep the capital.
  */
 const formalForms = [
   "Sie",

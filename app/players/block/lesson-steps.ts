@@ -36,8 +36,7 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // If the learner pauses, the whole wait for the next step begins again afterwards. So there is time to read the
-      // introduction.
+      // After a pause, the whole wait begins again, so that there is time to read the introduction.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
@@ -53,8 +52,7 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
     const isHere = (example: ExampleItem) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // A section opens at its narration. Without one it opens at its heading, or at its first example if it skips the
-    // heading.
+    // A section without a narration opens at its heading, or at its first example if the heading is skipped.
     firstStepOfSection.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;

@@ -68,8 +68,8 @@ export function convoExercises(
       answerMs: 6000,
     });
   };
-  // Each choice has the number of the line that it answers: choice 3 shows line 4, the reply to line 3. So the right
-  // choice has the number of the asked line.
+  // A choice has the number of the line that it answers, not its own: choice 3 shows line 4. So the right choice has
+  // the number of the asked line.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const wrong = wrongReplies(items, line).map((reply) => reply - 1);

@@ -18,7 +18,7 @@ export function ConversationScene({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The line that is being said, by this speaker or by the other one. */
+  /** The line that is being said, by either speaker. */
   line: ConvoItem;
   speaker: 1 | 2;
   idPrefix?: string;

@@ -13,7 +13,10 @@ export function endingQuestionContent(
   return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 
-/** Accepts the complete verb form in place of the ending. Only a wrong accent counts as a near miss. */
+/**
+ * Accepts the complete verb form in place of the ending. Of all mistakes, only a wrong accent still counts as nearly
+ * right.
+ */
 export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;

@@ -19,7 +19,7 @@ import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestionContent, endingSpellingRules } from "./ending-question.ts";
-import { noImperativeForm } from "./verb-ending.ts";
+import { missingImperativeMark } from "./verb-ending.ts";
 
 const slots = lessonGroups.Endings.exercises;
 
@@ -92,7 +92,7 @@ function personQuestion(
   keys: string[] | null,
 ): Question {
   const content = endingQuestionContent(picture, person);
-  if (content.answer === noImperativeForm) return questionWithoutForm(number, picture);
+  if (content.answer === missingImperativeMark) return questionWithoutForm(number, picture);
   const accentKeys = keys ?? accentKeysFor(plainText(content.answer));
   const rules = { ...endingSpellingRules(person), hints: false, hidesLength: true };
   return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);

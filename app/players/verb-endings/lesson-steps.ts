@@ -44,8 +44,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // Leaves out infinitives without a recording: the table with the endings alone has no infinitive. The items after it
-  // keep their numbers.
+  // Leaves out the infinitive of the table that shows the endings alone: its row is empty, and has no recording.
   return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
 

@@ -4,8 +4,8 @@ import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-less
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
+import { lessonOnAllVerbClasses } from "./lesson-for-tests.ts";
 import { lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
-import { lessonOnAllVerbClasses } from "./sample-lesson.ts";
 import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;

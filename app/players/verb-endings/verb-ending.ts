@@ -2,4 +2,4 @@
 export const endingOf = (foreign: string) => /<strong>(.*)<\/strong>/.exec(foreign)?.[1] ?? "";
 
 /** Stands in place of an ending if a person has no imperative form. */
-export const noImperativeForm = "-";
+export const missingImperativeMark = "-";

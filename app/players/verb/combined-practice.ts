@@ -15,8 +15,8 @@ import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { askedVerbForm } from "./exercise-sentences.ts";
 import { typedVerbQuestion, verbExerciseTextsAndRules } from "./exercises.tsx";
+import { askedVerbForm } from "./gap-questions.ts";
 
 interface DrawRange {
   firstLesson: number;
@@ -71,7 +71,7 @@ export function verbPractice(
     learner,
     random,
   );
-  // Removes duplicates, because some lessons gather sentences of other lessons.
+  // Removes duplicates, because some lessons repeat sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, range.maxAsked);

@@ -22,7 +22,7 @@ import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { pronounPuzzles, tensePuzzles } from "./conjugation-puzzles.ts";
-import { askedVerbForm, gapQuestionContent, verbSpellingRules } from "./exercise-sentences.ts";
+import { askedVerbForm, gapQuestionContent, verbSpellingRules } from "./gap-questions.ts";
 
 const slots = modules.verb.exercises;
 
@@ -90,8 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Asks the lesson's own sentences in random order. If the first one (item 2) is never asked, they keep their order,
-    // which is by tense.
+    // Keeps the sentences in their order, by tense, if the first one (item 2) is never asked. Otherwise shuffles them.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
@@ -133,8 +132,8 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
 }
 
 /**
- * Returns a picture with the verb form, which tells person and tense, and its English. "Express" lessons, with six
- * verbs in one tense, need only the English.
+ * Returns a picture with its English and its verb form. "Express" lessons show no verb form, because all their verbs
+ * have the same tense.
  */
 function wordWithPicture(
   items: readonly ContentItem[],

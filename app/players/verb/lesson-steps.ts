@@ -19,7 +19,7 @@ function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: bo
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
   if (direction === "previous") return isSentence || item === firstOfCurrentPair;
-  // Going forward, a swipe skips the sentence, because it leads to the next picture, and both steps of a pair have the
-  // same one. An arrow skips the sentence only if it already shows together with its verb form.
+  // A swipe forward leads to the next picture. So it skips the sentence, which has the same picture as the verb form
+  // before it. An arrow skips the sentence only if both are on the screen already.
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));
 }

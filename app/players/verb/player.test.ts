@@ -14,8 +14,8 @@ import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { removedTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
-import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
+import { askedVerbForm } from "./gap-questions.ts";
 import { lessonSteps } from "./lesson-steps.ts";
 
 const venirLesson = compileVerbLesson(34, venir)!;

@@ -50,8 +50,7 @@ export async function verbPlayer(
   const extraNote = showsGatheredNote ? gatheredNote : content.note;
   return {
     ...common,
-    // Tip 5 is about lessons on one verb, tip 6 about the facts on a verb. Lessons on several verbs don't show these
-    // facts.
+    // Tip 5 explains lessons on a single verb, tip 6 the facts that the page shows about a verb.
     introTips: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.introTips],
     steps,
     // A lesson left at its last verb form or later counts as finished, and starts from the beginning next time.

@@ -103,7 +103,7 @@ describe("flash cards", () => {
     });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    // The refusal asks for flash cards, and doesn't offer exercises, which add none.
+    // The refusal doesn't offer exercises, because they add no flash cards.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
     expect(state.set.cardsOf([1])).toBeNull();

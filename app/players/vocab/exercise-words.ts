@@ -23,7 +23,7 @@ export interface FillInContent extends SentenceWithAndWithoutGap {
 
 export interface ExerciseWords {
   words: readonly ExerciseItem[];
-  /** The pictures of the words. A lesson with few words adds a picture that is always a wrong choice. */
+  /** The pictures of the words. Short lessons have one more, which is always a wrong choice. */
   pictures: readonly WordWithPicture[];
   labels: readonly string[];
   /** Numbers of the words that exercises ask, counted from 1. */
@@ -31,12 +31,12 @@ export interface ExerciseWords {
   /** Numbers of the words that may be wrong choices. */
   offered: number[];
   fillIns: readonly FillInContent[];
-  /** Typing one of these words in place of another is an error, not a near miss. */
+  /** Typing one of these words in place of the answer is an error, even if only one letter differs. */
   taught: readonly string[];
 }
 
 const maxQuestions = 30;
-/** Later words of a long list are never offered as wrong choices. */
+/** Only the first 50 words of a lesson are offered as wrong choices. */
 const lastWrongChoice = 50;
 
 /**

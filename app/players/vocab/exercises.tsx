@@ -89,7 +89,7 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
 interface PageQuestions {
   exerciseWords: ExerciseWords;
   overrides?(exercise: ExerciseTextsAndRules): Partial<ExerciseTextsAndRules>;
-  /** Whether the words come from the learner's flash cards. Missed ones then need no new card. */
+  /** Whether the words are the learner's flash cards. Then missed words add no new cards. */
   ofFlashCards?: boolean;
 }
 
@@ -146,7 +146,7 @@ function wordQuestion(
 ): Question {
   const { words, pictures } = exerciseWords;
   const { foreign, fast: recording } = words[number - 1]!;
-  // Offers only one picture of a word that the lesson teaches in two meanings.
+  // Never offers two pictures of the same word, which some lessons teach in two meanings.
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(
     number,
@@ -169,7 +169,7 @@ function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: Exe
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     start(run: ExerciseRun) {
       const right = exerciseWords.labels[answer - 1]!;
-      // Skips a picture that belongs to no word of the lesson, because it has no label.
+      // Leaves out the extra picture of short lessons, which belongs to no word.
       const wrong = wrongWordNumbers(exerciseWords, answer).flatMap(
         (number) => exerciseWords.labels[number - 1] ?? [],
       );

@@ -8,6 +8,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Plays the recording of a narration only once. All items without a flash card are narrations.
+    // Items without a flash card are narrations, which are played only once.
     ...(!entry.card && { playsOnce: true }),
   }));

@@ -32,11 +32,11 @@ export function sentenceWithGap(sentence: string, answer: string): string {
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
-  /** The answers to the exercise's other questions. Typing one of them is an error, not a near miss. */
+  /** The answers to the exercise's other questions. Typing one of them is an error, even if only one letter differs. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
-  // The share of right letters that makes an answer a near miss instead of an error. In lessons on a single verb no
-  // letter may be wrong, because the verb's forms differ by one: "hablo", "habla".
+  // In lessons on a single verb every letter must be right, because its forms differ by one: "hablo", "habla". In
+  // others, an answer with 80% of the letters right still counts, as a near miss.
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
   strictAccents: true,
