@@ -4,11 +4,12 @@ import { FakeCache } from "./platform/fake-cache.ts";
 type Handler = (event: object) => void;
 let handlers: Record<string, Handler>;
 let stores: Record<string, FakeCache>;
-let server: Record<string, string | number | "silence">;
+let server: Record<string, string | number | "silence" | "breaks off">;
 let asked: string[];
 let openPages: string[];
 let progressMessages: (number | "failed")[];
-/** How many requests block a connection because the server never replies. */
+const half = new TextEncoder().encode("<html>");
+/** How many requests block a connection because their reply, or the rest of it, never comes. */
 let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());
@@ -39,14 +40,25 @@ beforeEach(async () => {
       skipWaiting: () => {},
       clients: { matchAll: async () => openPages.map((url) => ({ url })) },
     },
-    fetch: async (request: string | { url: string }, { signal }: RequestInit = {}) => {
-      const address = typeof request === "string" ? request : new URL(request.url).pathname;
+    fetch: async (request: string | { url: string }, { signal, cache }: RequestInit = {}) => {
+      const address = (typeof request === "string" ? request : request.url).replace("http://x", "");
       asked.push(address);
       const reply = server[address] ?? 404;
       if (reply === "silence" || isSilent()) {
         hanging++;
         signal?.addEventListener("abort", () => hanging--);
         return new Promise(() => {});
+      }
+      if (reply === "breaks off" && cache !== "reload") {
+        hanging++;
+        const start = (body: ReadableStreamDefaultController) => {
+          body.enqueue(half);
+          signal?.addEventListener("abort", () => {
+            hanging--;
+            body.error(signal.reason);
+          });
+        };
+        return new Response(new ReadableStream({ start }));
       }
       return typeof reply === "number" ? new Response("", { status: reply }) : new Response(reply);
     },
@@ -55,14 +67,16 @@ beforeEach(async () => {
   await import("./service-worker.ts");
 });
 
+const request = (address: string, mode: RequestMode) =>
+  new Promise<Response>((respondWith) => {
+    const request = { method: "GET", mode, url: `http://x${address}`, headers: new Headers() };
+    handlers.fetch!({ request, preloadResponse: undefined, respondWith, waitUntil: () => {} });
+  });
+
 /** Returns the text of the page, and the seconds until it came. */
 async function opened(address: string): Promise<[text: string, seconds: number]> {
   const start = performance.now();
-  const url = `http://x${address}`;
-  const request = { method: "GET", mode: "navigate", url, headers: new Headers() };
-  const response = new Promise<Response>((respondWith) =>
-    handlers.fetch!({ request, preloadResponse: undefined, respondWith, waitUntil: () => {} }),
-  );
+  const response = request(address, "navigate");
   let seconds = 0;
   const text = response.then(async (reply) => {
     seconds = Math.round((performance.now() - start) / 1000);
@@ -187,6 +201,36 @@ test("cached pages open after 5 seconds without an answer, and after 1 second on
   expect(hanging).toBe(0);
   server = { "/home": "new home" };
   expect(await opened("/home")).toEqual(["new home", 0]);
+});
+
+test("a connection that breaks in the middle of a file delays pages for 5 seconds, and is closed", async () => {
+  await open("files").put("/home", new Response("cached home"));
+  server = { "/home": "breaks off", "/block/1/sound.mp3": "breaks off" };
+  request("/block/1/sound.mp3", "no-cors");
+  expect(await opened("/home")).toEqual(["cached home", 5]);
+  expect(hanging).toBe(0);
+});
+
+test("a script of a new version is requested again if the connection breaks in the middle", async () => {
+  server = { "/assets/new.js": "breaks off" };
+  const script = request("/assets/new.js", "no-cors");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await (await script).text()).toBe("breaks off");
+});
+
+test("an update is aborted when no file has arrived for a minute", async () => {
+  server = { "/home": "new", "/assets/home.js": "breaks off" };
+  const installed = expect(install()).rejects.toThrow("abort");
+  await vi.advanceTimersByTimeAsync(60_000);
+  await installed;
+});
+
+test("a cached page opens after 15 seconds without a reply, even if other requests get replies", async () => {
+  await open("files").put("/home", new Response("cached home"));
+  server = { "/home": "breaks off", "/block/1/sound.mp3": "sound" };
+  const download = setInterval(() => request("/block/1/sound.mp3", "no-cors"), 1000);
+  expect(await opened("/home")).toEqual(["cached home", 15]);
+  clearInterval(download);
 });
 
 test("pages come from the network if the browser can't open its cache", async () => {

@@ -50,6 +50,8 @@ const filesCacheName = "files";
 const startedLessonsCacheName = "lessons";
 /** Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads. */
 const parallelDownloads = 3;
+/** An update is aborted when no file has arrived for this long. The browser starts it again when a page opens. */
+const precacheTimeoutMs = 60_000;
 /** Pictures and recordings are downloaded after this time, so that the opened page loads first. */
 const downloadDelayMs = 10_000;
 
@@ -66,8 +68,14 @@ async function precache(): Promise<void> {
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
   const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const restartTimer = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => controller.abort(), precacheTimeoutMs);
+  };
   const load = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
+      restartTimer();
       const reply = await fetch(address, { signal: controller.signal });
       const isLessonGone = reply.status === 404 && !precachedFiles.includes(address);
       if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
@@ -77,6 +85,7 @@ async function precache(): Promise<void> {
   };
   try {
     await Promise.all(Array.from({ length: parallelDownloads }, load));
+    clearTimeout(timer);
     const isPage = (address: string) => !/\.\w+$/.test(address);
     const put = (address: string) => {
       const reply = loaded.get(address)!;
@@ -188,14 +197,19 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
+  // New pictures and recordings have no time limit while the connection works, because the server may first have to
+  // make them. The browser gets all other files only when they have arrived whole.
+  const needsWhole = cached || isPage || changesOnlyWithApp(address);
+  const file = needsWhole ? fresh.then(readWhole) : fresh;
   try {
-    // New pictures and recordings have no time limit while the connection works, because the server may first have to
-    // make them.
-    const hasTimeLimit = cached || isPage || connection.isLost;
-    const reply = await (hasTimeLimit ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
+    const hasTimeLimit = needsWhole || connection.isLost;
+    const reply = await (hasTimeLimit ? failIfConnectionLost(file, cached !== undefined) : file);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
   } catch {
     if (cached) return rangeOf(cached, range);
+    // Requests the script of a new version again. "reload" makes the browser send a new request. Otherwise it may wait
+    // for an earlier one for the same file, whose connection has broken.
+    if (changesOnlyWithApp(address)) return send(event.request.url, { cache: "reload" });
     return isPage ? offlinePageFor(address) : Response.error();
   }
 }
@@ -239,11 +253,14 @@ function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response
   return send(request, {}, preloadResponse);
 }
 
-const connection = { lastReplyAt: 0, isLost: false };
+const connection = { lastDataAt: 0, isLost: false };
 
 const inFlight = new Set<AbortController>();
 
-/** `preload` is the browser's own early request for a page, if it made one. */
+/**
+ * Sends a request, which stays in `inFlight` until the whole file has arrived: a connection may break in the middle.
+ * `preload` is the browser's own early request for a page, if it made one.
+ */
 async function send(
   request: Request | string,
   options: RequestInit,
@@ -252,22 +269,35 @@ async function send(
   const controller = new AbortController();
   const { signal } = controller;
   inFlight.add(controller);
-  const ended = new Promise<never>((_, reject) => {
+  const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener("abort", () => reject(signal.reason));
   });
-  const reply = async () => (await preload) ?? fetch(request, { ...options, signal });
+  const load = async () => (await preload) ?? fetch(request, { ...options, signal });
+  let wholeBody: Promise<void> | undefined;
   try {
-    return noteReply(await Promise.race([reply(), ended]));
+    const reply = await Promise.race([load(), aborted]);
+    noteData();
+    const { readable, writable } = new TransformStream<Uint8Array, Uint8Array>({
+      transform(part, output) {
+        noteData();
+        output.enqueue(part);
+      },
+    });
+    wholeBody = reply.body?.pipeTo(writable, { signal });
+    return wholeBody ? new Response(readable, reply) : reply;
   } finally {
-    inFlight.delete(controller);
+    const end = () => inFlight.delete(controller);
+    Promise.resolve(wholeBody).then(end, end);
   }
 }
 
-function noteReply(reply: Response): Response {
-  connection.lastReplyAt = performance.now();
+function noteData(): void {
+  connection.lastDataAt = performance.now();
   connection.isLost = false;
-  return reply;
 }
+
+/** Waits until the whole file has arrived. Browsers would wait forever for the rest if the connection broke. */
+const readWhole = async (reply: Response) => (reply.body ? new Response(await reply.blob(), reply) : reply);
 
 /**
  * Returns the reply, or fails if the server has answered no request for `connectionTimeoutMs`. Once the connection is
@@ -278,8 +308,10 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
   const timeout = async () => {
     const since = performance.now();
     while (!hasReplied) {
+      // Doesn't wait longer for a cached file, even if other requests get replies.
+      if (isCached && performance.now() - since >= 3 * connectionTimeoutMs) throw new Error("Too late.");
       const timeoutMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
-      const restMs = Math.max(since, connection.lastReplyAt) + timeoutMs - performance.now();
+      const restMs = Math.max(since, connection.lastDataAt) + timeoutMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
@@ -405,7 +437,7 @@ const isMissing = ({ status }: Response) => status === 404;
  * server confirms that it is current.
  */
 async function downloadFile(address: string): Promise<Response> {
-  const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
+  const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }).then(readWhole), false);
   return reply.status === 202 ? downloadFile(address) : reply;
 }
 
