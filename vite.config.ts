@@ -65,9 +65,9 @@ const everyPageScript = (folder: string): Plugin => ({
   },
 });
 
-/** Lessons load these files only when they are needed. */
+/** Files that lessons load only when they need them. */
 const loadedLater =
-  /ui\/(iframe-screen|focus-restore|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(iframe-screen|lost-focus-guard|medal|sparks|yes-no-buttons|picture-with-placeholder|no-sound-notice|orientation-notice)\.|settings-form|path-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [

@@ -1,7 +1,7 @@
 // Parts of the lesson page that show only after a tap or at the end of a lesson. They are built as a separate script,
 // so that the page starts faster.
 
-export { restoreLostFocus } from "../ui/focus-restore.ts";
+export { restoreLostFocus } from "../ui/lost-focus-guard.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 export { OrientationNotice } from "../ui/orientation-notice.tsx";
 export { EndScreen } from "./end-screen.tsx";

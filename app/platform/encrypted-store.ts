@@ -94,7 +94,7 @@ async function findOrCreateKey(database: IDBDatabase): Promise<CryptoKey> {
   if (existing) return existing;
   const usages: KeyUsage[] = ["encrypt", "decrypt"];
   const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
-  // If another window has just stored a key, `add` fails. This window then uses the other one's key.
+  // If another window has just stored a key, `add` fails. This window then uses that key.
   const error = await change(database, "keys", (keys) => keys.add(fresh, "main")).catch(
     (reason: unknown) => reason,
   );

@@ -28,7 +28,7 @@ export function createBrowserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // Releases the microphone. While it is in use, phones play all sound as badly as a phone call.
+      // Releases the microphone. While it is in use, phones play all sound in the poor quality of a phone call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };

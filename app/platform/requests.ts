@@ -24,7 +24,7 @@ export interface Requests {
  */
 const dataTimeoutMs = 30_000;
 
-/** Browsers refuse `keepalive` requests if all that are in flight send more bytes than this. */
+/** The most bytes that all `keepalive` requests in flight may contain together. Browsers refuse any further ones. */
 const keepaliveLimit = 64 * 1024;
 let keepaliveBytes = 0;
 

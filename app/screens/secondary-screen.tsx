@@ -9,7 +9,7 @@ import { type BackNavigation, handleBackButton } from "../platform/back-navigati
 import { createBrowserPlatform } from "../platform/platform.ts";
 import { type MenuOrHome, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
-import { restoreLostFocus } from "../ui/focus-restore.ts";
+import { restoreLostFocus } from "../ui/lost-focus-guard.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
 /**

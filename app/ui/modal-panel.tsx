@@ -8,7 +8,7 @@ interface ModalPanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** Called by the close button, Escape, Back and a tap beside the panel. Without it, none of these close it. */
+  /** Called by the close button, Escape, Back and a tap beside the panel. If it isn't given, these do nothing. */
   onClose?(): void;
   closeButton?: { id?: string; class?: string };
   /** On a phone, a "sheet" slides in from below, and a "box" is in the middle of the screen. */

@@ -7,7 +7,7 @@ import { LoginView } from "../../account/login-view.tsx";
 import { returnToLogin } from "../../account/return-to-login.tsx";
 import { createBrowserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
-import { restoreLostFocus } from "../../ui/focus-restore.ts";
+import { restoreLostFocus } from "../../ui/lost-focus-guard.ts";
 
 const platform = createBrowserPlatform();
 const { credentials, appEvents, navigation, scope, session } = platform;
