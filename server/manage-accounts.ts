@@ -5,8 +5,8 @@ import { backUpDatabase, checkedBackupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { errorAdvice } from "./operator-errors.ts";
+import { addOrResetSampleAccounts, sampleAccounts, samplePassword } from "./sample-accounts.ts";
 import { readSettings } from "./settings.ts";
-import { addOrResetTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
 import { deleteUnsentMailOf } from "./unsent-mail.ts";
 
 const usage = `npm run accounts -- list
@@ -87,9 +87,9 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
       throw new Error(
         "Everybody knows the password of the trial accounts: only DEVELOPMENT=open allows them.",
       );
-    await addOrResetTrialAccounts(open().accounts);
-    console.log(`Log in with the password ${trialPassword} and`);
-    for (const { email, shows } of trialAccounts) console.log(`  ${email.padEnd(22)} ${shows}`);
+    await addOrResetSampleAccounts(open().accounts);
+    console.log(`Log in with the password ${samplePassword} and`);
+    for (const { email, shows } of sampleAccounts) console.log(`  ${email.padEnd(22)} ${shows}`);
   } else {
     console.log(usage);
     process.exitCode = 1;

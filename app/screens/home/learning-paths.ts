@@ -6,6 +6,7 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { choosePath, type PathChoice, updatePathChoice } from "../../progress/path-choice.ts";
+import { storePlanLessons } from "../../progress/store-plan-lessons.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
   storedFormerRecommendedPath,
@@ -13,7 +14,6 @@ import {
   storedTeachersPath,
   storedVerbPath,
 } from "../../progress/stored-paths.ts";
-import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan-parts.ts";

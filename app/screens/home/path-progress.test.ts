@@ -20,9 +20,9 @@ import {
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
+import { storePlanLessons } from "../../progress/store-plan-lessons.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "../../progress/stored-paths.ts";
-import { storePlanLessons } from "../../progress/teacher-plan-lessons.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");

@@ -4,9 +4,9 @@ import { findSyncedField, loginCountField } from "../app/progress/synced-fields.
 import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 
-export const trialPassword = "prueba27";
+export const samplePassword = "prueba27";
 
-interface TrialAccount {
+interface SampleAccount {
   email: string;
   name: string;
   shows: string;
@@ -24,14 +24,14 @@ const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
 const menusNeverScrolled = resume.valueInNewAccount.split(":")[1];
 const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
-const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
+const nextLogins: SampleAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
   name: "Ana Lorca Ruiz",
   shows: `its next login counts ${count}`,
   record: { [loginCountField.position]: String(count - 1) },
 }));
 
-export const trialAccounts: readonly TrialAccount[] = [
+export const sampleAccounts: readonly SampleAccount[] = [
   ...nextLogins,
   {
     email: "day2@example.org",
@@ -79,10 +79,10 @@ export const trialAccounts: readonly TrialAccount[] = [
   },
 ];
 
-export async function addOrResetTrialAccounts(accounts: Accounts): Promise<void> {
-  for (const { email, name, group, record = {} } of trialAccounts) {
+export async function addOrResetSampleAccounts(accounts: Accounts): Promise<void> {
+  for (const { email, name, group, record = {} } of sampleAccounts) {
     const account =
-      accounts.find(email) ?? (await accounts.add({ email, name, group, password: trialPassword }));
+      accounts.find(email) ?? (await accounts.add({ email, name, group, password: samplePassword }));
     accounts.setRecord(account, "Spanish", record);
   }
 }
