@@ -116,8 +116,7 @@ export class AccountCommands {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // Deletes the old name from the record, which then shows the account's new name. Then changes the plan's
-    // title if it contains the old name.
+    // Without a name of its own, the record shows the account's name.
     this.deleteField(account, positionInRecord("name"));
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
@@ -183,8 +182,8 @@ export class AccountCommands {
   }
 
   /**
-   * Gives or takes the right to administer the group. Whoever gets it by this command becomes an owner of the
-   * group. Other administrators can't take it from an owner, so two teachers can't lock each other out.
+   * Makes the account an owner of its group, or takes its right to administer the group. Other administrators
+   * can't take this right from an owner, so two teachers can't lock each other out.
    */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;

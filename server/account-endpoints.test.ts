@@ -268,9 +268,8 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // A new phone was set up as a copy of this phone after update 10, and is now called "copy". It got no
-    // answers to updates 10 and 20, so it sends their changes again. The server already has update 10, and must
-    // take over only the 4 from update 20.
+    // A copy of the phone repeats the changes for which it got no answer: the 2 from update 10 and the 4 from
+    // update 20. The server already has update 10, so it must take over only the 4.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });
@@ -297,8 +296,8 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // All updates arrive on one connection. The last one needs no slow password check, and could overtake the
-    // others.
+    // All updates arrive on one connection. By the time of the last one the server knows the password, so it
+    // needs no slow check, and could overtake the others.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,

@@ -65,12 +65,12 @@ export function createAccountServer(settings: Settings): { server: FastifyInstan
   return { server, accounts };
 }
 
-/** Without the setting TRUSTED_PROXY, all learners behind a proxy share one rate limit. */
+/** Warns about a proxy that the setting TRUSTED_PROXY doesn't name. All learners behind it share one rate limit. */
 function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // Skips requests that came without a proxy, through a trusted one, or from the proxy's own computer.
+    // No warning is needed without a proxy, with a trusted one, or for requests from the proxy's own computer.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

@@ -32,8 +32,8 @@ export interface UpdateId {
   device: string;
   number: number;
   /**
-   * The last update under each name that the device had before. With them the server finds out which of the
-   * device's changes it already has.
+   * The device's last update under each name that it had before. The server uses them to skip changes that it
+   * already has.
    */
   former?: readonly UpdateId[];
 }
@@ -246,8 +246,9 @@ export class Accounts {
   }
 
   /**
-   * Stores a network from which the learner has logged in. Wrong guesses from other networks don't lock them
-   * out there. Keeps the last twenty, because phones often change their network.
+   * Remembers a network from which the learner has logged in. They can still log in there after somebody
+   * guessed wrong passwords in other networks. Keeps the last twenty, because phones often change their
+   * network.
    */
   addKnownAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
@@ -281,8 +282,8 @@ export class Accounts {
   }
 
   /**
-   * True if the update is for an account that was removed. A device may still be logged in to it, and the same
-   * e-mail and password now belong to a new account.
+   * True if the update is for a removed account whose e-mail now belongs to a new one. A device may still be
+   * logged in to the removed account.
    */
   private isRecordOfOtherAccount(recordId: string, { creationId }: Account): boolean {
     const [, sentCreationId] = recordId.split("-");
@@ -324,9 +325,8 @@ export class Accounts {
       // Skips an update that is stored already. Devices repeat their last one if they got no answer.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.fieldValue(account, language, field.position);
-      // The last updates that the server has stored under the device's former names. A number higher than the
-      // one that the device sent doesn't count: it comes from another device with the same name, because one
-      // was set up as a copy of the other.
+      // The last update that the server has stored under each former name of the device. Higher numbers than
+      // the device sent don't count: they come from a copy of the device, which uses the same name.
       const formerNumbers = (updateId?.former ?? []).map((one) =>
         Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );

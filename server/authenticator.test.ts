@@ -11,7 +11,7 @@ import { openDatabase } from "./database.ts";
 import { RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-// The real hashes are slow on purpose.
+// Replaces the password hashes, because the real ones are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
   matchesHash: async (secret, stored) => secret === stored,

@@ -160,8 +160,8 @@ export class Authenticator {
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const queueName = isKnownDevice ? limitKey : name;
-      // Sources that have guessed wrong wait in a queue of their own, so that they don't delay others in the
-      // same network.
+      // After a wrong guess, further ones wait in a separate queue, so that they don't delay other learners in
+      // the same network.
       const sender = this.guessesBySource.isReached(source, 1) ? `${queueName} again` : queueName;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);

@@ -10,8 +10,8 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
 /**
- * Returns the full path for a backup. Throws an error if it is in the app's folder, where an update may delete
- * it. Only the data folder is safe there.
+ * Returns the full path for a backup. Throws an error if an update of the app may delete the file: in the app's
+ * folder, only the data folder is safe.
  */
 export function checkedBackupPath(file: string, dataDir: string): string {
   const place = resolve(file);

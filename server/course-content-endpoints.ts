@@ -39,8 +39,8 @@ function send(reply: FastifyReply, file: SerializedFile | null): unknown {
 }
 
 export function serveCourseContent(server: FastifyInstance, lessonsMayChange: boolean): void {
-  // Adds routes for each module. The media routes, such as "/block/*", would take precedence over a route for
-  // all modules.
+  // Each module needs its own route. One route for all modules would never be reached, because the media
+  // routes, such as "/block/*", take precedence.
   for (const module of moduleKeys) {
     const answer = (name: string, contentOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(

@@ -40,7 +40,7 @@ const databaseIdOffset = 68;
 
 function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
-  // Never closes these files: that would release the database's own locks.
+  // Opens the files, and never closes them: that would release the database's own locks.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));

@@ -1,6 +1,6 @@
 /**
- * Creates only the tables that are missing: databases from before there were version numbers may already have
- * some of them.
+ * Creates the tables that are missing. Databases that are older than the version numbers already have some of
+ * them.
  */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
@@ -78,8 +78,8 @@ const deviceKey = `
 `;
 
 /**
- * Builds the table again with its key in a separate index. Before, rows were stored in the index itself, so
- * each search also read long lists that it didn't need.
+ * Rebuilds the table so that its index contains only the keys. Before, it also contained the values, so each
+ * search read long lists that it didn't need.
  */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (

@@ -36,7 +36,7 @@ test("a learner passes hundreds of guesses from the same school that never end",
   for (let learner = 0; learner < 100; learner++) {
     const before = done;
     const login = queue.run({ sender: "school" }, work);
-    // The school sends two more requests before the next job starts.
+    // Two more guesses join the queue right behind each login.
     for (let other = 0; other < 2; other++) guesses.push(queue.run({ sender: "school" }, work));
     await login;
     waited.push(done - before);

@@ -16,15 +16,15 @@ export interface QueueEntry {
 const maxWaitingPerSender = 1000;
 
 /**
- * A sender's next job is picked at random from this many of its newest. If the newest always ran, an attacker
- * in a school's network could keep sending, and nobody else there would get a turn.
+ * The next job is picked at random from this many of the sender's newest. If it were always the newest, an
+ * attacker in a school's network could block everybody else there by sending again and again.
  */
 const randomPickSize = 6;
 
 /**
  * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't
- * delay the others. A sender's newer jobs run first, because people may have given up on older ones. Every
- * twentieth job that starts is its sender's oldest.
+ * delay the others. A sender's newer jobs run first, because people may have given up on older ones. But every
+ * twentieth time the oldest runs, so that it gets a turn, too.
  */
 export class FairQueue {
   private running = 0;

@@ -6,9 +6,9 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * Returns the login of the first account, which the server prints at each start. Creates the account if the
- * database has none. Returns null if the operator has made accounts instead: if the first one was removed, or
- * if another one owns a group.
+ * Returns the login of the first account, which the server prints when it starts. Creates this account in an
+ * empty database. Returns null if the operator manages the accounts: the first one was removed, or another one
+ * owns a group.
  */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,

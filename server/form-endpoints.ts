@@ -1,5 +1,5 @@
-// Answers the app's requests, which are forms sent to /php/NAME.php. Errors must not have status 200: at login, the
-// app takes the answer "false" with status 200 for a wrong password.
+// Answers the app's requests, which are forms sent to /php/NAME.php. Errors need an error status: the app takes
+// "false" with status 200 for a wrong password.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";

@@ -113,8 +113,8 @@ test("a plan that was taken away follows the class, and comes back as the class 
   plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);
   expect(textOf(finn)).toBe(withNote);
 
-  // Grace is the only member who has the plan now, so her new note is only for her. Her new lesson is also
-  // added to the removed copies, which Finn and Hugo can restore.
+  // Only Grace has the plan now, so her new note isn't shared. But her new lesson is: Finn and Hugo get it when
+  // they restore their removed copies.
   for (const member of [finn, hugo]) plans.remove(member);
   change(grace, { do: "note", text: "Grace: great" });
   change(grace, { do: "lessons", lesson: "vocab4" });

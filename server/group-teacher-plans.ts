@@ -74,8 +74,8 @@ export class GroupTeacherPlans {
     };
     const holders = otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
-    // True if a note or link was added to a plan that nobody else has now. It is only for this member, so the
-    // removed copies that others can restore don't get it.
+    // If nobody else has the plan now, a new note or link is only for this member. Others don't get it when
+    // they restore their removed copies.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isMemberOnly ? [] : holders.map(changedCopy))];
     const earlierTexts =
@@ -90,9 +90,9 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Gives a plan to other members, without the entries in `excluded`. If a receiver's own plan still has its
-   * default title, its notes and links are kept. A receiver who had this plan before gets back the notes and
-   * links of that copy, if somebody else still has the plan.
+   * Replaces the receivers' plans by this one, without the entries in `excluded`. Keeps the notes and links of
+   * a receiver's plan that still has its default title, and those of a receiver's removed copy of this plan if
+   * other members still have the plan.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

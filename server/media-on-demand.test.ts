@@ -119,8 +119,8 @@ test("whoever asks for a practice again and again without reading it takes no me
     socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
     return socket;
   });
-  // The server answers this request after the 400 on the other connections. So when the memory is measured, all
-  // their answers are waiting to be read.
+  // The server answers this request last. By then the 400 answers above are waiting to be read, and the memory
+  // that they use can be measured.
   const reply = await fetch(`http://127.0.0.1:${port}${address}`);
   expect(await reply.json()).toEqual(expected);
   expect(usedMB() - before).toBeLessThan(50);

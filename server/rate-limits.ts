@@ -7,7 +7,7 @@ export class TooManyTriesError extends Error {}
  * Returns an IPv4 address, or the first 48 bits of an IPv6 address, which belong to one customer's network.
  */
 export function networkAddressOf({ ip }: { ip: string | undefined }): string {
-  // The name of a network card may follow "%". The address is missing if the connection is closed.
+  // An IPv6 address may end with the name of a network card: "fe80::1%eth0".
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;
   // `URL` shortens an IPv6 address: "::" stands for groups of zeros.
@@ -47,7 +47,7 @@ export class RateLimit {
     return this.currentEntry(who)?.seen.has(attempt) ?? false;
   }
 
-  /** Counts an attempt. Attempts with the same name count only once, those without a name always. */
+  /** Counts an attempt. Repeats of the same `attempt`, for example of the same wrong password, count only once. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.currentEntry(who);
     if (known) {

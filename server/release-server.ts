@@ -11,8 +11,8 @@ import { contentHashesFile } from "./server-only-file-names.ts";
 import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
 
 /**
- * High, because a whole school may share a network. There is a limit because answers that nobody reads keep
- * their files open.
+ * Enough for a whole school in one network. Without a limit, answers that nobody reads could keep any number of
+ * files open.
  */
 const maxOpenFilesPerNetwork = 1000;
 
@@ -27,8 +27,8 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     // Lets apps on other hosts read the answer, even status 404. Without this header they would see a
     // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // Answers "not found" to pages that were open during an update, and request the old file. Silence is better
-    // than the wrong recording.
+    // A page that was opened before an update may request an old recording. "Not found" is better than the
+    // wrong recording.
     if (contentHash && contentHash !== contentHashOf(path)) return sendNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));

@@ -14,7 +14,10 @@ export interface Settings {
   forAuthors: boolean;
   /** Whether to serve the page with unsent mail and simulated failures. Never use this on a public server. */
   development: boolean;
-  /** Addresses joined by ",". Only these proxies may name the sender's address. */
+  /**
+   * Addresses of the proxies in front of this server, joined by ",". Only they are believed when they say from
+   * which address a request came.
+   */
   trustedProxy: string;
   /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
   smtpUrl: string;

@@ -47,8 +47,7 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Also stops the server when npm has ended, because some signals only reach npm. This process then gets a new
-  // parent.
+  // Some signals end only npm. This process then gets a new parent, and must stop, too.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

@@ -21,8 +21,8 @@ export const isMediaFile = (path: string) => /\.(mp3|jpg|png)$/.test(path);
 export const requestedContentHash = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
 /**
- * Serves the files of a folder. With `serve: false` they have no address of their own, and other routes send
- * them by `reply.sendFile`.
+ * Serves the files of a folder. With `serve: false`, browsers can't request them directly, but other routes can
+ * send them by `reply.sendFile`.
  */
 export async function serveFiles(
   server: FastifyInstance,

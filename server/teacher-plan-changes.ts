@@ -17,8 +17,8 @@ export interface PlanFormResult {
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /**
-   * The plan without the entry that is now given to all members. Only set if one member alone had this entry.
-   * Compared with this plan the entry is new, so it is added to the other members' copies.
+   * Set if an entry that only one member had is now given to all: the plan without this entry. Compared with it
+   * the entry is new, so it is added to the other members' copies.
    */
   before?: TeacherPlan;
 }

@@ -142,7 +142,7 @@ export class WebLogin {
   ): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // The map is sorted by last use, so expired sessions come first.
+      // The map is sorted by last use, so no session after the first valid one has expired.
       if (ends > now && this.sessions.size < maxSessions) break;
       this.sessions.delete(key);
     }
@@ -150,8 +150,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // Sets the cookie that tells the app in this browser who is logged in. If it names this account already,
-    // even by a former e-mail, it stays as it is: the app would log out if it changed.
+    // Sets the cookie that tells the app in this browser who is logged in. A cookie with a former e-mail of
+    // this account stays, because the app would log out if it changed.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
   }
 
@@ -173,7 +173,7 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    // Somebody may have logged out in the app since, or logged in as another learner.
+    // In the app, the learner may have logged out meanwhile, or another one may have logged in.
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
@@ -188,13 +188,13 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
 });
 
 /**
- * False for forms of other sites. Browsers send the login cookie even with those, if the site is on the same
- * domain.
+ * False if another site's page sent the form. Browsers send the login cookie with it if both sites are on the
+ * same domain.
  */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // Over http, browsers leave out the header `Sec-Fetch-Site`.
+  // Over http, browsers don't send `Sec-Fetch-Site`. Then the form's origin must be this host.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 

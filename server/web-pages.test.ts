@@ -173,7 +173,8 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(removed).toContain("Bring it back");
   expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's Back button shows "Bring it back" again.
+  // Marta goes back in her browser, and presses "Bring it back" a second time. The entry must not come back
+  // twice.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");
@@ -313,7 +314,7 @@ test("a browser has one login, in the app and on these pages", async () => {
     sent: typedPasswordForRequest("hola", email),
   });
   expect(opened.text).toContain(members);
-  // The cookie keeps the e-mail that the app knows.
+  // The login leaves the cookie as it was, because the app would log out if it changed.
   expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
 });
 

@@ -6,9 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Skills in the language practice whose results are stored. "1.1" to "1.3" are the three levels of speaking,
- * and count the learner's recordings. "3" (listening) and "4" (writing) store the longest streak of right
- * answers.
+ * Skills whose results are stored. "1.1" to "1.3" are the three levels of speaking: the number of recordings
+ * that the learner made. "3" is listening and "4" is writing: the longest streak of right answers.
  */
 export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedSkill = (typeof countedSkills)[number];
@@ -39,14 +38,14 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Version marks that older apps added at the end of the list. If the list was too short, the mark now stands
- * where a counter belongs.
+ * Numbers that older apps added at the end of the list to mark their version. In a list that was too short,
+ * such a number now stands where a result belongs.
  */
 const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 
 /**
- * Splits the list, and replaces misplaced version marks by 0. Leaves the reading time as it is, because it can
- * really be 300000 seconds.
+ * Splits the list, and replaces version marks in the wrong place by 0. A reading time that looks like a mark
+ * stays: it can really be 300000 seconds.
  */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {

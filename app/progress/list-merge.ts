@@ -1,8 +1,9 @@
 // Merges lists that were changed on several devices. Each device stores a merge base: the last list that it and
 // the server both had. It sends the base along, and the server takes over only the entries that differ from it.
 //
-// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and sends
-// that with the base "5:0". The server takes over only the 2, and has "6:2".
+// Example: phone and laptop have the list "5:0". The laptop changes the first entry, and the server has "6:0". The
+// phone doesn't know this yet. It changes the second entry, and sends "5:2" with the base "5:0". Only the second
+// entry differs from the base, so the server now has "6:2".
 //
 // Until the server confirms an update, the merge base holds the value sent and the update's number: "3~17". If
 // the update arrives twice, the server knows its number, and doesn't undo later changes from other devices.
@@ -20,8 +21,8 @@ function parseBaseEntry(entry: string): { value: string; updateNumber: number } 
 }
 
 /**
- * Returns their list with the entries that we changed since `base`. Leaves out our changes up to the update
- * `lastStoredUpdate`, because their list already contains them.
+ * Returns `theirs` with the entries that `ours` has changed since `base`. Leaves out changes up to the update
+ * `lastStoredUpdate`, because `theirs` already contains them.
  */
 export function applyOurChanges(
   mergeLists: ListMerger,
@@ -64,8 +65,8 @@ export function mergeBaseAfterConfirmation(
 }
 
 /**
- * Returns the merge base after receiving the server's list. Unconfirmed entries stay, because their updates
- * may still arrive.
+ * Returns the merge base after receiving the server's list. Entries that were sent but not confirmed stay as
+ * they are, because their updates may still arrive.
  */
 export function mergeBaseAfterReceiving(mergeLists: ListMerger, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, baseEntry) =>

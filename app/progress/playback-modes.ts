@@ -1,8 +1,8 @@
 export type RecordingSpeed = "fast" | "slow";
 
 /**
- * Says which recording follows. ["fast", 0, "slow", 1] means: after a fast recording, if the count of repeats
- * is 0, play the slow one, and set the count to 1. Without the last number, the count stays.
+ * Says which recording comes next. ["fast", 0, "slow", 1] means: if a fast recording has ended and `repeats` is
+ * 0, play the slow one, and set `repeats` to 1. Without the last number, `repeats` stays.
  */
 type Rule = [
   ended: RecordingSpeed | "any",

@@ -58,8 +58,8 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /**
- * Returns the options as the server stores them: "on:fastFirst:4:both". `unset` stands for options that were never
- * changed.
+ * Returns the options as the server stores them: "on:fastFirst:4:both". `unset` is written for each option that
+ * the learner has never changed.
  */
 export function readOptionsText(
   storedTexts: StoredTexts,

@@ -238,7 +238,7 @@ test.each([
   ["slides", "1:0:0", "0:0:1", "1:0:1"],
   ["cards", "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
   ["extraScores", "300000:5:0", "4:1:7", "4:5:7"],
-  // The number before the last is the story mode. The learner has just changed it from 2 to 0.
+  // The last number but one is the story mode. It is a setting, so this device's 0 wins over the larger 2.
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("merges two versions of %s without a merge base", (field, ours, theirs, both) => {
   expect(mergeFieldValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);
