@@ -42,8 +42,8 @@ export const replaceSubjectByAnybody = (english: string) =>
   english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
- * Words too common to find a phrase by, in English and Spanish. Words that are common in only one of the two are
- * missing: "son" is "are" in Spanish, but a noun in English.
+ * Words that are too common to find a phrase by. Spanish and English share this list. It lacks words that are common in
+ * only one of the two: "son" ("are") is also an English noun.
  */
 const commonWords = new Set(
   `a am an and anybody are at be been can could de did do does el for get gets getting got had has have he i if in is it la
@@ -58,10 +58,10 @@ export function distinctiveWordsOf(text: string): string[] {
 }
 
 /**
- * Returns the word whose first letters decide which part of the dictionary has a text. "She had" and "anybody had" are
- * in the same part.
+ * The dictionary is split into parts by the first letters of words. Returns the word of a phrase that decides which
+ * part has it: "had" for "she had".
  */
-export function wordThatDecidesPart(text: string): string {
+export function wordThatDecidesDictionaryPart(text: string): string {
   const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
 }

@@ -17,8 +17,8 @@ export interface LanguageBuildData {
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
   /**
-   * Lists the verb forms in a row of a conjugation table. Needed for languages whose `verbs()` returns infinitives
-   * without their forms.
+   * Returns the verb forms that a row of a conjugation table stands for: "il est arrivé(e)" gives "il est arrivé" and
+   * "elle est arrivée". Only needed if `verbs()` returns infinitives without their forms.
    */
   formsOfTableRow?(row: TranslationPair): TranslationPair[];
   extraDictionaryWords: readonly TranslationPair[];
@@ -35,7 +35,7 @@ export interface LanguageBuildData {
 }
 
 interface SearchRules {
-  /** Whether the words of a lesson also find the exercise page that follows it. */
+  /** Whether a search for a word of a lesson also finds the exercise page after that lesson. */
   exercisesRepeatLesson?: true;
   /** Whether the search finds a conversation only by what its second speaker says. Default: by the words of both. */
   secondSpeakerOnly?: true;

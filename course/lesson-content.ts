@@ -65,8 +65,8 @@ interface LessonContent<Kind extends ContentItem = ContentItem> {
 
 export interface ExampleItem extends ContentItem {
   /**
-   * Index of the section that has the example. On exercise pages: index of its lesson among the lessons of the
-   * category.
+   * Index of the section that the example belongs to. On a page with the exercises of several lessons: index of the
+   * example's lesson.
    */
   section: number;
 }
@@ -310,14 +310,14 @@ export interface PlainSentence
 }
 
 /**
- * Sentences of one length for the language practice, at `extra/sentences/<length>.json`: by module and lesson, or by
- * story.
+ * Sentences for the language practice, by module and lesson, or by story. Each length of sentences has its own file:
+ * `extra/sentences/<length>.json`.
  */
 export type LanguagePracticeSentences = Partial<
   Record<ModuleKey | "story", { [number: number]: PlainSentence[] }>
 >;
 
-/** The recordings of the audio course by conversation, at `audio/english.json`. */
+/** Content of `audio/english.json`: title and recordings of each conversation in the audio course. */
 export interface AudioCourseContent {
   [conversation: number]: {
     title: string;

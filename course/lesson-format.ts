@@ -28,9 +28,9 @@ interface ExampleOptions extends SpeechOptions {
 /** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
 export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
 /**
- * Where to find a sentence: "convo/5/12" is line 12 of conversation 5. If the sentence has another word than the
- * section teaches, add that word in both languages: ["convo/5/12", "que", "that"]. A hyphen means the end of a longer
- * word: "-nos" in "tomarnos".
+ * Refers to a sentence of another lesson: "convo/5/12" is line 12 of conversation 5. If the sentence has other words
+ * than the section teaches, add the words to mark: ["convo/5/12", "que", "that"]. "-nos" is the end of a longer word:
+ * "tomarnos".
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
@@ -53,7 +53,7 @@ export interface GrammarSection {
   examples: Example[];
   borrows?: BorrowedSentence[];
   /**
-   * Hint after the English of sentences that are shown from other lessons: one hint for all, or a hint for each form of
+   * Hint that exercises show after the English of borrowed sentences: one for all ("informal"), or one for each form of
    * the taught word.
    */
   borrowedHint?: string | Record<string, string>;
@@ -125,7 +125,7 @@ export interface VocabularyLesson {
   words: Word[];
   /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
-  /** Important note on the start cover. */
+  /** Important note, shown on the cover before the lesson starts. */
   note?: string;
   /** The gender of all words in the lesson, whatever their article. */
   mark?: GenderMark;
@@ -182,9 +182,8 @@ export interface Conversation {
 }
 
 /**
- * A sentence of a verb lesson in Spanish and English, and its picture line. `*...*` marks the subject and the verb,
- * with the verb last: "*Yo* te *ayudaré*". `_..._` is green: a past participle after "haber", or words that call for
- * the subjunctive.
+ * A sentence of a verb lesson in Spanish and English, and its picture line. `*...*` marks the subject, then the verb:
+ * "*Yo* te *ayudaré*". `_..._` makes words green, such as the participle after "haber".
  */
 export type VerbSentence = [
   foreign: string,

@@ -15,8 +15,8 @@ import { type LessonGroup, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } f
 export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
 
 /**
- * What a lesson consists of. "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a
- * presentation with its own exercises. Lessons in menus have these names as classes.
+ * "noQuiz": only a presentation. "quizOnly": only exercises, for several grammar lessons. "both": a presentation and
+ * exercises. Menus also use these names as CSS classes.
  */
 export type LessonParts = "both" | "noQuiz" | "quizOnly";
 

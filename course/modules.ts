@@ -1,5 +1,3 @@
-// The names of the modules must never change: addresses, stored keys and account fields begin with them.
-
 interface Appearance {
   title: string;
   icon: string;
@@ -14,7 +12,7 @@ interface Appearance {
 interface Module extends Appearance {
   /** The module's name on lesson covers and in settings. */
   section: string;
-  /** Length of the score lists in a new account. Each lesson needs a place, in every course language. */
+  /** Length of the score lists in a new account. No course language may have more lessons. */
   newListLength: number;
   /**
    * Letters that stand for the module in stored lists: `cardLetter` in flash cards, `resumeLetter` in unfinished
@@ -27,6 +25,7 @@ interface Module extends Appearance {
   hasCombinedPractice: boolean;
 }
 
+/** The keys must never change: addresses, stored data and accounts use them. */
 export const modules = {
   block: {
     title: "Building Blocks",

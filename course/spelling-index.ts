@@ -68,8 +68,8 @@ export class SpellingIndex {
     let found: string | null = null;
     for (const [place, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
-      // Allows up to `most` missing letters, but only one extra letter, and none in short words: people leave out
-      // letters more often than they add some.
+      // People leave out letters more often than they add some. So up to `most` letters may be missing, but only one
+      // may be too many, and none in short words.
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;

@@ -48,7 +48,7 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
     ],
     pluralsAndFeminines([foreign, english]) {
       const many = looksLikeSentence.test(english) ? null : pluralOf(foreign, english);
-      // English adjectives have no plural, so their English stays the same.
+      // A plural with "/" belongs to an adjective ("Blancs / Blanches"), whose English stays the same.
       const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
       return many && inEnglish ? [[many, inEnglish]] : [];
     },

@@ -91,8 +91,8 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // Also looks up the word as a verb form: "worked" as "I worked" and "he/she/it worked". With a form for "I", the
-  // verb's translations come first. Without one, they come last: "hits" is first a noun.
+  // The word may also be a verb form: "worked" is looked up as "I worked" and "he/she/it worked", too. Forms for "I"
+  // come first, but "hits" is first a noun.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],

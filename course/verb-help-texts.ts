@@ -12,7 +12,7 @@ export interface HelpText {
 }
 
 export interface VerbHelpTexts {
-  /** The keys are kinds of verbs, as lessons name them: "Regular (weak)". */
+  /** Lines that explain each kind of verb. The keys are the kinds as lessons name them: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
   /** Explains the participle or the auxiliary that lessons show for a verb. */
   secondFact: HelpText;

@@ -7,7 +7,7 @@ import {
   sharedVocabularyRows,
   translatedConvoRows,
   translatedMoreExamplesRows,
-  withDefaultPaths,
+  withRecommendedPaths,
 } from "../map/translated-course-map.ts";
 import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
@@ -15,7 +15,7 @@ import { vocabularyTopics } from "./vocabulary-topics.ts";
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
 
-export const frenchCourseMap = withDefaultPaths({
+export const frenchCourseMap = withRecommendedPaths({
   block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),

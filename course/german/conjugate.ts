@@ -37,7 +37,10 @@ function presentForms(verb: string): Forms {
   return [i, you, he, they, `${stem}${e}t`, they, they];
 }
 
-/** Returns the stem for "du" from the form for "er": "fähr" from "fährt", but "hält" from "hält". */
+/**
+ * Returns the stem for "du" from the form for "er", without the ending "t": "fähr" from "fährt". A "t" that belongs to
+ * the verb's own stem stays: "hält" for "halten".
+ */
 const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 
 /** Returns the simple past: "ich machte". In strong verbs the forms for "ich" and "er" have no ending: "ich fuhr". */
@@ -135,8 +138,7 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
     future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
-    // The past that modal verbs have beside another verb: "müssen" in "ich habe arbeiten müssen". Some tables of modal
-    // verbs show it.
+    // After another verb, the perfect of a modal verb has its infinitive: "ich habe arbeiten müssen", not "gemusst".
     "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
   // The subject of "gefallen" is the thing that somebody likes: "mir gefällt / gefallen".

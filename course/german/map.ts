@@ -7,14 +7,14 @@ import {
   sharedVocabularyRows,
   translatedConvoRows,
   translatedMoreExamplesRows,
-  withDefaultPaths,
+  withRecommendedPaths,
 } from "../map/translated-course-map.ts";
 import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
-export const germanCourseMap = withDefaultPaths({
+export const germanCourseMap = withRecommendedPaths({
   block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),

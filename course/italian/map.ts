@@ -7,12 +7,12 @@ import {
   sharedVocabularyRows,
   translatedConvoRows,
   translatedMoreExamplesRows,
-  withDefaultPaths,
+  withRecommendedPaths,
 } from "../map/translated-course-map.ts";
 import { blockRows } from "./block-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
-export const italianCourseMap = withDefaultPaths({
+export const italianCourseMap = withRecommendedPaths({
   block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),

@@ -12,9 +12,11 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
-  /** Lessons without exercises: "block56 vocab3". Lessons whose category has an exercise page are not listed. */
+  /**
+   * Lessons that no exercise belongs to: "block56 vocab3". Grammar lessons that share an exercise page are not listed.
+   */
   withoutExercises: string;
-  /** Lessons in the menu row of a grammar category that are missing from its exercises: "block58". */
+  /** Lessons whose examples the exercise page of their menu row leaves out: "block58". */
   outsideCategory?: string;
   /** Pairs of exercise pages: "block8 block13". The exercise button of either menu row opens both together. */
   pairedCategories: readonly string[];

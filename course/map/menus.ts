@@ -80,8 +80,8 @@ const withSmallLetters = (title: string) =>
   title.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase());
 
 /**
- * Returns the caption of a lesson for places without any menu titles. Exercise pages are named after their menu row:
- * "Exercises, Possessive pronouns".
+ * Returns the caption of a lesson that is shown alone, such as in a progress tile. Unlike `captionOutsideMenuRow`, it
+ * also says what an exercise page is about: "Exercises, Possessive pronouns".
  */
 export function standaloneCaption(key: LessonKey): LessonCaption {
   const lesson = lessonOfKey(key);
@@ -91,8 +91,8 @@ export function standaloneCaption(key: LessonKey): LessonCaption {
 }
 
 /**
- * Returns the caption of a lesson for lists that don't show the title of its menu row. In verb lessons it says what the
- * title would: "Present" becomes "Estar, Present".
+ * Returns a lesson's caption for lists without menu titles. It names the verb, which the menu has in the title: "Estar,
+ * Present", not "Present".
  */
 export function captionOutsideMenuRow({ group, number, row, caption }: Lesson): LessonCaption {
   const [first, second] = caption;

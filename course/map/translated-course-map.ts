@@ -7,8 +7,8 @@ import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-rows.ts";
 
-/** Makes paths for a map that has no recommended order yet: a menu row of each module in turn. */
-export function withDefaultPaths(
+/** Adds recommended paths to a map that has none. The learning path takes one menu row of each module in turn. */
+export function withRecommendedPaths(
   map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
 ): CourseMap {
   const { block, vocab, convo, keyVerbs, endings, express, moreExamples } = map;
@@ -42,7 +42,7 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): LessonCaption => {
-      // Lessons without a topic only have a numbered title: "Everyday Words I".
+      // Without a topic, only a numbered subtitle is kept: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),

@@ -6,7 +6,7 @@ import {
   sharedVocabularyRows,
   translatedConvoRows,
   translatedMoreExamplesRows,
-  withDefaultPaths,
+  withRecommendedPaths,
 } from "../map/translated-course-map.ts";
 import { endingRows } from "../map/verb-rows.ts";
 import { blockRows } from "./block-rows.ts";
@@ -15,7 +15,7 @@ import { vocabularyTopics } from "./vocabulary-topics.ts";
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
 
-export const portugueseCourseMap = withDefaultPaths({
+export const portugueseCourseMap = withRecommendedPaths({
   block: blockRows,
   vocab: [
     ...sharedVocabularyRows(vocabularyTopics),

@@ -24,7 +24,7 @@ export function splitByGender(text: string, isSentence: boolean): GenderSegment[
   const parts: GenderSegment[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
-    // Skips a marked noun that already belongs to the part before it.
+    // Skips a noun that was already colored together with its article.
     if (found.index < from) continue;
     const { before = "", start = "", marked = "", end = "", noun = "" } = found.groups!;
     const article = determiner.test(before) ? before : "";

@@ -91,7 +91,8 @@ function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPa
   const forms: TranslationPair[] = [];
   const plural = englishPlural(english);
   if (plural) forms.push([pluralOfNounPhrase(foreign), plural]);
-  // Leaves out "la sobrina" and "la cuñada", which have English words of their own.
+  // Makes no feminine of "nephew" and "brother-in-law". English has words of its own for it: "niece" and
+  // "sister-in-law".
   const woman = /^(?:nephew|brother)/i.test(english) ? null : feminineOfPerson(foreign);
   if (woman) {
     const inEnglish = english.replace(/man$/, "woman");

@@ -1,5 +1,5 @@
-// Words with the same English that can't replace each other. `npm run check -- --answers` lists words that nobody has
-// decided about yet.
+// Words with the same English that can't replace each other. `npm run check -- --answers` lists words that may be
+// missing here or among the synonyms.
 
 /**
  * Groups of words, one on each line, that are not synonyms of each other. In a line with a colon, the words before it

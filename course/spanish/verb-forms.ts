@@ -10,8 +10,8 @@ import { pluralOfWord } from "./noun-forms.ts";
 export type VerbWithEnglish = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
 
 /**
- * English subjects of the five forms. Each has its text ("he/she/it"), the pronoun whose verb form it takes ("he"), and
- * a hint. A form may have two: "habla" is "he/she/it speaks" and "you speak (formal)".
+ * English subjects of the five Spanish verb forms: the text to show, the pronoun to conjugate with, and a hint. "Habla"
+ * has two: "he/she/it speaks" and "you speak (formal)".
  */
 const subjects = [
   [["I", "I", ""]],

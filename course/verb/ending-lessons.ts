@@ -59,8 +59,8 @@ const laterExampleVerbs: Record<SpanishVerbClass, string> = {
 };
 
 /**
- * Returns five verbs for a lesson: two for the presentation, then three for the exercises. Most tenses present another
- * pair, so that learners meet all verbs of the class.
+ * Returns five verbs for a lesson: two for the presentation, then three for the exercises. Their order differs by
+ * tense, so that each verb is presented in some lesson.
  */
 function verbsOfLesson(tense: SpanishTense, verbClass: SpanishVerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];

@@ -1,9 +1,6 @@
 import type { SpanishTense } from "./spanish-tenses.ts";
 
-/**
- * A lesson on six verbs in one tense, with a sentence for each verb. The sentences have different persons, but lessons
- * on the imperative have "tú" three times.
- */
+/** A lesson on six verbs in one tense, with a sentence for each verb. */
 interface ExpressLesson {
   tense: SpanishTense;
   title: string;

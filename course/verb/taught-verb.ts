@@ -10,11 +10,11 @@ export interface TaughtVerb {
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
   /**
-   * The unchanged start of the forms, which tables don't highlight: "cono" in "conozco". Several are separated by
-   * spaces: "h ha hab". Default: the stem.
+   * The start of the forms that tables don't highlight, because it never changes: "cono" in "conozco". A verb may have
+   * several: "h ha hab". Default: the stem.
    */
   plain?: string;
-  /** Whether tables highlight only the letters that change, not everything after a short stem. */
+  /** Whether tables compare each form with the stem of the infinitive, and highlight only the letters that differ. */
   marksChanges?: true;
   /** Whether the infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
   rareInfinitive?: true;

@@ -13,7 +13,7 @@ import {
   normalizeForDictionary,
   otherDictionarySide,
   withoutHint,
-  wordThatDecidesPart,
+  wordThatDecidesDictionaryPart,
 } from "../../course/dictionary-normalization.ts";
 import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
@@ -71,7 +71,7 @@ async function addEntries(
   let done = 0;
   for (const text of textsToTranslate(side, commonTranslations, index)) {
     if (++done % 1000 === 0) await setImmediate();
-    const word = wordThatDecidesPart(text);
+    const word = wordThatDecidesDictionaryPart(text);
     const letters = firstFiveLetters(word);
     const part = parts[dictionaryPartNumber(word)]!;
     if (!verbIndexes.has(letters))
@@ -124,7 +124,7 @@ function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVe
     const texts = dictionarySides.flatMap((side) =>
       forms.map((entry) => lookupKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
     );
-    const words = texts.map(wordThatDecidesPart);
+    const words = texts.map(wordThatDecidesDictionaryPart);
     const partNumbers = new Map(words.map((word) => [firstFiveLetters(word), dictionaryPartNumber(word)]));
     for (const [letters, number] of partNumbers) {
       const { verbs } = parts[number]!;

@@ -9,7 +9,7 @@ import {
   startIgnoredByLookups,
   warningIn,
   withoutHint,
-  wordThatDecidesPart,
+  wordThatDecidesDictionaryPart,
 } from "../../../course/dictionary-normalization.ts";
 import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
@@ -112,7 +112,7 @@ export class LoadedDictionary {
   }
 
   private differentlyAccented(word: string): readonly string[] {
-    const lead = wordThatDecidesPart(word);
+    const lead = wordThatDecidesDictionaryPart(word);
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
       (text) => removeAccents(text) === word,
     );
@@ -132,7 +132,7 @@ export class LoadedDictionary {
   }
 
   private entry(text: string, side: DictionarySide): readonly string[] {
-    const lead = wordThatDecidesPart(text);
+    const lead = wordThatDecidesDictionaryPart(text);
     const entries = this.parts.get(dictionaryPartNumber(lead))?.[side] ?? {};
     // `hasOwn` is for the word "constructor": every JavaScript object inherits a property of this name.
     const find = (key: string) =>

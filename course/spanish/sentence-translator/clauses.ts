@@ -1,5 +1,5 @@
-// Translates English clauses, such as "my sister does not eat meat". The tables only have verbs with one translation.
-// A sentence with another verb is not translated.
+// Translates English clauses, such as "my sister does not eat meat". Verbs with several Spanish translations are left
+// out, so sentences with them are not translated.
 
 import { englishForSubject, englishVerbForms } from "../../english/conjugate.ts";
 import { conjugate, type VerbFormIndex } from "../conjugate.ts";
@@ -138,8 +138,8 @@ export class ClauseTranslator {
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
   /**
-   * Translates a verb and what follows it: "see the house". `form` is the English form that the text begins with.
-   * `inForm` returns the Spanish form of an infinitive. `isPronounLast` attaches the object pronoun: "verlo".
+   * Translates a verb and what follows it: "see the house". `form` is the form of the English verb, and `inForm` puts
+   * the Spanish verb into its form. `isPronounLast`: "verlo", not "lo ver".
    */
   private verbPhrase(
     text: string,

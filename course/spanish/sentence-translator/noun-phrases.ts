@@ -191,8 +191,7 @@ export class NounPhraseTranslator {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
-    // Doesn't translate "good luck" word by word. The dictionary has the whole phrase, but without an article ("buena
-    // suerte"), so it is no ordinary noun with an adjective.
+    // Doesn't translate a fixed phrase such as "good luck" word by word.
     const whole = words.join(" ");
     if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
@@ -280,16 +279,16 @@ export class NounPhraseTranslator {
     if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
     // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && formsVerbWithHave(text)) return null;
-    // Doesn't translate people and feelings without an article ("have doctor", "have hunger"), which need an article
-    // or another verb in Spanish.
+    // Doesn't translate one person or a feeling without an article: "have doctor", "have hunger".
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
-    // Whether a person takes "a" as the object of this verb: "llama a un médico", but "necesito un médico".
-    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && verbsAlwaysWithPersonalA.has(verb));
+    // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un
+    // médico".
+    const mayTakeA = what.isDefinite || (!what.isBare && what.isPerson && verbsAlwaysWithPersonalA.has(verb));
     // "Llamar" takes "a" before things, too: "llamo al hotel".
-    const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
+    const takesA = (what.isPerson || what.isPet || verb === "llamar") && mayTakeA && kind !== "having";
     return joinParts(takesA ? "a" : "", what.text);
   }
 }
