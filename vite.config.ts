@@ -124,7 +124,7 @@ export default defineConfig({
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             {
               name: "verbs",
-              test: /lesson\/(verb-section-buttons|conjugation-table|use-verb-explanation|verb-explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-lesson-rules/,
+              test: /lesson\/(verb-section-buttons|conjugation-table|use-verb-explanation|verb-explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-lesson-settings/,
               minShareCount: 2,
             },
             { name: "panels", test: loadedLater, minShareCount: 2, priority: 2.5 },

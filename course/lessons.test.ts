@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { languageNames } from "./language-basics.ts";
 import { lessonOfKey, lessons } from "./lessons.ts";
-import { travelStoryTitle } from "./map/course-map.ts";
+import { travelStoryTitle } from "./map/course-map-format.ts";
 import { courseMaps } from "./map/current-map.ts";
 import { exercisePageCaption, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";

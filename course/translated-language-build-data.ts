@@ -1,16 +1,16 @@
 import { englishPlural } from "./english/plurals.ts";
 import { withSharedSearchKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
-import type { CourseMap } from "./map/course-map.ts";
+import type { CourseMap } from "./map/course-map-format.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
-import { tableRowsInTense, type VerbLessonTables } from "./verb/translated-conjugation-tables.ts";
+import { type ConjugationTableSettings, tableRowsInTense } from "./verb/translated-conjugation-tables.ts";
 
 /** What a language must provide if its lessons are translated from Spanish. */
 export interface TranslatedLanguageDefinition
   extends Pick<LanguageBuildData, "expectedSearchResults" | "search" | "englishReplacements"> {
   map: CourseMap;
-  verbLessonTables: VerbLessonTables;
+  conjugationTableSettings: ConjugationTableSettings;
   pluralOf(word: string, english: string): string | null;
   searchKeywords?: LanguageBuildData["searchKeywords"];
   extraDictionaryWords?: LanguageBuildData["extraDictionaryWords"];
@@ -22,7 +22,7 @@ const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|O
 export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefinition): LanguageBuildData {
   const {
     map,
-    verbLessonTables,
+    conjugationTableSettings,
     pluralOf,
     expectedSearchResults,
     search,
@@ -33,7 +33,7 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
-      ...Object.entries(verbLessonTables.keyVerbs).flatMap(([lessons, [infinitive, english]]) => {
+      ...Object.entries(conjugationTableSettings.keyVerbs).flatMap(([lessons, [infinitive, english]]) => {
         const [first, last = first] = lessons.split("-").map(Number);
         const keys = Array.from(
           { length: last! - first! + 1 },
@@ -59,10 +59,10 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
     extraDictionaryWords: [
       ...extraDictionaryWords,
       ...verbs
-        .flatMap((verb) => tableRowsInTense(verbLessonTables.conjugationRules, verb, "present"))
+        .flatMap((verb) => tableRowsInTense(conjugationTableSettings.conjugationRules, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
-      ...[...Object.values(verbLessonTables.keyVerbs), ...verbs].flatMap((verb) =>
-        participleWithEnglish(verbLessonTables.conjugationRules, [...verb]),
+      ...[...Object.values(conjugationTableSettings.keyVerbs), ...verbs].flatMap((verb) =>
+        participleWithEnglish(conjugationTableSettings.conjugationRules, [...verb]),
       ),
     ],
     englishOfVerbWithPronouns: () => null,
@@ -70,7 +70,7 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
     properNames: "",
     expectedSearchResults,
     search,
-    verbLessonTables,
+    conjugationTableSettings,
     englishReplacements,
   };
 }

@@ -19,7 +19,7 @@ export const languageNames = Object.keys(languageBasics);`,
   "map/lesson-numbers.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
-  "verb-lesson-rules.ts": `export { verbLessonRules } from "./${languageKey}/verb-lesson-rules.ts"`,
+  "verb-lesson-settings.ts": `export { verbLessonSettings } from "./${languageKey}/verb-lesson-settings.ts"`,
   "verb-help-texts.ts": `export { verbHelpTexts } from "./${languageKey}/verb-help-texts.ts"`,
 };
 

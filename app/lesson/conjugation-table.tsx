@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { courseLanguage, courseLanguageCode } from "../../course/config.ts";
 import { languageFlag } from "../../course/language-flag.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
-import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
@@ -62,7 +62,7 @@ export function ConjugationTable({
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLanguageCode}>
         {cell(<CourseText text={foreign} />)}
-        {explain && verbLessonRules.sharedVerbFormRows.includes(row) && foreign !== noForm && (
+        {explain && verbLessonSettings.sharedVerbFormRows.includes(row) && foreign !== noForm && (
           <SharedVerbFormButton explain={explain} id={copy + sharedVerbFormButtonId(row)} />
         )}
       </td>
@@ -105,7 +105,7 @@ export function ConjugationTable({
 }
 
 export const sharedVerbFormButtonId = (row: number) =>
-  `starQues${verbLessonRules.sharedVerbFormRows.indexOf(row) + 1}`;
+  `starQues${verbLessonSettings.sharedVerbFormRows.indexOf(row) + 1}`;
 
 interface SharedVerbFormButtonProps {
   explain: OpenVerbExplanation;

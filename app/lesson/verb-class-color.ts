@@ -1,6 +1,6 @@
-import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";
 
 const colors = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
 export const verbClassColor = (verbClass: string): string =>
-  colors[verbLessonRules.verbClasses.indexOf(verbClass)] ?? colors[0]!;
+  colors[verbLessonSettings.verbClasses.indexOf(verbClass)] ?? colors[0]!;

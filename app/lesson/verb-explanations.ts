@@ -1,7 +1,7 @@
 import { courseLanguage } from "../../course/config.ts";
 import type { VerbFacts } from "../../course/lesson-content.ts";
 import { type HelpText, verbHelpTexts } from "../../course/verb-help-texts.ts";
-import { verbLessonRules } from "../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../course/verb-lesson-settings.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
@@ -11,7 +11,7 @@ export function verbKindExplanation({ regularity, verbClass, irregularity }: Ver
   const lines = verbKinds?.[regularity] ??
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
   if (verbKinds) return { title, lines };
-  const [first, second, third] = verbLessonRules.verbClasses;
+  const [first, second, third] = verbLessonSettings.verbClasses;
   const three = `${courseLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
   return { title, lines: [three, ...lines] };
 }

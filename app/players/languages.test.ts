@@ -9,8 +9,8 @@ import type {
   VerbEndingLessonContent,
   VerbLessonContent,
 } from "../../course/lesson-content.ts";
-import type { TranslatedTense } from "../../course/verb/conjugation-rules.ts";
-import type { VerbLessonTables } from "../../course/verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../../course/verb/translated-conjugation-tables.ts";
+import type { TranslatedTense } from "../../course/verb/translated-conjugation-types.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
@@ -92,7 +92,7 @@ const samples: Record<string, Sample> = {
 const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|\S+ )/, "");
 
 describe.each(Object.entries(samples))("%s", (language, sample) => {
-  let lessons: VerbLessonTables;
+  let lessons: ConjugationTableSettings;
   let tables: typeof import("../../course/verb/translated-conjugation-tables.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
@@ -103,7 +103,8 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   beforeAll(async () => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
     vi.resetModules();
-    lessons = (await import("../../course/language-build-data.ts")).courseLanguageBuildData.verbLessonTables!;
+    lessons = (await import("../../course/language-build-data.ts")).courseLanguageBuildData
+      .conjugationTableSettings!;
     tables = await import("../../course/verb/translated-conjugation-tables.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");

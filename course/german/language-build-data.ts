@@ -1,14 +1,14 @@
 import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
+import { conjugationTableSettings } from "./conjugation-table-settings.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
 import { extraDictionaryWords } from "./extra-dictionary-words.ts";
 import { germanCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchKeywords } from "./search-keywords.ts";
-import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 export const germanBuildData = buildDataOfTranslatedLanguage({
   map: germanCourseMap,
-  verbLessonTables,
+  conjugationTableSettings,
   expectedSearchResults,
   pluralOf,
   searchKeywords,

@@ -4,7 +4,7 @@ import { germanCourseMap } from "../german/map.ts";
 import { italianCourseMap } from "../italian/map.ts";
 import { portugueseCourseMap } from "../portuguese/map.ts";
 import { spanishCourseMap } from "../spanish/map.ts";
-import type { CourseMap } from "./course-map.ts";
+import type { CourseMap } from "./course-map-format.ts";
 
 export const courseMaps = {
   Spanish: spanishCourseMap,

@@ -6,7 +6,7 @@ import {
   type LessonKey,
   lessonOfKey,
 } from "../lessons.ts";
-import { travelStoryTitle } from "./course-map.ts";
+import { travelStoryTitle } from "./course-map-format.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";

@@ -2,7 +2,7 @@
 
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-rows.ts";
-import { type CourseMap, travelStoryTitle } from "./course-map.ts";
+import { type CourseMap, travelStoryTitle } from "./course-map-format.ts";
 import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-rows.ts";

@@ -1,14 +1,14 @@
 import { buildDataOfTranslatedLanguage } from "../translated-language-build-data.ts";
+import { conjugationTableSettings } from "./conjugation-table-settings.ts";
 import { expectedSearchResults } from "./expected-search-results.ts";
 import { extraDictionaryWords } from "./extra-dictionary-words.ts";
 import { portugueseCourseMap } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searchKeywords } from "./search-keywords.ts";
-import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 export const portugueseBuildData = buildDataOfTranslatedLanguage({
   map: portugueseCourseMap,
-  verbLessonTables,
+  conjugationTableSettings,
   expectedSearchResults,
   englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {

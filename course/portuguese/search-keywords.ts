@@ -1,12 +1,13 @@
 import type { LanguageBuildData } from "../language-build-data.ts";
 import { tenseShownInTable } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
+import { conjugationTableSettings } from "./conjugation-table-settings.ts";
 import { portugueseCourseMap } from "./map.ts";
-import { verbLessonTables } from "./verb-lesson-tables.ts";
 
 // If a lesson shows "eu estou dormindo" instead of the simple present, "durmo" becomes a search keyword.
 const showsPresent = (index: number) =>
-  tenseShownInTable(verbLessonTables, portugueseCourseMap.individual.from + index, "present") === "present";
+  tenseShownInTable(conjugationTableSettings, portugueseCourseMap.individual.from + index, "present") ===
+  "present";
 const verbsShownInSimplePresent = new Set(
   portugueseCourseMap.individual.verbs
     .filter((_, index) => showsPresent(index))

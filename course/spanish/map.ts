@@ -1,6 +1,6 @@
 import { blockRows } from "../map/block-rows.ts";
 import { convoRows } from "../map/convo-rows.ts";
-import type { CourseMap } from "../map/course-map.ts";
+import type { CourseMap } from "../map/course-map-format.ts";
 import { learningPath, verbPath } from "../map/recommended-paths.ts";
 import {
   endingRows,

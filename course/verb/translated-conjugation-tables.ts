@@ -3,7 +3,7 @@
 import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
 import { firstPersonEnglish, firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { BilingualText } from "../lesson-content.ts";
-import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-rules.ts";
+import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./translated-conjugation-types.ts";
 
 type TableTense = (typeof translatedTableTenses)[number];
 
@@ -18,7 +18,7 @@ const englishWordings = {
 };
 const ingOf = (base: string) => englishVerbForms(base).ing;
 
-export interface VerbLessonTables {
+export interface ConjugationTableSettings {
   conjugationRules: ConjugationRules;
   /** Spanish lessons on the same verbs. "130-155=141-166": lesson 130 is like the Spanish 141, 131 like 142. */
   spanishCounterparts: string;
@@ -42,13 +42,13 @@ const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>
 
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
-export function keyVerbOfLesson({ keyVerbs }: VerbLessonTables, lesson: number): [infinitive: string, english: string] {
+export function keyVerbOfLesson({ keyVerbs }: ConjugationTableSettings, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(keyVerbs, lesson)!;
 }
 
-export const tenseShownInTable = ({ otherTenses }: VerbLessonTables, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
+export const tenseShownInTable = ({ otherTenses }: ConjugationTableSettings, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
-export function tableRowsInAllTenses(lessons: VerbLessonTables, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
+export function tableRowsInAllTenses(lessons: ConjugationTableSettings, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return translatedTableTenses.flatMap((tense) => {
     const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
     const said = valueForLesson(lessons.englishByLesson, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));

@@ -49,7 +49,7 @@ function sameLessonInSpanish(
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
     return same < 0 ? undefined : individualVerbs.from + same;
   }
-  for (const range of languageBuildData[language].verbLessonTables!.spanishCounterparts.split(" ")) {
+  for (const range of languageBuildData[language].conjugationTableSettings!.spanishCounterparts.split(" ")) {
     const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
     if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
   }

@@ -4,7 +4,7 @@
 import { courseLanguage } from "../../course/config.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { BilingualText, ContentItem, LessonContentByModule } from "../../course/lesson-content.ts";
-import { travelStoryTitle } from "../../course/map/course-map.ts";
+import { travelStoryTitle } from "../../course/map/course-map-format.ts";
 import { courseMap } from "../../course/map/current-map.ts";
 import { exercisePageCaption, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -98,7 +98,7 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
   };
 }
 
-const lessons = courseLanguageBuildData.verbLessonTables;
+const lessons = courseLanguageBuildData.conjugationTableSettings;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);

@@ -2,12 +2,15 @@
 
 import { languageBuildData } from "../../course/language-build-data.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
-import { type TranslatedTense, translatedTableTenses } from "../../course/verb/conjugation-rules.ts";
 import {
   keyVerbOfLesson,
   tenseOfMenuRow,
   tenseShownInTable,
 } from "../../course/verb/translated-conjugation-tables.ts";
+import {
+  type TranslatedTense,
+  translatedTableTenses,
+} from "../../course/verb/translated-conjugation-types.ts";
 import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface ExpectedVerbForm {
@@ -34,7 +37,7 @@ function expectedForms(
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const lessons = languageBuildData[language].verbLessonTables!;
+    const lessons = languageBuildData[language].conjugationTableSettings!;
     const [infinitive] = keyVerbOfLesson(lessons, lesson);
     const tenses = translatedTableTenses.map((tense) => tenseShownInTable(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
@@ -48,7 +51,7 @@ export function wrongVerbForms(
   lesson: number,
   lines: readonly TranslatedLine[],
 ): string[] {
-  const { formsIn } = languageBuildData[language].verbLessonTables!.conjugationRules;
+  const { formsIn } = languageBuildData[language].conjugationTableSettings!.conjugationRules;
   const expected = expectedForms(language, lesson, lines);
   return lines.filter(hasMarkedPart).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = expected[index] ?? { infinitive: "", tenses: [] };

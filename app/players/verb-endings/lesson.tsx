@@ -5,7 +5,7 @@ import type {
   EndingLessonTable,
   VerbEndingLessonContent,
 } from "../../../course/lesson-content.ts";
-import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import {
   ConjugationTable,
   openSharedFormsExplanation,
@@ -156,7 +156,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isShared = !content.imperative && verbLessonRules.sharedVerbFormRows.includes(index);
+        const isShared = !content.imperative && verbLessonSettings.sharedVerbFormRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );

@@ -1,13 +1,13 @@
 import type { ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
-import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import { englishPrompt, gapMarkup } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-const { elided, askedInstead } = verbLessonRules;
+const { elided, askedInstead } = verbLessonSettings;
 /** Words that are asked together with the verb after them, such as "me" in "me acuesto". */
-const askedWithNext = new Set(verbLessonRules.askedWithNext.split(" "));
+const askedWithNext = new Set(verbLessonSettings.askedWithNext.split(" "));
 
 /** Returns the verb form that the learner types: "comiendo" for "<strong>Yo estoy comiendo</strong> pan". */
 export function askedVerbForm(sentence: string): string {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { VerbLessonContent } from "../../../course/lesson-content.ts";
-import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
@@ -58,7 +58,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
         {verb && <VerbFactsMenu verb={verb} explain={explain} />}
-        {verbLessonRules.explainedTenses.includes(tense) && (
+        {verbLessonSettings.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
             id="verbQuestion"

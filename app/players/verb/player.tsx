@@ -3,7 +3,7 @@ import type {
   LessonContentByModule,
   VerbLessonContent,
 } from "../../../course/lesson-content.ts";
-import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
@@ -11,7 +11,7 @@ import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 import { VerbFactsInBar } from "./verb-facts.tsx";
 
-const { pronounNote } = verbLessonRules;
+const { pronounNote } = verbLessonSettings;
 const accentColor = "var(--verb)";
 /** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
-import { verbLessonRules } from "../../../course/verb-lesson-rules.ts";
+import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import {
   type OpenVerbExplanation,
   useVerbExplanation,
@@ -32,7 +32,7 @@ function factsOf(verb: VerbFacts): Fact[] {
     {
       id: "verbBanner2",
       icon: <Icon name="run" size={20} />,
-      name: `${verbLessonRules.secondFact}:`,
+      name: `${verbLessonSettings.secondFact}:`,
       value: verb.participle,
       topic: { about: "secondFact" },
     },

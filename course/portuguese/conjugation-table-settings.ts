@@ -1,10 +1,10 @@
-import type { VerbLessonTables } from "../verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 
 const progressive =
   "29-31 33 35-36 40 42-43 47 49 52 54 56 62 67 69 72 76 78 82-83 90 92-93 96-97 99 101-103 107-108 112 115";
 
-export const verbLessonTables: VerbLessonTables = {
+export const conjugationTableSettings: ConjugationTableSettings = {
   conjugationRules,
   spanishCounterparts: "1-22=1-22 141-166=141-166",
   keyVerbs: {

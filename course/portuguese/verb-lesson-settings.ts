@@ -1,6 +1,6 @@
-import type { VerbLessonRules } from "../verb-lesson-rules.ts";
+import type { VerbLessonSettings } from "../verb-lesson-settings.ts";
 
-export const verbLessonRules: VerbLessonRules = {
+export const verbLessonSettings: VerbLessonSettings = {
   verbClasses: ["AR", "ER", "IR"],
   secondFact: "Present Participle",
   explainedTenses: ["Preterite", "Imperfect"],

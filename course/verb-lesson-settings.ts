@@ -1,11 +1,11 @@
 import { courseLanguage } from "./config.ts";
-import { verbLessonRules as french } from "./french/verb-lesson-rules.ts";
-import { verbLessonRules as german } from "./german/verb-lesson-rules.ts";
-import { verbLessonRules as italian } from "./italian/verb-lesson-rules.ts";
-import { verbLessonRules as portuguese } from "./portuguese/verb-lesson-rules.ts";
-import { verbLessonRules as spanish } from "./spanish/verb-lesson-rules.ts";
+import { verbLessonSettings as french } from "./french/verb-lesson-settings.ts";
+import { verbLessonSettings as german } from "./german/verb-lesson-settings.ts";
+import { verbLessonSettings as italian } from "./italian/verb-lesson-settings.ts";
+import { verbLessonSettings as portuguese } from "./portuguese/verb-lesson-settings.ts";
+import { verbLessonSettings as spanish } from "./spanish/verb-lesson-settings.ts";
 
-export interface VerbLessonRules {
+export interface VerbLessonSettings {
   verbClasses: readonly string[];
   /**
    * Name of the second fact that lessons show about a verb, between its kind and its stem: "Present Participle" in
@@ -28,7 +28,7 @@ export interface VerbLessonRules {
   askedInstead?: string;
 }
 
-export const verbLessonRules: VerbLessonRules = {
+export const verbLessonSettings: VerbLessonSettings = {
   Spanish: spanish,
   French: french,
   German: german,

@@ -1,7 +1,7 @@
-import type { VerbLessonTables } from "../verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 
-export const verbLessonTables: VerbLessonTables = {
+export const conjugationTableSettings: ConjugationTableSettings = {
   conjugationRules,
   spanishCounterparts: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
   keyVerbs: {

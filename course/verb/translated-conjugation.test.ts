@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
 import { conjugationRules as french } from "../french/conjugate.ts";
 import { conjugationRules as german } from "../german/conjugate.ts";
-import { verbLessonTables } from "../german/verb-lesson-tables.ts";
+import { conjugationTableSettings } from "../german/conjugation-table-settings.ts";
 import { conjugationRules as italian } from "../italian/conjugate.ts";
 import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
-import type { ConjugationRules, TranslatedTense } from "./conjugation-rules.ts";
 import { tableRowsInAllTenses, tableRowsInTense, tenseOfMenuRow } from "./translated-conjugation-tables.ts";
+import type { ConjugationRules, TranslatedTense } from "./translated-conjugation-types.ts";
 
 const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
@@ -58,7 +58,7 @@ it.each([
   [21, "können", "be able to", "er könnte, he could"],
   [28, "dürfen", "be allowed to", "er darf, he may"],
 ])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
-  const rows = tableRowsInAllTenses(verbLessonTables, lesson, [infinitive, english]);
+  const rows = tableRowsInAllTenses(conjugationTableSettings, lesson, [infinitive, english]);
   expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
 });
 

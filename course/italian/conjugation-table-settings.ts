@@ -1,7 +1,7 @@
-import type { VerbLessonTables } from "../verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 
-export const verbLessonTables: VerbLessonTables = {
+export const conjugationTableSettings: ConjugationTableSettings = {
   conjugationRules,
   spanishCounterparts:
     "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",

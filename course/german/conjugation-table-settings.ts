@@ -1,7 +1,7 @@
-import type { VerbLessonTables } from "../verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../verb/translated-conjugation-tables.ts";
 import { conjugationRules } from "./conjugate.ts";
 
-export const verbLessonTables: VerbLessonTables = {
+export const conjugationTableSettings: ConjugationTableSettings = {
   conjugationRules,
   spanishCounterparts:
     "1-3=4-6 4-6=7-9 7-9=10-12 13-15=13-15 16-18=19-21 19-21=16-18 132-135=141-144 136=157 137-138=147-148 139=152 140-141=145-146 142-143=153-154 144-146=149-151 147-148=161-162 149-150=158-159 151-152=163-164 153=160 154-155=155-156 156-157=165-166",
