@@ -126,8 +126,8 @@ async function compiledCombinedPractice(module: CombinedPracticeModule): Promise
   const lessons = [...(await compiledLessonsOfModule(module)).values()]
     .filter(({ inCombinedPractice }) => inCombinedPractice !== false)
     .map(({ content }) => content);
-  // Leaves out grammar lessons that have no exercises of their own. Their sentences are on an exercise page, which the
-  // combined practice contains as well.
+  // Leaves out grammar lessons without exercises of their own. Their sentences are on exercise pages, which are in the
+  // list, too.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>

@@ -1,7 +1,8 @@
 const cache = new Map<string, { sources: readonly object[]; result: unknown }>();
 
 /**
- * Calls `make` again only when one of the sources was replaced. An edited lesson is loaded as a new object.
+ * Returns the cached result while all sources are the same objects, and otherwise calls `make`. An edited lesson is
+ * loaded as a new object.
  */
 export function cachedBySources<Source extends object, Result>(
   name: string,

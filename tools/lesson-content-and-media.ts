@@ -96,7 +96,7 @@ async function mediaFilesAt(
 }
 
 /**
- * Returns whether the lessons' content names this file. Such addresses end with a content hash. Screens build the
+ * Whether the content of lessons contains this file's address, which then ends with a content hash. Screens build the
  * addresses of all other files themselves, without a hash.
  */
 const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>

@@ -136,7 +136,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...previewOf(item, index + 1),
-        // Leaves out remarks about exercises, because exercises never ask example sentences.
+        // Exercises never ask example sentences, so remarks about exercises don't apply to them.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),

@@ -21,8 +21,8 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 import { courseWordsByMeaning, isSameWord, type WordsByMeaning } from "./words-by-meaning.ts";
 
 /**
- * Lists words that a question refuses, although the course teaches them for the same English. Leaves out words on which
- * an author has decided: those in `not-synonyms.ts`, and synonyms that are right only in other questions.
+ * Lists words that a question refuses, although the course teaches them for the same English. Leaves out those on which
+ * an author has decided: in `not-synonyms.ts`, or by accepting them in another question with the same answer.
  */
 export async function undecidedSynonyms(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -36,8 +36,8 @@ export async function undecidedSynonyms(module: ModuleKey, number: number): Prom
 }
 
 /**
- * Lists answers that the exercises of a lesson may judge wrongly. For each question, these are answers to other
- * questions that are accepted here, too, and synonyms that are refused.
+ * Lists answers that the exercises of a lesson may judge wrongly: for each question, accepted answers that belong to
+ * other questions, and refused synonyms.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const wordsByMeaning = await courseWordsByMeaning();
@@ -91,8 +91,8 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns other verbs with the same English that are refused as answers. Judges a verb form as the combined practice
- * does, which doesn't say which verb it wants. Judges an infinitive alone as the lesson does.
+ * Returns other verbs with the same English that are refused as answers. In a sentence, a verb counts only if even the
+ * combined practice refuses it. That practice asks verbs of all lessons, so it accepts synonyms.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

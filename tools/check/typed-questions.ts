@@ -70,7 +70,7 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
   if ("pairs" in content) {
     const { kind, items, more } = content;
     const all = [...items, ...more];
-    const answers = all.map((item) => verbQuestion(item, askVerb).answer);
+    const answers = all.map((item) => verbQuestion(item, alwaysAskMainVerb).answer);
     return askable(all).map((item) => typedVerbQuestion(item, verbSpellingRules(kind, item, answers)));
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
@@ -83,13 +83,13 @@ function questionsOf(module: ModuleKey, content: LessonContentByModule[ModuleKey
 }
 
 /**
- * Stands in for `Math.random`. In some German sentences, exercises ask at random for the main verb or its auxiliary.
- * With the value 1 they always ask for the main verb.
+ * In some German sentences, exercises choose at random between the main verb and its auxiliary. This replaces
+ * `Math.random`, so that they always ask for the main verb.
  */
-const askVerb = () => 1;
+const alwaysAskMainVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
-  question: verbQuestion(item, askVerb),
+  question: verbQuestion(item, alwaysAskMainVerb),
   rules,
   item,
 });
@@ -111,8 +111,8 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     question: gapQuestionContent(item),
     rules: gapSpellingRules(item, sentences),
     item,
-    // The marked part of the English, which translates the answer. Empty unless exactly one part is marked, because
-    // otherwise nobody can tell which one it is.
+    // The English of the answer: the marked part of the sentence. Empty if no part or several are marked, because then
+    // it isn't clear what translates the answer.
     answerEnglish: item.english.split("<em>").length === 2 ? textInLastTag(item.english, "em") : "",
   }));
 

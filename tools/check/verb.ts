@@ -60,9 +60,9 @@ function checkSentence(
 }
 
 /**
- * Returns the words with which the marked part of a sentence may end. Usually this is only the required verb form. An
- * infinitive may also have another pronoun or none ("ponerme" for "ponerse"), and verbs like "gustar" may be plural
- * ("gustan").
+ * Authors mark the verb in each sentence. Returns the words with which the marked part may end: the required form, for
+ * an infinitive also with another pronoun or none ("ponerme" or "poner" for "ponerse"), and for verbs like "gustar"
+ * also the plural ("gustan").
  */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;

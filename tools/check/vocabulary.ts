@@ -35,8 +35,8 @@ export function checkVocabularyTexts(faults: Faults, lesson: VocabularyLesson): 
 }
 
 /**
- * Checks that the lesson's menu row in the course map says correctly whether the lesson has example sentences:
- * `rowWithSentences(...)` or `row(...)`. Screens rely on it.
+ * Checks that the course map says correctly whether the lesson has example sentences: `rowWithSentences(...)` or
+ * `row(...)`.
  */
 export function checkVocabularyMapRow(faults: Faults, number: number, lesson: VocabularyLesson): void {
   const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);

@@ -44,8 +44,8 @@ async function compileWordsByMeaning(): Promise<WordsByMeaning> {
 }
 
 /**
- * Returns the words that the course teaches for the question's English: the answer and, if the question has no
- * sentence, the other accepted answers. In a sentence, the other answers may mean something else.
+ * Returns the words that translate the question's English: the answer and the other accepted answers. If the question
+ * is a sentence, returns only the answer, because the others may fit there with another meaning.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {

@@ -127,7 +127,7 @@ function equivalentForms(
     return [verb + reflexivePronouns[personOfAttachedPronoun(foreign)]!];
   }
   if (tense === "present progressive") {
-    // Adds the pronoun of the person: "comiéndome" in "estoy comiéndome un taco".
+    // The pronoun at the end agrees with the subject: "estoy comiéndome un taco".
     const withPronoun = conjugate(`${verb}se`).gerund.replace(
       /se$/,
       reflexivePronouns[formIndexOfPronoun[outline.person]]!,
@@ -137,8 +137,8 @@ function equivalentForms(
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
-  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros". So the
-  // answer's ending tells the form.
+  // With verbs like "gustar", the thing that is liked is the subject: "me gusta el libro", "me gustan los libros". So
+  // an "n" at the end of the answer means plural.
   const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4
@@ -168,8 +168,8 @@ function equivalentForms(
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person whose pronoun belongs at the end of an infinitive. A form of "poder", "querer" or "saber" before
- * it tells the person: "no sé qué ponerme". Without one it is the third person: "detenerse".
+ * Returns the person of the pronoun at the end of an infinitive. In "no sé qué ponerme" it is "I", because "sé" means
+ * "I know". Without a form of "poder", "querer" or "saber" it is the third person: "detenerse".
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");

@@ -15,8 +15,8 @@ interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
-   * If true, the combined practice also contains the sentences that exercises never ask. It doesn't ask them, but needs
-   * their words: a learner who types one of them makes an error, not a near miss.
+   * If true, the practice also contains sentences that it never asks. It compares answers with them: a learner who
+   * types words of another sentence makes an error, not a typo.
    */
   includesUnasked?: true;
 }
@@ -24,8 +24,8 @@ interface Practice {
 const practices: Record<CombinedPracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Asks an example in its special wording for exercises, if it has one. Lessons that show words in two forms
-    // (`showsEndings`) are asked in their normal wording.
+    // Some examples have a special wording for exercises (`exercise`). The practice uses it, except for lessons that
+    // show words in two forms (`showsEndings`).
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     includesUnasked: true,

@@ -148,6 +148,7 @@ const englishRecording = (media: LessonMediaCollector, name: string, text: strin
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
 /**
- * Returns a picture line with only the place: "ana luis | park" gives "| park". The people are drawn separately.
+ * Removes the people from the description of a picture, because they are drawn separately: "ana luis | park" becomes "|
+ * park".
  */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

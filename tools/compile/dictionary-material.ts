@@ -32,8 +32,8 @@ export interface TranslatedVerb {
 }
 
 /**
- * Collects what the dictionary translates. `otherTexts`, such as stories, add only verbs with attached pronouns:
- * "verlas".
+ * Collects the words, verbs and sentences that the dictionary translates. From `otherTexts`, such as stories, it takes
+ * only words with attached pronouns: "verlas".
  */
 export function compileDictionaryMaterial(
   lessons: readonly AnyLessonContent[],
@@ -85,8 +85,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // A form with an English infinitive ("to ...") begins a new verb, unless its English is the same as that of the
-    // last infinitive: "levantar" after "levantarse" belongs to the same verb.
+    // Each verb begins with its infinitive ("to ..."), and its forms follow. An infinitive with the same English as the
+    // last one begins no new verb: "levantar" after "levantarse".
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];
@@ -128,8 +128,8 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
 }
 
 /**
- * A word and its positions in the lists of common translations, from 0: `inEnglish` among the translations of its
- * English, `inForeign` among those of the foreign word.
+ * Tells how common a translation is: its index in the list of common translations of the English word (`inEnglish`) and
+ * of the foreign word (`inForeign`). 0 is the most common.
  */
 interface Ranks {
   word: TranslationPair;

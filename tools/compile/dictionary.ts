@@ -160,12 +160,11 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
       .map((translation, rank) => ({ translation, rank, english: texts.split(" / ")[0]! })),
   );
   for (const { translation, english } of pairs.sort((one, other) => one.rank - other.rank)) {
-    // Skips questions: "do you have?" is "¿tiene?", but that doesn't explain "tiene".
+    // Skips questions: "¿tiene?" means "do you have?", but "tiene" alone doesn't.
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
-    // Prefers the hint in parentheses if it has the English word in a phrase: "saw" is "vi (I saw)", so "vi" is "I saw"
-    // and not "saw".
+    // A hint in parentheses may be the better translation: for "vi (I saw)", "vi" means "I saw" and not only "saw".
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;

@@ -1,6 +1,6 @@
 /**
- * Returns, for each conversation, the names of its lines' English recordings. "engA14" is the 14th line of all first
- * speakers ("A"), counted through all conversations. The travel story is counted separately: "engAA1", "engBB1".
+ * Names the English recordings of each conversation. They are numbered through all conversations, separately for each
+ * speaker: "engA14" is the 14th line of the first speakers. The travel story has its own numbers: "engAA1", "engBB1".
  */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lineCount: number; isTravelStoryEpisode: boolean }[],

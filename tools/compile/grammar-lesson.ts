@@ -27,8 +27,8 @@ import {
 } from "./source-markup.ts";
 
 /**
- * Number in the name of the recording of a lesson's closing text: "narra5". Lower numbers are for the narrations of the
- * sections. If there are more than four sections, the closing text gets the next free number.
+ * The recordings "narra1" to "narra4" belong to the sections of a lesson, and "narra5" to its closing text. With more
+ * than four sections, the closing text gets the next free number.
  */
 const firstClosingNumber = 5;
 
@@ -51,7 +51,7 @@ export function compileGrammarLesson(
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
     const name = section.heading?.say ?? foreign;
-    // A voice would read a capital "Y" as the name of the letter.
+    // Uses a small "y", because a voice would read "Y" as the name of the letter.
     const said = spokenText(name === "Y" ? "y" : name);
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },

@@ -57,8 +57,8 @@ function areNumberedTogether(one: Lesson, other: Lesson): boolean {
 const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
 /**
- * Returns a title such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
- * course map.
+ * Returns a title such as "Conectores básicos VI (Basic connection words)". If `own` is given, it is used in place of
+ * the title in the course map.
  */
 export function numberedGrammarTitle({ lesson, title, part }: GrammarMapEntry, own?: Title): string {
   const [foreign, english] = own ?? title ?? lesson.caption;

@@ -43,8 +43,8 @@ export class LessonMediaCollector {
   }
 
   /**
-   * Adds a fast and a slow recording. The slow one gets the next number, and ends before the first " _ ", which marks a
-   * pause: of "Be _ barco" it says only "Be".
+   * Adds a fast recording, and a slow one with the next number. The slow one ends at the first pause, written " _ ": of
+   * "Be _ barco" it says only "Be".
    */
   addBothSpeeds(
     series: string,

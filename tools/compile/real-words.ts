@@ -60,8 +60,8 @@ const foreignTexts = (words: readonly TranslationPair[]): string[] =>
   );
 
 /**
- * Returns the form for "vosotros", without its accent: "hablais" for "hablamos". The course doesn't teach these
- * forms, but they are real words, so typing one is no typo.
+ * Returns the "vosotros" form of a verb, without accents: "hablais" for "hablamos". The course doesn't teach it, but it
+ * is a real word, so a learner who types it makes an error and not a typo.
  */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];

@@ -73,8 +73,8 @@ function entriesFor<Content>(
 }
 
 /**
- * Gives each exercise page the entry of the lesson before it, so that a search for the lesson's words finds the page,
- * too. Does so only for languages with the rule `exercisesRepeatLesson`.
+ * Lets a search for a lesson's words also find the exercise page after it, by copying the lesson's entry. Only for
+ * languages with the rule `exercisesRepeatLesson`.
  */
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesRepeatLesson && entry === " " ? list[index - 1]! : entry));
@@ -173,5 +173,5 @@ function onlyWords(texts: string[], admitted = ""): string {
   return padWords([words]);
 }
 
-/** Adds blanks around each word, by which the search finds whole words. */
+/** Puts a blank before and after each word, so that the search can look for whole words. */
 const padWords = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");

@@ -109,8 +109,8 @@ export function compileSearchKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // Returns whether the search needs this form as a keyword. It finds forms such as "she will buy" by itself, and
-      // those in the verb's tables by the search index.
+      // Whether the form must be added as a keyword. The search finds forms with "will", "would" or "was" without it,
+      // and also those in the search index.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -150,8 +150,8 @@ const phrasesIn = (text: string) =>
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
 /**
- * Returns the tenses that a key verb lesson teaches, and the verb's forms in them. The lesson's tables show all tenses.
- * Returns nothing for other lessons.
+ * Returns the names of the tenses that a lesson on a single important verb (kind "key") teaches, and the verb's forms
+ * in them. Leaves out the other tenses in its tables. Returns nothing for other lessons.
  */
 function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];

@@ -22,8 +22,8 @@ export const foreignMarkup = (text: string) =>
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
 /**
- * Does the same as `foreignMarkup`, but texts in _underscores_ become <i>, which is shown in green: a participle, or
- * the words that call for a subjunctive.
+ * Like `foreignMarkup`, but words in _underscores_ become <i>, which screens show in green. Authors mark participles
+ * like this, and words that call for a subjunctive.
  */
 export const foreignMarkupWithGreen = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
 export const englishMarkupWithGreen = (text: string) =>
@@ -43,7 +43,7 @@ export const withoutMarks = (text: string) =>
 
 const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
 
-/** Returns other right answers for a verb with its subject: without the subject, and with "ellas" for "ellos". */
+/** Returns variants of an answer that has a subject: "hablan" and "ellas hablan" for "ellos hablan". */
 export function answersWithOtherSubject(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
   const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];

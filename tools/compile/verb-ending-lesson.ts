@@ -188,8 +188,8 @@ function infinitiveOf(verb: string): BilingualText {
 }
 
 /**
- * Returns the table rows that exercises ask for a verb, by the verb's index. "Usted" and "él" share a form, so only one
- * of them is asked: "usted" for the second verb, "él" for all others.
+ * Returns the table rows that exercises ask for a verb. "Usted" and "él" have the same form, so each verb is asked with
+ * only one of them: the second verb (index 1) with "usted", all others with "él".
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 

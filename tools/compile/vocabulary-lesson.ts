@@ -109,7 +109,7 @@ function compileItems(
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // Leaves out the gender of single letters, and of words with the gender mark "/", which means "none".
+      // Single letters have no gender, and neither do words with the gender mark "/".
       ...(genderMark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: genderMark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),

@@ -150,7 +150,10 @@ export class WordsMistakenForTypos {
 
 const plainForm = (text: string) => removeAccents(normalizeAnswer(text));
 
-/** "Lo ciento" sounds like "lo siento", so it is a misspelling and not another word. */
+/**
+ * Returns whether two different texts sound the same, such as "lo ciento" and "lo siento". Then one is a misspelling of
+ * the other, and not another word.
+ */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && phoneticSpellingOf(one!) === phoneticSpellingOf(other!);

@@ -10,8 +10,8 @@ interface Change {
   otherRightAmounts: readonly number[];
   lastUpdateBefore: number;
   /**
-   * Number of the request with which the server stored the change. All requests of a simulation are counted. Null if
-   * the change isn't stored.
+   * Tells when the server stored the change: the number of the request, counted through the whole simulation. Null if
+   * the server hasn't stored it.
    */
   storedByRequest: number | null;
 }
@@ -21,8 +21,8 @@ type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 /** Records what one person changes on all devices, and finds out in the end what the server has lost. */
 export class LostProgressDetector {
   /**
-   * For each entry, the last change that each device made to it. A change is deleted when another device that knows it
-   * changes the entry again.
+   * For each entry, the last change by each device. When a device changes an entry, it replaces the changes of other
+   * devices that it knew. Those are deleted here.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly highestAmounts = new Map<string, number>();
@@ -32,9 +32,9 @@ export class LostProgressDetector {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * Call this when the server was restored from a backup. Forgets the changes to entries that no device has any more.
-   * The other entries only have to exist in the end, because nobody can tell which change was the last. In lists whose
-   * values only rise, they must keep the highest value that a device has.
+   * Call this after the server was restored from a backup. Then nobody can tell which change was the last, so an entry
+   * only has to exist in the end, and may be missing if no device has it. Values that can only rise must keep their
+   * highest value.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
@@ -54,9 +54,8 @@ export class LostProgressDetector {
   }
 
   /**
-   * Call this when a device was set back to its data from the time `since`. What it changed after that time may be lost
-   * or arrive late, and neither counts as a loss. `copies` are functions that read entries: the first those of the
-   * server, the others those of each device.
+   * Call this after a device went back to its data from the time `since`. Its later changes may be lost or arrive late,
+   * which is no fault of the server. `copies` read the entries of the server (first) and of each device.
    */
   noteDeviceReverted(
     device: SimulatedDevice,
@@ -77,8 +76,8 @@ export class LostProgressDetector {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = storedEntries.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // Counts the change as not stored yet. The device was set back, and may not know any more that the server has
-          // the change. Then it sends it again.
+          // The device may have forgotten that the server has this change, and send it again. So the change counts as
+          // not stored yet.
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedByRequest = null;
           continue;
         }
@@ -123,11 +122,10 @@ export class LostProgressDetector {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: otherAmount, storedByRequest, otherRightAmounts }] of changes) {
-        // Whether this device knew the other device's change. Positions in lessons (`leftoff`) are not loaded at every
-        // login. So the device knew such a change only if it had the same position itself.
+        // Whether this device knew the other device's change. Devices don't load positions in lessons (`leftoff`) at
+        // every login, so they surely know such a change only if they have the same position.
         const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
-        // Whether the server has the change for good. It hasn't while a device that was set back may still send an
-        // older change, which would replace it.
+        // Whether the server will keep the change. A device that went back to older data may still replace it.
         const isFinal = storedByRequest !== null && otherRightAmounts.length === 0;
         if (isKnown && isFinal && storedByRequest <= device.syncedUntilRequest) changes.delete(other);
       }

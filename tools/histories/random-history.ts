@@ -5,7 +5,7 @@ import type { Place } from "../../app/screen-addresses.ts";
 import { LostProgressDetector } from "./lost-progress-detector.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
 import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
-import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
+import { type SimulatedLearner, type SimulatedServer, simulatedLearners } from "./simulated-server.ts";
 
 /** Returns the same random numbers for the same seed, so that a history can be repeated. */
 function randomFrom(seed: number): (below: number) => number {
@@ -51,7 +51,7 @@ export async function simulateRandomHistory(
   const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
-  const detectors = new Map(people.map((person) => [person, new LostProgressDetector(clock)]));
+  const detectors = new Map(simulatedLearners.map((person) => [person, new LostProgressDetector(clock)]));
   server.reset();
 
   const simulation: Simulation = {
@@ -80,7 +80,7 @@ export async function simulateRandomHistory(
       return reply;
     },
   };
-  const devices = people.flatMap((person) =>
+  const devices = simulatedLearners.flatMap((person) =>
     ["phone", "tablet", "laptop"]
       .slice(0, 2 + random(2))
       .map((name) => new SimulatedDevice(`${person.name}'s ${name}`, person, simulation)),
@@ -107,7 +107,7 @@ export async function simulateRandomHistory(
     }
   };
 
-  const copiesOn = (owner: Person) =>
+  const copiesOn = (owner: SimulatedLearner) =>
     devices
       .filter(({ person }) => person === owner)
       .map((device) => (kind: KindOfProgress) => kind.entries(device.storedText(kind.key)));

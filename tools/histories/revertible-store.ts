@@ -2,8 +2,8 @@ import type { TextStore } from "../../app/platform/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
 /**
- * Storage of a browser that can go back to an earlier time. After a crash the latest changes are missing, because
- * browsers write them to disk with a delay.
+ * Simulates a browser's storage after a crash: it goes back to an earlier time, because browsers write the latest
+ * changes to disk with a delay.
  */
 export class RevertibleStore implements TextStore {
   private readonly values = new Map<string, string>();

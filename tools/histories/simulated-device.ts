@@ -10,7 +10,7 @@ import { type Clock, TimerScope } from "../../app/platform/timers.ts";
 import type { Learner } from "../../app/progress/learner.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { RevertibleStore } from "./revertible-store.ts";
-import type { Person } from "./simulated-server.ts";
+import type { SimulatedLearner } from "./simulated-server.ts";
 
 export interface Simulation {
   clock: FakeClock;
@@ -40,7 +40,7 @@ export class SimulatedDevice {
 
   constructor(
     readonly name: string,
-    readonly person: Person,
+    readonly person: SimulatedLearner,
     private readonly simulation: Simulation,
   ) {
     this.store = new RevertibleStore(simulation.clock);
@@ -154,8 +154,8 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes that the server stored up to this request. Does nothing if the app ignored
-   * the loaded record. It does that if it has sent progress meanwhile, and then loads the record again.
+   * Notes that the device knows all changes that the server stored up to this request. If the app has sent progress
+   * meanwhile, it ignores the loaded record and loads it again, so nothing is noted.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;
@@ -207,6 +207,6 @@ class SimulatedPage {
   }
 }
 
-function isRecordOf({ name }: Person, address: string, reply: Reply): boolean {
+function isRecordOf({ name }: SimulatedLearner, address: string, reply: Reply): boolean {
   return address.includes("getContent") && reply.kind === "answered" && reply.text.includes(`,${name},`);
 }

@@ -9,13 +9,13 @@ import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUpDatabase } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
 
-export interface Person {
+export interface SimulatedLearner {
   email: string;
   name: string;
   password: string;
 }
 
-export const people: readonly Person[] = [
+export const simulatedLearners: readonly SimulatedLearner[] = [
   { email: "ana@example.org", name: "Ana", password: "secreto1" },
   { email: "tom@example.org", name: "Tom", password: "secreto2" },
 ];
@@ -30,7 +30,7 @@ export class SimulatedServer {
 
   static async start(): Promise<SimulatedServer> {
     const server = new SimulatedServer();
-    for (const person of people) await server.accounts.add(person);
+    for (const person of simulatedLearners) await server.accounts.add(person);
     return server;
   }
 
@@ -65,18 +65,18 @@ export class SimulatedServer {
     rmSync(this.folder, { recursive: true });
   }
 
-  private accountOf({ email }: Person): Account {
+  private accountOf({ email }: SimulatedLearner): Account {
     return this.accounts.find(email)!;
   }
 
-  record(person: Person): string[] {
+  record(person: SimulatedLearner): string[] {
     return this.accounts.record(this.accountOf(person), "Spanish");
   }
 
   answer(endpoint: string, form: Record<string, string>): Reply {
     const { email, password } = form;
     if (email === config.probeEmail) return answered("x".repeat(600));
-    const person = people.find((one) => one.email === email)!;
+    const person = simulatedLearners.find((one) => one.email === email)!;
     const isRight = password === typedPasswordForRequest(person.password, person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };

@@ -1,5 +1,6 @@
-// Runs the account server for a measurement, with the built app in the folder RELEASE. First it sends its
-// port. Then it answers each message with the processor time in ms that it has used.
+// Runs the account server in its own process, for measurements. It sends its port to the parent process, and then
+// answers each message with the processor time in ms that it has used. If RELEASE is set, it also serves the built app
+// from that folder.
 
 import type { AddressInfo } from "node:net";
 import { createAccountServer } from "../../server/account-server.ts";

@@ -60,8 +60,8 @@ async function nextLessonTime({ page }: TestBrowser): Promise<number> {
     const began = performance.now();
     let visibleAt: number | null = null;
     document.querySelector<HTMLElement>("#guidedSectionB")!.click();
-    // Watches until the menu has its last row, because added rows may push the lesson out of the window again. What
-    // counts is since when it has been visible without a break.
+    // Watches until the menu is complete, because added rows may push the lesson out of the window again. The result is
+    // the time from which it stays visible.
     while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
       await new Promise(requestAnimationFrame);
       if (isVisible()) visibleAt ??= performance.now();

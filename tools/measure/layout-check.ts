@@ -25,10 +25,10 @@ const timeoutMs = 8000;
 
 interface LayoutChoice {
   all: boolean;
-  /** Example: "360x640,390x844 200%". By default all sizes are checked. */
+  /** Window sizes, each with an optional text size: "360x640,390x844 200%". By default all sizes are checked. */
   windows?: string;
   /**
-   * Beginnings of the addresses of lessons, such as "verb/1,convo". If given, only these lessons are checked, and no
+   * Beginnings of lesson addresses, joined by ",": "verb/1,convo". If given, only these lessons are checked, and no
    * other screens.
    */
   lessons?: string;
@@ -95,8 +95,8 @@ async function showNextLongerText(longest: number): Promise<number> {
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // Also returns if the text hasn't changed. Then the lesson is about to end, but it ends only while the page's clock
-    // runs, and the caller lets it run.
+    // An unchanged text means that the lesson is about to end. Returns then, too, because it ends only when the caller
+    // lets the page's clock run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }

@@ -156,12 +156,11 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
 }
 
 /**
- * Returns a fault if nothing shows that content continues: nothing is cut through or faded out at the edge,
- * and there is no scrollbar.
+ * Returns a fault if nothing shows that content continues: nothing is cut through or faded out at the edge, and there
+ * is no scrollbar. In a running lesson, any text that learners would have to scroll is a fault.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
-  // Selects the texts of a running lesson. It goes on by itself, so learners have no time to scroll, and the texts must
-  // fit.
+  // The texts of a running lesson. They must fit, because the lesson goes on before learners could scroll.
   const playing = ".lesson-page > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
   if (scroller.matches(playing) && scrollRange(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);

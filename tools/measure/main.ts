@@ -2,8 +2,9 @@
 //
 // npm run measure                   measures everything
 // npm run measure -- home           measures only the limits with "home" in their name
-// npm run measure -- layout --all   checks the layout of every lesson, which takes hours; in parts:
+// npm run measure -- layout --all   checks the layout of every lesson, which takes hours
 // npm run measure -- layout --all --windows "360x640,390x844 200%" --lessons verb/1,convo
+//                                   checks only these lessons, in windows of these sizes (200% is the text size)
 
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";

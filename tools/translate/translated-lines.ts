@@ -17,13 +17,16 @@ export interface TranslatedLine {
   foreign: string;
   english: string;
   /**
-   * The English of the same line in the Spanish lesson. The same as `english` in lessons that aren't translated line by
-   * line.
+   * The English of the line in the Spanish lesson that this line translates. The same as `english` in lessons that only
+   * follow the topic of the Spanish one.
    */
   sourceEnglish: string;
 }
 
-/** In most lessons, only sentences have a marked part. In vocabulary lessons, some words have one, too. */
+/**
+ * Whether the text has a part in *asterisks*. In most lessons only sentences have one, in vocabulary lessons also some
+ * words.
+ */
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<CourseLanguage, "Spanish">;

@@ -15,7 +15,7 @@ import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./t
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /** The tenses that are right in the sentence. Unless there is exactly one, the infinitive is right, too. */
+  /** The tenses that the sentence may use. If there are several or none, it may also use the infinitive. */
   tenses: readonly TranslatedTense[];
 }
 
