@@ -217,7 +217,7 @@ export interface Story {
   picture: string;
   /** The figure who speaks in the language practice, if "I" tells the story. Names are the same as in conversations. */
   voice?: string;
-  /** Lines of the story. The list of stories shows the first English sentences, so these must make people curious. */
+  /** The list of stories shows the first English sentences, so these must make people curious. */
   lines: StoryLine[];
 }
 

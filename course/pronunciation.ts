@@ -1,9 +1,9 @@
 // The sounds of Latin American Spanish, for the pronunciation trainer. `_` marks the letters that carry the sound.
 
 interface Sound {
-  /** Two spellings of a sound have a "/" between them. */
+  /** The letters that spell the sound: "B", or "ai/ay" for two spellings. */
   letters: string;
-  /** Tells apart sounds of the same letter ("hard"), or names the letter that sounds the same. */
+  /** Tells apart sounds of the same letter ("hard", "soft"), or names the letter that sounds the same ("like B"). */
   variant?: string;
   /** Whether English speakers have to learn the sound. */
   isNew?: true;

@@ -54,8 +54,8 @@ export function buildDataOfTranslatedLanguage(language: TranslatedLanguageDefini
     },
     verbFormsOfWord: () => [],
     formsOfTableRow,
-    // Adds verb forms that people look up, but some tables don't show: the simple present ("I sleep" beside "I am
-    // sleeping") and the past participle.
+    // Verb forms that people look up, but some tables don't show: the simple present ("I sleep" beside "I am sleeping")
+    // and the past participle.
     extraDictionaryWords: [
       ...extraDictionaryWords,
       ...verbs

@@ -74,7 +74,8 @@ const subjunctive: Record<string, Forms> = {
 const formsOfWürde = "würde würdest würde würden würdet würden würden".split(" ");
 
 /**
- * Verbs whose past has "sein", not "haben", also after a prefix: "ich bin gefahren". `usesHaben` has the exceptions.
+ * Verbs whose past has "sein", not "haben": "ich bin gefahren". The same is true with a separable prefix ("abfahren"),
+ * except for the verbs in `usesHaben`.
  */
 const usesSein = new Set(
   "begegnen bleiben eilen explodieren fahren fallen fliegen fliehen folgen gehen gelingen geschehen klettern kommen entkommen laufen passieren platzen reisen rennen sein erscheinen verschwinden schlafen schwimmen sinken spazieren springen stehen steigen sterben treten wachen wachsen wandern werden ziehen".split(

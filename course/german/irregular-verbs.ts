@@ -143,7 +143,7 @@ const verbs = new Map(
     }),
 );
 
-/** Participles have no "ge" after such a prefix: "besucht". */
+/** Matches a prefix such as "be" or "ver". Participles with these prefixes have no "ge": "besucht". */
 const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 

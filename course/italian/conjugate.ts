@@ -109,7 +109,7 @@ function parseInfinitive(infinitive: string) {
 
 function formsIn(infinitive: string, tense: TranslatedTense): string[] {
   const { isReflexive, verb, after: follows } = parseInfinitive(infinitive);
-  // The lesson teaches "stare per" only in the present. Other tenses show "stare" alone.
+  // The lesson on "stare per" teaches it only in the present. Its tables of other tenses show "stare" alone.
   const after = follows === " per" && tense !== "present" ? "" : follows;
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   if (verb === "piacere") return piacereForms(tense);

@@ -1,6 +1,6 @@
 import type { StoryLevel } from "../lesson-content.ts";
 
-/** The stories of each level are in their order from easy to hard. */
+/** Numbers of the stories, by level, each from easy to hard. */
 const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
   1: [2, 4, 7, 1, 8, 6, 5, 3, 16, 15, 12, 14, 19, 11, 17, 10, 18, 13, 9, 20],
   2: [29, 36, 24, 30, 22, 28, 31, 26, 33, 38, 27, 35, 37, 32, 23, 25, 34, 40, 39, 21],

@@ -3,7 +3,7 @@ import type { GenderSegment } from "../gender-segments.ts";
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
 const masculine = /^(?:el|un|este|ese|aquel)$|os?$/i;
 const feminine = /as?$/i;
-/** Titles of the lessons on gender, which have no gender themselves. */
+/** Titles in lessons on gender. They have no color, because they aren't nouns themselves. */
 const withoutGender = /^(?:masculino|femenino|otros)$/i;
 
 /** Matches letters in <strong> or <em>, with the rest of their word and the words around it. */

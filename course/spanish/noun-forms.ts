@@ -11,7 +11,7 @@ const irregular: Record<string, string> = {
   país: "países",
   polen: "pólenes",
   volumen: "volúmenes",
-  // Words that stand before a noun: "los primeros pisos", "los recién nacidos".
+  // Not nouns, but words before a noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
   recién: "recién",
 
