@@ -1,5 +1,5 @@
-// Sends progress to the account server. Each request contains one list and its merge base: the last version that
-// device and server both had. The next page repeats requests that were not confirmed.
+// Sends progress to the account server. Each request contains one list and its merge base: the last version that device
+// and server both had. The next page that opens sends unconfirmed changes again.
 
 import { courseLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
