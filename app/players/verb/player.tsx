@@ -15,7 +15,7 @@ const { pronounNote } = verbLessonSettings;
 const accentColor = "var(--verb)";
 /** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
-/** Shown on the cover of lessons that gather sentences of other lessons, if the menu "Express Verbs" opened them. */
+/** Shown on the cover of lessons that repeat sentences of other lessons, if the menu "Express Verbs" opened them. */
 const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
