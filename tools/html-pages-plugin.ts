@@ -37,7 +37,7 @@ const htmlPage = (
   </head>
   <body></body></html>`;
 
-/** Screens whose folder has a clearer name than their address: "goals" is in the folder `progress`. */
+/** Folders of screens that are not named after the screen's address: "goals" is in the folder `progress`. */
 const screenFolders: Record<string, string> = {
   index: "splash",
   init: "login",

@@ -40,8 +40,8 @@ export class LearnedWords {
 }
 
 /**
- * Returns the words of all earlier lessons on the recommended path. A lesson outside the path comes after all
- * of them.
+ * Returns the words of all earlier lessons on the recommended path. If the lesson isn't on the path, returns those of
+ * the whole path.
  */
 export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<LearnedWords> {
   const known = new LearnedWords();

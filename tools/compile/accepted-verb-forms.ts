@@ -145,7 +145,8 @@ function equivalentForms(
       : 2
     : formIndexOfPronoun[outline.person];
   const [first = "", ...rest] = answer.split(" ");
-  // True for the synonym "reír" of "reírse". It is accepted without the pronoun: "reímos" for "nos reímos".
+  // Whether the synonym is the taught verb without its pronoun: "reír" for "reírse". Then "reímos" is accepted for "nos
+  // reímos".
   const dropsPronoun = taughtInfinitive === `${infinitive}se`;
   const taughtPronoun = rest.length > 0 && objectPronouns.includes(first) && !dropsPronoun ? first : "";
   const pronoun = taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");

@@ -86,18 +86,20 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
   ...(options?.note && { note: foreignMarkup(options.note) }),
 });
 
-/** Returns two items for each sentence: a short form such as "(Ella) acepta", and the sentence. */
+/** Returns two items for each sentence: its verb form such as "(Ella) acepta", and the sentence. */
 function compileItems(
   media: LessonMediaCollector,
   lesson: number,
   lessonOutline: VerbLessonOutline,
   { sentences }: VerbLesson,
 ): ContentItem[] {
-  const shortForms = sentences.map((sentence, pair) => shortForm(lesson, lessonOutline, pair, sentence));
+  const verbForms = sentences.map((sentence, pair) =>
+    verbFormInSentence(lesson, lessonOutline, pair, sentence),
+  );
   const isExpress = lessonOutline.kind === "express";
   return sentences.flatMap((sentence, pair): ContentItem[] => {
     const [foreign, , line, options] = sentence;
-    const short = shortForms[pair]!;
+    const verbForm = verbForms[pair]!;
     const sentenceOutline = lessonOutline.sentences[pair];
     const texts = textsOf(sentence);
     const voice = options?.voice ?? media.voiceOf(pair);
@@ -107,25 +109,25 @@ function compileItems(
     } as const;
     // The voice also says the subject in parentheses: "yo como". With verbs like "gustar" it doesn't: "me
     // gusta".
-    const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
-    const saidShort = spokenText(
+    const plainVerbForm = verbForm.foreign.replace(/<\/?\w+>/g, "");
+    const saidVerbForm = spokenText(
       sentenceOutline && isGustarVerb(sentenceOutline.infinitive)
-        ? plainShort
-        : plainShort.replace(/[()]/g, ""),
+        ? plainVerbForm
+        : plainVerbForm.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonymsInSentence(lesson, pair + 1);
     const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
-    // Whether another sentence of the lesson has the same short form, such as "(Ella) acepta". Exercises can't offer
+    // Whether another sentence of the lesson has the same verb form, such as "(Ella) acepta". Exercises can't offer
     // both, so they offer neither as a wrong choice.
-    const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
+    const isRepeated = verbForms.filter((other) => other.foreign === verbForm.foreign).length > 1;
     return [
       {
         kind: "word",
-        ...short,
+        ...verbForm,
         ...common,
-        ...media.addBothSpeeds("sound", 4 * pair + 1, saidShort, voice),
+        ...media.addBothSpeeds("sound", 4 * pair + 1, saidVerbForm, voice),
         ...(isExpress
-          ? sentenceOutline && otherInfinitiveAnswers(lesson, pair, sentenceOutline, short)
+          ? sentenceOutline && otherInfinitiveAnswers(lesson, pair, sentenceOutline, verbForm)
           : { asked: false }),
       },
       {
@@ -171,10 +173,10 @@ function otherInfinitiveAnswers(
   lesson: number,
   pair: number,
   outline: SentenceOutline,
-  short: BilingualText,
+  verbForm: BilingualText,
 ): Partial<ContentItem> {
   const infinitive: SentenceOutline = { tense: "infinitive", infinitive: outline.infinitive };
-  return otherAcceptedForms(infinitive, short, infinitiveSynonymsInSentence(lesson, pair + 1));
+  return otherAcceptedForms(infinitive, verbForm, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
 function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index: number): ContentItem {
@@ -198,7 +200,7 @@ function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index
  * Returns the sentence's verb with its subject: "(Ella) acepta" and "She accepts". Returns the infinitive if the
  * sentence uses it, and in express lessons, which teach six verbs in one tense.
  */
-function shortForm(
+function verbFormInSentence(
   number: number,
   lessonOutline: VerbLessonOutline,
   index: number,
