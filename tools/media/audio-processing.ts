@@ -13,8 +13,8 @@ export function joinedSounds(parts: Float32Array[]): Float32Array {
 const taps = 32;
 
 /**
- * Returns the sound with `ratio` times as many samples. Played at the same sample rate, a sound with more samples
- * is slower and lower. Played at `ratio` times the rate, it is unchanged.
+ * Returns the sound with `ratio` times as many samples. With a ratio above 1, it sounds slower and lower at the same
+ * sample rate.
  */
 export function resampled(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;

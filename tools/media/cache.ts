@@ -38,16 +38,15 @@ export function cachePath(recipe: MediaRecipe): string {
 }
 
 /**
- * Returns the recipe of a recording with the speed "fast", and other recipes unchanged. The fast and the slow
- * recording are made together, so the fast recipe stands for both.
+ * The fast and the slow recording of a text are made together, from the recipe of the fast one. Returns that recipe
+ * for a slow recording, and all other recipes unchanged.
  */
 export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Returns six characters for the end of the file's address: "sound5.mp3?4f2a81". They change with the file, so
- * devices never use an outdated copy. The fast and the slow recording have the same characters: lessons contain
- * both addresses, and repeated text compresses better.
+ * Returns six characters that change with the file. They end its address ("sound5.mp3?4f2a81"), so that devices never
+ * use an outdated copy. The fast and the slow recording share them, because repeated text compresses better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);

@@ -10,7 +10,7 @@ import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
-/** The media files of the course, by their place in the cache. A file that several lessons share is listed once. */
+/** The media files of the course, by their path in the cache. A file that several lessons share is listed once. */
 const courseFiles = new Map<string, { addressPath: string; recipe: MediaRecipe }>();
 for (const [addressPath, recipe] of await allMediaRecipes()) {
   const path = cachePath(recipe);
@@ -57,8 +57,8 @@ if (errors.length > 0) {
 }
 
 /**
- * Deletes files that the course no longer uses, if they haven't changed for a day. Releases contain hard links to
- * these files. Adding or removing a link counts as a change, because it sets the file's ctime.
+ * Deletes files that the course no longer uses, a day after their last change. A release that adds or removes a hard
+ * link to a file changes it too (its ctime).
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;

@@ -53,7 +53,8 @@ export class MakerPool {
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
     const recipeToMake = withFastSpeed(recipe);
     const path = cachePath(recipeToMake);
-    // A page asks for its files in order. So make the files after this one next, and the earlier ones last.
+    // A page asks for its files in order. So make the files that follow the requested one next, and the earlier ones
+    // last.
     for (const list of this.aheadLists) {
       const index = list.findIndex((file) => file.path === path);
       list.push(...list.splice(0, index + 1));
@@ -109,8 +110,7 @@ export class MakerPool {
       recipe,
       isMadeAhead: isAhead,
       settle: settle!,
-      // Music counts as requested long ago, so all other requests go first. It takes longest, and a lesson can
-      // start without it.
+      // With 0, music is made after all other requested files. It takes longest, and a lesson can start without it.
       requestedAt: recipe.kind === "music" ? 0 : Date.now(),
     };
   }
@@ -187,8 +187,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // A process that fails to start uses up one of the two tries of the next job. Otherwise processes would be
-      // started forever.
+      // If a process fails to start, count that as a failed try of the next job. Each job has only two tries, so
+      // processes aren't started forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

@@ -47,7 +47,9 @@ interface Effect {
   synonyms?: string;
   drawOver?: (sprite: Sprite) => string;
   changeDrawing?: (sprite: Sprite) => string;
-  /** How far the effect extends beyond the sprite, as a share of its height. */
+  /**
+   * How far the effect, such as the sparkles of clean things, extends beyond the drawing, as a share of its height.
+   */
   overhang?: { left?: number; right?: number; top?: number };
 }
 

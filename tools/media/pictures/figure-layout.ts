@@ -116,8 +116,8 @@ function raisedFloatingThing(
 }
 
 /**
- * Whether a person and the next one are drawn face to face, because one of them touches the other or gives them
- * something. `afterwards` is the figure after both: the next person may touch that one instead.
+ * Whether a person and the next one are drawn face to face, because one of them touches the other. If the next person
+ * touches the figure on their other side (`afterwards`), they are no pair.
  */
 const arePair = (figure: PersonFigure, next: PersonFigure, afterwards: Figure | undefined) =>
   !!figure.pose.touches ||
@@ -157,8 +157,8 @@ function commonSkin(figures: Figure[]): string | undefined {
 }
 
 /**
- * Returns whether a figure must be drawn mirrored. People are drawn facing right. They turn to the middle of the
- * picture, unless they travel. Animals are drawn facing left, so those that run along with travelers are mirrored.
+ * Returns whether a figure is drawn mirrored. Drawings of people face right, those of animals left. People turn to
+ * the middle of the picture, but travelers all face right, and so do animals that run along with them.
  */
 function isDrawnMirrored(figure: Figure, index: number, all: Figure[]): boolean {
   const people = all.filter((other) => other.kind === "person");
@@ -191,7 +191,7 @@ function positionedSprite(figure: Figure, state: LayoutState, stance: Stance): S
   const positioned = (main: Sprite) =>
     placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!figure.pointedAt) return positioned(sprite);
-  // For "*cat in house", draw the arrow over the cat and not over the house.
+  // "*cat in house" points at the cat, so draw the arrow over the cat and not over the house.
   const both = positioned({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(figure, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW_HEIGHT) };
@@ -250,8 +250,8 @@ function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, 
 }
 
 /**
- * Returns how large a thing is drawn beside people. There is a minimum size, so that even a pill is recognized. In
- * "pill on table", the pill keeps its real size, to fit the table.
+ * Returns how large a thing is drawn beside people. Small things are enlarged, so that they are recognized. In "pill
+ * on table" the pill isn't, because it must fit the table.
  */
 function standingSize({ name, position, crossedOut }: ThingFigure): number {
   const real = sizeBesidePerson(name);
@@ -302,7 +302,7 @@ function pairSprite(left: PersonFigure, right: PersonFigure, state: LayoutState)
   const arm = (figure: PersonFigure, size: number): ArmPosition | undefined => {
     if (figure.pose.touches || (touch.both && !figure.pose.near))
       return { x: (apart * touch.reach) / size, y: (height + 8) / size };
-    // Somebody who is touched or given something, and already holds a thing, keeps it close to the body.
+    // Somebody who is touched or given something keeps the thing they already hold close to the body.
     return figure.held && figure.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): ArmPosition | undefined =>
@@ -344,8 +344,8 @@ const withShadow = (sprite: Sprite): Sprite => {
 const ARROW_HEIGHT = 84;
 
 /**
- * Returns how far right of a figure's origin its arrow or cross is drawn. For a person without furniture this is 0,
- * above the head, because an outstretched arm would shift the middle.
+ * Returns the x at which the arrow or cross of a figure is drawn: the middle of the drawing, or 0 (the head) for a
+ * person without furniture. An outstretched arm would shift the middle.
  */
 const middleForMark = (figure: Figure, { left, right }: Sprite) =>
   figure.kind === "person" && !figure.pose.object ? 0 : (right - left) / 2;

@@ -7,7 +7,7 @@ import type { DrawingOrText } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
-export interface FigureProperties {
+export interface CommonFigureProperties {
   count: number;
   pointedAt: boolean;
   crossedOut: boolean;
@@ -18,7 +18,7 @@ export interface FigureProperties {
   effects: string[];
 }
 
-export interface PersonFigure extends FigureProperties {
+export interface PersonFigure extends CommonFigureProperties {
   kind: "person";
   name: string;
   look: Partial<Look>;
@@ -28,7 +28,7 @@ export interface PersonFigure extends FigureProperties {
   heldScale: number;
 }
 
-export interface ThingFigure extends FigureProperties {
+export interface ThingFigure extends CommonFigureProperties {
   kind: "thing";
   name: string;
   action?: ThingAction;
@@ -40,7 +40,7 @@ export interface ThingFigure extends FigureProperties {
   onTable?: boolean;
 }
 
-interface SignFigure extends FigureProperties {
+interface SignFigure extends CommonFigureProperties {
   kind: "sign";
   name: string;
   sprite: Sprite;

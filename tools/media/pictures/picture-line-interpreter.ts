@@ -10,7 +10,7 @@ import {
   findPlaceName,
   findPoseName,
 } from "./drawable-names.ts";
-import type { Figure, FigureProperties, PersonFigure, ThingFigure } from "./figure.ts";
+import type { CommonFigureProperties, Figure, PersonFigure, ThingFigure } from "./figure.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACE_WORDS } from "./people/face-words.ts";
 import type { FacialExpression, Look } from "./people/look.ts";
@@ -32,7 +32,7 @@ import { findNameOrThrow, namesAndSynonyms, unknownWordError } from "./unknown-w
 
 export function interpretFigure(parsed: ParsedFigure): Figure {
   const { name, action, count, pointedAt, crossedOut, position } = parsed;
-  const common: FigureProperties = {
+  const common: CommonFigureProperties = {
     count,
     pointedAt,
     crossedOut,
@@ -60,7 +60,7 @@ export function interpretFigure(parsed: ParsedFigure): Figure {
   return thingFigure(parsed, common);
 }
 
-function personFigure(name: string, parsed: ParsedFigure, common: FigureProperties): PersonFigure {
+function personFigure(name: string, parsed: ParsedFigure, common: CommonFigureProperties): PersonFigure {
   const { action, face } = parsed;
   const defaults = action || parsed.held ? undefined : PEOPLE[name]!.defaults;
   const held = contentName(parsed.held) ?? defaults?.held;
@@ -69,7 +69,7 @@ function personFigure(name: string, parsed: ParsedFigure, common: FigureProperti
     common.position && poseAtThing(common.position.word, common.position.figures[0]!.name, ownPose);
   const pose = atThing?.pose ?? ownPose ?? POSES[held ? holdingPose(held) : "stand"]!;
   const inHand = held ?? atThing?.held ?? pose.holdsByDefault;
-  const look = findAdjectives(parsed.adjectives, common, PERSON_ADJECTIVES);
+  const look = applyAdjectives(parsed.adjectives, common, PERSON_ADJECTIVES);
   return {
     ...common,
     kind: "person",
@@ -97,10 +97,10 @@ function holdingPose(word: string) {
 
 function thingFigure(
   { name, action, held, adjectives }: ParsedFigure,
-  common: FigureProperties,
+  common: CommonFigureProperties,
 ): ThingFigure {
   const color = colorIn(adjectives);
-  findAdjectives(
+  applyAdjectives(
     adjectives.filter((word) => word !== color),
     common,
     {},
@@ -142,12 +142,12 @@ const openedForContent = (figure: Figure, word: string): Figure =>
   (word === "in" && figure.name === "fridge" ? { ...figure, name: "open-fridge" } : figure) as Figure;
 
 /**
- * Returns how adjectives such as "tall" change a person's look. Adds sizes and effects, such as "big" and "dirty",
- * to `common`. `personal` is the table of adjectives for people; for things it is empty.
+ * Returns how adjectives such as "tall" change a person's look. Sizes and effects, such as "big" and "dirty", are
+ * added to `common` instead. `personal` has the adjectives for people; for things it is empty.
  */
-function findAdjectives(
+function applyAdjectives(
   words: string[],
-  common: FigureProperties,
+  common: CommonFigureProperties,
   personal: typeof PERSON_ADJECTIVES,
 ): Partial<Look> {
   const look: Partial<Look> = {};
@@ -170,7 +170,7 @@ function findAdjectives(
   return look;
 }
 
-/** Recognizes a sign with a value, such as color:red or clock8.30, and a plain number. */
+/** Finds the sign that shows a value: "color:red", "clock8.30", or just a number, such as "7". */
 function findSign(name: string, value?: string): { name: string; value: string } | undefined {
   if (/^\d+$/.test(name)) return { name: "number", value: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
@@ -200,7 +200,7 @@ function nameWithColor(name: string, color: string): string {
   return `${name}@${color}`;
 }
 
-/** Combines poses: sit:read takes the legs of "sit" and the arms of "read". */
+/** Combines poses: sit:read and read:sit both take the legs of "sit" and the arms of "read". */
 function findPoses(words: string): Pose {
   return words
     .split(":")

@@ -16,7 +16,7 @@ export interface ParsedFigure {
   count: number;
   name: string;
   adjectives: string[];
-  /** "write" in woman:write, but also "red" in color:red. */
+  /** What the figure does ("write" in woman:write), or the value that a sign shows ("red" in color:red). */
   action?: string;
   held?: DrawingOrText;
   thought?: DrawingOrText;

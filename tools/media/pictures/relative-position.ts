@@ -1,7 +1,10 @@
 import { layeredSprites, type Sprite, spriteAt, spriteRow } from "./sprite.ts";
 import { strokedPath } from "./svg.ts";
 
-/** The height of the surface on which something can stand, as a share of the whole. The default is the top. */
+/**
+ * For "cat on chair": how high the cat is drawn, as a share of the chair's height. On things that aren't listed, it
+ * is at the top.
+ */
 const SURFACE_HEIGHTS: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
@@ -22,9 +25,8 @@ const SURFACE_HEIGHTS: Record<string, number> = {
 };
 
 /**
- * Things whose content is drawn in front of them, such as a glass or a house. The number is how far above the
- * thing's lower edge the content stands, as a share of the thing's height. Most other things, such as boxes, hide
- * the lower part of their content.
+ * For "fish in glass": how high the fish is drawn in front of the glass, as a share of the glass's height. Most
+ * things that aren't listed, such as boxes, hide the lower part of what is in them.
  */
 const CONTENT_HEIGHTS: Record<string, number> = {
   water: 0.1,

@@ -19,7 +19,7 @@ export interface SceneModifier {
 const veil = (color: string, opacity: number) =>
   `<rect width="${SCENE_WIDTH}" height="${SCENE_HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
 
-const GREY: SceneModifier["skyColors"] = ["#7f93a8", "#cfd9e3"];
+const GRAY_SKY: SceneModifier["skyColors"] = ["#7f93a8", "#cfd9e3"];
 const sunDisc = (x: number, y: number, r: number, color: string) =>
   circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, color);
 
@@ -82,7 +82,7 @@ const questionBadge = () =>
   filledPath("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
-export function modifierLayers(
+export function sceneModifierLayers(
   modifier: SceneModifier,
   isOutdoors: boolean,
 ): { behind: string; front: string; badge?: string } {
@@ -146,20 +146,20 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   cloudy: {
     badgeIndoors: "cloud",
     synonyms: "overcast clouds",
-    skyColors: GREY,
+    skyColors: GRAY_SKY,
     behindFigures: () => placedDrawing("cloud", 190, 176, 160) + placedDrawing("cloud", 570, 206, 190),
   },
   rain: {
     badgeIndoors: "cloud-with-rain",
     synonyms: "rainy raining bad-weather",
-    skyColors: GREY,
+    skyColors: GRAY_SKY,
     behindFigures: () => raindrops(0.85),
     overEverything: () => raindrops(0.3),
   },
   storm: {
     badgeIndoors: "cloud-with-lightning-and-rain",
     synonyms: "thunderstorm lightning",
-    skyColors: GREY,
+    skyColors: GRAY_SKY,
     behindFigures: () =>
       veil("#1d2b4d", 0.35) +
       placedDrawing("cloud", 560, 150, 210) +
@@ -169,7 +169,7 @@ export const SCENE_MODIFIERS: Record<string, SceneModifier> = {
   snowing: {
     badgeIndoors: "cloud-with-snow",
     synonyms: "snowfall snowy",
-    skyColors: GREY,
+    skyColors: GRAY_SKY,
     behindFigures: () => snowflakes(46),
     overEverything: () => snowflakes(14, 46),
   },

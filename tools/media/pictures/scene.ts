@@ -8,7 +8,7 @@ import { parsePictureLine } from "./picture-line-parser.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantityPicture } from "./quantity-picture.ts";
-import { modifierLayers } from "./scene-modifiers.ts";
+import { sceneModifierLayers } from "./scene-modifiers.ts";
 import { mirroredSprite, spriteAt } from "./sprite.ts";
 import { move, SCENE_HEIGHT, SCENE_WIDTH } from "./svg.ts";
 import { nameWithoutColor } from "./things/drawings.ts";
@@ -52,7 +52,7 @@ export function drawScene(line: string, pictureFormat: PictureFormat = PICTURE_F
         bringFurniture: figures.some(bringsFurniture),
       }) + (groups.inRow.some(needsShore) ? (place.shore?.() ?? "") : "")
     : backgroundWithoutPlace(seed, figuresSvg, foot);
-  const layers = modifiers.map((modifier) => modifierLayers(modifier, place?.isOutdoors ?? !place));
+  const layers = modifiers.map((modifier) => sceneModifierLayers(modifier, place?.isOutdoors ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${width} ${SCENE_HEIGHT}">` +
@@ -113,10 +113,11 @@ function takePlaceFromPosition(figures: Figure[]): Place | undefined {
   return undefined;
 }
 
-/** A room is seen slightly from above, so a door in its back wall begins higher than the feet of the figures. */
+/** How far above the figures' feet a door in the back wall begins, because a room is seen slightly from above. */
 const DOORSTEP = 74;
 /**
- * How high things are drawn where a table or dashboard is in front of the people, so that they seem to stand on it.
+ * Some places have a table or dashboard in front of the people. Things are drawn this high there, so that they seem
+ * to stand on it.
  */
 const FOREGROUND_HEIGHT = 100;
 const ON_THE_WALL: Record<string, number> = {

@@ -262,7 +262,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
 function pie(parts: number, whole: number): string {
   const number = (size: number) =>
     `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
-  // Draw squares instead, because a hundred slices would be too thin to see.
+  // Draw hundredths as squares, because a hundred slices of a pie would be too thin to see.
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;

@@ -6,7 +6,7 @@ export interface Sprite {
   svg: string;
   /** Drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** Drawn in front of the other sprites in its row, such as a swimmer and the water. */
+  /** Draws this sprite in front of its neighbors, as for a swimmer in the water. */
   inFront?: boolean;
   left: number;
   right: number;

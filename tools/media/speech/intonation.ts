@@ -4,8 +4,8 @@
 import type { ParsedPhonemes } from "./phonemes-and-marks.ts";
 
 /**
- * How the voice moves before a mark: the pitch at the last stressed vowel (`from`) and at the last vowel (`to`), in
- * semitones above the speaker's middle pitch.
+ * How the voice moves at the end of a question (`rises`) or of an item in a list (`staysUp`): from the pitch at the
+ * last stressed vowel to that at the last vowel, in semitones above the speaker's middle pitch.
  */
 const pitchChanges = {
   rises: { from: -2, to: 8, curve: 1.5 },
@@ -17,8 +17,8 @@ const lowestVoiceHertz = 70;
 const fadeLength = 6;
 
 /**
- * Changes `pitch`, in hertz, so that the voice rises or stays up before the marks. `timeOf` returns the index in
- * `pitch` at which a phoneme begins.
+ * Changes the pitch of a spoken text, in hertz, so that the voice rises in questions and stays up in lists. `timeOf`
+ * returns the index in `pitch` at which a phoneme begins.
  */
 export function bendPitchAtMarks(
   pitch: Float32Array,

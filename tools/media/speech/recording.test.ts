@@ -41,7 +41,7 @@ test("speech has the right length, rises in questions, and leaves out nothing of
   expect(crossings(excerpt(word, 0.08, 0.05))).toBeGreaterThan(6000);
   expect(crossings(excerpt(word, word.length / speechSampleRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
   expect(crossings(excerpt(word, -0.12, 0.05))).toBeGreaterThan(6000);
-  // The words before the short text are cut off: the recording begins with its s.
+  // A short text is spoken after other words, which are cut off. The recording must begin with the s of "Sí".
   expect(crossings(excerpt(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 });
 

@@ -8,7 +8,7 @@ import { controlMarks, type ParsedPhonemes, parsePhonemes } from "./phonemes-and
 import { muteRange, quietestMoment, withoutSilentEnds } from "./silence.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
-import { secondsAfterLeadIn, speechSampleRate, VoiceModel } from "./voice-model.ts";
+import { silenceAfterLeadInSeconds, speechSampleRate, VoiceModel } from "./voice-model.ts";
 import { type BlendedVoice, blendedVoiceOf } from "./voices.ts";
 
 /** The speed of speech. 1 is the voice model's own speed, which is too fast for learners. */
@@ -115,7 +115,7 @@ function cutLeadInAndMuteGaps(
   };
   let start = 0;
   for (const { mark, at } of marks) {
-    if (mark === "leadInEnds") start = symbolStarts[at]! - (secondsAfterLeadIn / 2) * speechSampleRate;
+    if (mark === "leadInEnds") start = symbolStarts[at]! - (silenceAfterLeadInSeconds / 2) * speechSampleRate;
     if (mark === "pausesAtGap")
       muteRange(samples, speechSampleRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }

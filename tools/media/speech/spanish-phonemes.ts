@@ -111,8 +111,8 @@ function symbolInContext(phonemes: Phoneme[], at: number): string {
   const { symbol, sharesSyllableWith } = phonemes[at]!;
   const [before, after] = [phonemes[at - 1]?.symbol, phonemes[at + 1]?.symbol];
   if (sharesSyllableWith === "next") return symbol === "i" ? "j" : "w";
-  // Within a word, b, d and g are soft: "lado", "abuela", "amigo". After m and n they are hard. So is d after l
-  // and at the end of a word.
+  // Within a word, b, d and g are soft: "lado", "abuela", "amigo". They are hard after m and n. The d is also hard
+  // after l and at the end of a word.
   const isSoftened = before && !"mn".includes(before) && !(symbol === "d" && before === "l");
   if (isSoftened && "bdɡ".includes(symbol) && (symbol !== "d" || after))
     return { b: "β", d: "ð", ɡ: "ɣ" }[symbol]!;

@@ -11,19 +11,22 @@ const frameSamples = speechSampleRate / 40;
 const framesEarly = 3;
 const voiceVectorLength = 256;
 /**
- * The speed of the comma that stands for a gap in an exercise sentence. It is so slow that the pause lasts
- * two thirds of a second.
+ * A gap in an exercise sentence is spoken as a comma, at this speed. It is so slow that the pause lasts two thirds of
+ * a second.
  */
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;
-/** The silence between a short text and the words before it, which are cut off (`leadIns` in recording.ts). */
+/**
+ * A short text is spoken after a few other words, which are then cut off. This much silence is added between them, to
+ * cut there.
+ */
 const framesAfterLeadIn = 8;
-export const secondsAfterLeadIn = (framesAfterLeadIn * frameSamples) / speechSampleRate;
+export const silenceAfterLeadInSeconds = (framesAfterLeadIn * frameSamples) / speechSampleRate;
 
 interface SpeakingStyle {
   /**
-   * The voice as vectors of 256 numbers, one after the other: the first for texts of one phoneme, the second for
-   * texts of two, and so on.
+   * 256 numbers describe the voice for each length of text: first those for texts of one phoneme, then those for two,
+   * and so on.
    */
   voiceVectors: Float32Array;
   /** 1 is the voice model's own speed. */
@@ -99,14 +102,13 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame. `values` are the content, pitch or loudness of a text, as the first network
-   * predicts them. The silence is copied from the beginning and end of the text, the only places where the network
-   * makes any.
+   * Inserts silence before a frame. `values` are the content, pitch or loudness of a text, as predicted by the first
+   * network. The silence is copied from the start and end of the text, because only there the network makes any.
    */
   private withPause(values: Tensor, frame: number): Tensor {
     const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];
-    // How many values a frame has in each row. `content` has many rows with one value for each frame; pitch and
-    // loudness have one row with two.
+    // Pitch and loudness have one row, with two values for each frame. `content` has many rows, with one value for
+    // each frame.
     const valuesPerFrame = rows > 1 ? 1 : 2;
     const half = (framesAfterLeadIn / 2) * valuesPerFrame;
     const old = values.data as Float32Array;

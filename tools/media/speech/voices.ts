@@ -116,8 +116,8 @@ function sharedVoice({ name, kind }: SpeakingPerson, other?: Voice): Voice {
 
 export interface BlendedVoice {
   /**
-   * The voice as vectors of 256 numbers, one after the other: the first for texts of one phoneme, the second for
-   * texts of two, and so on.
+   * 256 numbers describe the voice for each length of text: first those for texts of one phoneme, then those for two,
+   * and so on.
    */
   voiceVectors: Float32Array;
   pitch: number;

@@ -7,8 +7,8 @@ interface PoseAtThing {
   things: string;
   pose: string;
   /**
-   * If true, the person gets the thing as a held thing. Horses, bicycles and other things to ride are drawn that
-   * way.
+   * If true, the thing is drawn together with the person, like a thing in their hand. This is for things to ride,
+   * such as horses and bicycles.
    */
   holdsThing?: boolean;
 }

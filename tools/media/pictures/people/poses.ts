@@ -33,8 +33,8 @@ export interface Pose {
   /** How far eyes, nose and mouth are moved to the right on the head: 4 (the default) looks ahead, 12 to the side. */
   turn?: number;
   /**
-   * "front" draws the far arm in front of the body, "behind" draws both arms behind it, "table" draws them on top of
-   * a table.
+   * "front" draws both arms in front of the body, "behind" both behind it, and "table" both on top of a table. By
+   * default, one arm is in front and one behind.
    */
   arms?: "front" | "behind" | "table";
   headMoves?: "up and down" | "from side to side";
@@ -46,8 +46,8 @@ export interface Pose {
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
   /**
-   * How far above the feet the door of this pose is drawn. In a room, a door is in the back wall, which begins
-   * higher in the picture than the people stand.
+   * How far above the person's feet a door is drawn. In a room, the door is in the back wall, which begins higher in
+   * the picture.
    */
   doorstep?: number;
   touches?: TouchKind;

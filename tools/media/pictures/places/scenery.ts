@@ -12,10 +12,7 @@ export const sun = (x: number, y: number, size = 100) =>
 export const cloud = (x: number, y: number, scale: number, color = "#ffffff") =>
   move(x, y, oval(0, 0, 46, 22, color) + oval(-22, -10, 24, 20, color) + oval(16, -18, 30, 26, color), scale);
 
-/**
- * Draws snowflakes. To add a second layer, pass the number of flakes in the first as `from`. Otherwise the new ones
- * would lie on top of the old ones.
- */
+/** Draws snowflakes. `from` is the number of flakes that are already drawn: the new ones then lie in other places. */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;

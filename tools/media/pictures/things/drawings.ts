@@ -18,7 +18,7 @@ export interface Rectangle {
 export interface Drawing {
   svg: string;
   canvas: Rectangle;
-  /** Only given where the visible area can't be measured. */
+  /** The part of the drawing that isn't empty. Usually it is measured; it is only given where that fails. */
   visibleArea?: Rectangle;
 }
 
@@ -179,8 +179,8 @@ export function visibleArea(name: string): Rectangle {
 }
 
 /**
- * Draws a thing with its middle at `x` and its lower edge at `foot`. `width` includes the empty margins of the
- * drawing; `thingSprite` measures only the visible part.
+ * Draws a thing with its middle at `x` and its lower edge at `foot`. `width` is that of the whole drawing, with its
+ * empty margins.
  */
 export function placedDrawing(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = findDrawing(name);

@@ -37,7 +37,7 @@ interface OwnDrawing {
    */
   keepsSize?: boolean;
   isBodyPart?: boolean;
-  /** Only given where the visible area can't be measured. */
+  /** The part of the drawing that isn't empty. Usually it is measured; it is only given where that fails. */
   visibleArea?: Rectangle;
 }
 

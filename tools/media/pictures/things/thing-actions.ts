@@ -1,7 +1,7 @@
 export interface ThingAction {
   synonyms: string;
   lift?: number;
-  /** A name in `EFFECT_ADJECTIVES`. */
+  /** The adjective that shows the action: something that runs is drawn as "fast". All are in `EFFECT_ADJECTIVES`. */
   effect?: string;
   symbolAbove?: string;
   drawn?: Record<string, string>;

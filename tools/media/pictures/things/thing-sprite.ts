@@ -22,10 +22,7 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/**
- * Begins the name of a thing that is really a place, as in emma:think>beach. Such a place is drawn as a round
- * picture.
- */
+/** With this prefix, the name of a thing means a place, as in emma:think>beach. It is drawn as a round picture. */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
@@ -41,10 +38,7 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/**
- * Begins the name of a thing that is really a person, as in emma:miss>luis. Such a person is drawn as a round
- * portrait.
- */
+/** With this prefix, the name of a thing means a person, as in emma:miss>luis. It is drawn as a round portrait. */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {
