@@ -142,9 +142,9 @@ const unlistedRank = 10;
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Returns the translations that sentences use often, the most used first. Drops those used at most a quarter as often
- * as the word's main translation. For words in `known`, which have another translation already, also drops those used
- * only once.
+ * Returns the translations that sentences use often, the most used first. Leaves out those that are rare beside the
+ * word's main translation (a quarter or less). Words in `known` already have a translation, so another one must occur
+ * at least twice.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],

@@ -160,8 +160,8 @@ const soundsLike = (answer: string, typed: string) => {
 };
 
 /**
- * Returns whether this is the only word of a phrase with more than three letters, such as "entiendo" in "no entiendo".
- * It carries the meaning, so words similar to it are refused, too.
+ * Returns whether all other words of the phrase are short (up to three letters): "entiendo" in "no entiendo". The long
+ * word carries the meaning, so words similar to it are refused, too.
  */
 const isOnlyLongWord = (words: readonly string[], index: number) =>
   words.length > 1 && words.every((word, other) => (other === index ? word.length > 3 : word.length <= 3));
