@@ -27,7 +27,10 @@ const idleMs = { whileOthersRun: 60_000, lastProcess: 600_000 };
 const bytesPerProcess = 450e6;
 /** How long a process may work on one file until it is killed. Now and then the picture libraries deadlock. */
 const defaultTimeoutMs = 120_000;
-/** Requests within this time are taken to come from one page. Their files are made in the order of the requests. */
+/**
+ * Files that are requested within this time probably belong to one page, so they are made in the order of the
+ * requests.
+ */
 const samePageMs = 300;
 
 export function makersThatFitInMemory(): number {

@@ -7,7 +7,7 @@ export type Language = "es" | "en";
 export interface SpeechRecipe {
   kind: "speech";
   language: Language;
-  /** May contain the other language in square brackets: "The word [casa] means house." */
+  /** May contain words of the other language in square brackets: "The word [casa] means house." */
   text: string;
   voice: Voice;
   speed: "fast" | "slow";

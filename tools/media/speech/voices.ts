@@ -11,7 +11,7 @@ interface VoiceDefinition {
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** People of the stories whose voices are too similar for a conversation with this one. */
+  /** People of the stories who sound too much like this speaker to talk with them. */
   soundsLike?: string[];
 }
 

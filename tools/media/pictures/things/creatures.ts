@@ -1,4 +1,4 @@
-// Animals and other creatures that the icon sets lack, or of which they show only the head.
+// Animals and other creatures that are missing in the icon sets, or of which the icons show only the head.
 
 import { drawPerson } from "../people/draw-person.ts";
 import type { Look } from "../people/look.ts";
