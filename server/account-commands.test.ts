@@ -40,7 +40,7 @@ const change = (
   ...[changes]: Parameters<AccountCommands["change"]> extends [string, ...infer Rest] ? Rest : never
 ) => commands.change(`${name}@example.org`, changes);
 
-test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
+test("the operator can change an account's e-mail, name, group and password", async () => {
   accounts.update(find("kim"), "Spanish", "cards", { value: "1|2|a" });
   expect(
     await change("kim", { email: "kim.lee@example.org", group: "EVENING CLASS", password: "nueva" }),
@@ -82,7 +82,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   expect(commands.list().filter((line) => line.includes("kim"))).toHaveLength(1);
 });
 
-test("a group always has who can administer it, and nobody takes the right along into another", async () => {
+test("a group's only administrator can't lose the right, and a member who changes groups loses it", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
   accounts.setField(find("tom"), "Spanish", positionInRecord("admin"), "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
@@ -99,7 +99,7 @@ test("a group always has who can administer it, and nobody takes the right along
   expect(owners()).toEqual(["kim"]);
 });
 
-test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
+test("the first account's login is shown until another account owns a group or the first one is removed", async () => {
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
   for (const name of ["marta", "tom", "kim", "peter"]) commands.remove(`${name}@example.org`);
   const first = (await findOrCreateFirstAccount(accounts, folder))!;
@@ -113,7 +113,7 @@ test("the account to begin with is told until somebody else is administrator, an
   expect(await findOrCreateFirstAccount(accounts, folder)).toBeNull();
 });
 
-test("whoever is removed leaves nothing behind", async () => {
+test("removing an account deletes all its data from the database", async () => {
   await change("tom", { email: "tom.stone@example.org" });
   const tom = find("tom");
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
@@ -133,7 +133,7 @@ test("whoever is removed leaves nothing behind", async () => {
   expect(() => commands.remove("tom@example.org")).toThrow("has no account");
 });
 
-test("a device brings back what a restored backup lacks, but sends nothing into the next account with its e-mail", async () => {
+test("a device restores progress that a backup lacks, but changes no new account with the same e-mail", async () => {
   const [mergeBase, value] = ["1|1|a:2|2|a", "1|1|a:2|2|a:3|3|a"];
   const record = () => accounts.record(find("peter"), "Spanish");
   const recordId = record()[positionInRecord("database")]!;
@@ -147,7 +147,7 @@ test("a device brings back what a restored backup lacks, but sends nothing into 
   expect([send(recordId), record()[26]]).toEqual(["refused", ""]);
 });
 
-test("the mail of whoever left goes, too, and nobody else's", async () => {
+test("removing an account deletes its unsent mail, and no other mail", async () => {
   const mail = { subject: "Hello", text: "To: tom@example.org" };
   storeUnsentMail(folder, { ...mail, to: "Tom@example.org" });
   storeUnsentMail(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
@@ -158,7 +158,7 @@ test("the mail of whoever left goes, too, and nobody else's", async () => {
   ]);
 });
 
-test("the outbox never fills the disk: its oldest mails go", async () => {
+test("the outbox deletes its oldest mail when it is full", async () => {
   const outbox = join(folder, "outbox");
   mkdirSync(outbox);
   for (let number = 0; number < 2000; number++)
@@ -169,7 +169,7 @@ test("the outbox never fills the disk: its oldest mails go", async () => {
   expect((await readUnsentMail(folder))[0]).toContain("K7");
 });
 
-test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {
+test("a plan's title changes with the learner's name, and stays unique in a new group", async () => {
   const field = positionInRecord("teacherPlan");
   const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
   const plansOf = (name: string) => [

@@ -54,7 +54,7 @@ const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint
   postForm(address, endpoint, { ...form, fieldToUpdate, infoToUpdate, ...language });
 
 describe("a login", () => {
-  test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
+  test("returns the record of a new account, and ignores the letter case of the e-mail", async () => {
     const typed = email.toUpperCase();
     const reply = await login({ email: typed, password: typedPasswordForRequest("hola27", typed) });
     expect(reply).toMatchObject({ status: 200, type: "text/plain; charset=utf-8" });
@@ -86,13 +86,13 @@ describe("a login", () => {
     for (const form of wrong) expect(await login(form)).toMatchObject({ status: 200, text: "false" });
   });
 
-  test("of the probe tells that the server answers, and opens nothing else", async () => {
+  test("with the probe account shows that the server works, but can't change anything", async () => {
     const probe = { email: config.probeEmail, password: config.probePassword };
     expect((await login(probe)).text.length).toBeGreaterThan(500);
     expect((await update("cards", "1|1|a", probe)).status).toBe(403);
   });
 
-  test("stops after twenty different wrong passwords from one network", async () => {
+  test("is blocked after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
       postForm(
         address,
@@ -125,7 +125,7 @@ describe("guesses at an account", () => {
   const logInFrom = async (from: string, cookie?: string) =>
     (await postForm(address, "getContent", { ...me, product: "Spanish" }, from, cookie)).status;
 
-  test("keep out no device on which it has logged in, whoever else logs in there", async () => {
+  test("don't lock out devices on which the learner has logged in", async () => {
     const school = "203.0.113.9";
     const other = (await addLearner()).email;
     const logIn = (email: string, cookie?: string) =>
@@ -154,7 +154,7 @@ describe("guesses at an account", () => {
       expect(await statuses(cookie)).toEqual([429, 429, 429]);
   });
 
-  test("from many networks keep out nobody where it has logged in before", async () => {
+  test("from many networks don't lock out the learner in a network that they have used before", async () => {
     const [home, elsewhere] = ["203.0.113.10", "203.0.113.11"];
     expect(await logInFrom(home)).toBe(200);
     const guesses = Array.from({ length: 120 }, (_, number) =>
@@ -165,7 +165,7 @@ describe("guesses at an account", () => {
   });
 });
 
-test("no learner waits for guesses that somebody else makes at many accounts, or at theirs", async () => {
+test("a login doesn't wait for somebody else's wrong guesses", async () => {
   let answered = 0;
   const names = [...Array.from({ length: 30 }, (_, number) => `nobody${number}@example.org`), email];
   const guesses = names.map(async (email) => {
@@ -188,7 +188,7 @@ describe("an update", () => {
     ["extraScores", 24, "1:2:3"],
     ["cards", 26, "12|5|a:3|1|c|2"],
     ["leftoff", 27, "o12|5:0|0:block/12/index.html?a=1&b=2+3%"],
-  ])("of %s changes field %i of this language alone", async (name, field, value) => {
+  ])("of %s changes only field %i, and only in this language", async (name, field, value) => {
     expect(await update(name, value)).toMatchObject({ status: 200, text: "true" });
     const expected = (await record("French")).with(field, value);
     expect(await record()).toEqual(expected);
@@ -209,8 +209,8 @@ describe("an update", () => {
       ["1May2027:0:1:0:0:0:1:2May2027:0:0:0:0:0:1", "1May2027:1:0:0:0:0:1"],
       /^1May2027:1:0:0:0:0:1:2May2027:0:0:0:0:0:1$/,
     ],
-    ["slides", "slides", 22, ["1:0:0", "0:0:1"], /^1:0:1(:0){17}$/],
-  ])("joins %s with what another device has sent", async (_, name, field, values, joined) => {
+    ["seen tips", "slides", 22, ["1:0:0", "0:0:1"], /^1:0:1(:0){17}$/],
+  ])("merges %s with those that another device has sent", async (_, name, field, values, joined) => {
     for (const value of values) await update(name, value);
     expect((await record())[field]).toMatch(joined);
   });
@@ -237,7 +237,7 @@ describe("an update", () => {
     ],
     ["extraScores", 24, "5:2:0:7", "1:2:3", "3:4", "5:4:0:7"],
   ])(
-    "of %s changes what the device changed, and nothing else",
+    "of %s changes only the entries that the device has changed",
     async (name, at, stored, common, sent, joined) => {
       await update(name, stored);
       await update(name, sent, { ...me, infoInCommon: common, turn: "phone|1" });
@@ -245,7 +245,7 @@ describe("an update", () => {
     },
   );
 
-  test("that comes late or twice changes nothing any more", async () => {
+  test("that arrives late or twice changes nothing", async () => {
     const send = (turn: string, common: string, stars: string) =>
       update("blockStars", stars, { ...me, infoInCommon: common, turn });
     await update("blockStars", "0:0:0");
@@ -261,7 +261,7 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:3:1");
   });
 
-  test("is known under the former name of its device, but not what a copy of the device sent since", async () => {
+  test("from a copy of a device changes only what the server doesn't have yet", async () => {
     const send = (turn: string, earlierTurns: string, common: string, stars: string) =>
       update("blockStars", stars, { ...me, infoInCommon: common, turn, earlierTurns });
     await update("blockStars", "0:0:0");
@@ -274,17 +274,17 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:4:3");
   });
 
-  test("can't shift the fields behind it", async () => {
+  test("can't shift the fields that follow in the record", async () => {
     await update("cards", " 1|1|a,yes,\n");
     expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });
   });
 
-  test("nor can what others write: a plan's last note may end with a comma", async () => {
+  test("stays in its field even if a teacher's plan contains commas", async () => {
     accounts.setRecord(accounts.find(email)!, "Spanish", { 25: "Plan,|!One more,then rest, ", 26: "1|1|a" });
     expect(await record()).toMatchObject({ length: 28, 25: "Plan, |!One more, then rest", 26: "1|1|a" });
   });
 
-  test("takes more cards than the course has, but no list that grows for ever", async () => {
+  test("can contain more flash cards than the course has, but has a size limit", async () => {
     const cards = (first: number) =>
       Array.from({ length: 12_000 }, (_, card) => `${first + card}|${card % 9}|a|2`).join(":");
     const send = (first: number) => update("cards", cards(first), { ...me, infoInCommon: "" });
@@ -295,7 +295,7 @@ describe("an update", () => {
     expect((await update("blockStars", cards(0))).status).toBe(400);
   });
 
-  test("never overtakes an earlier one whose password takes longer to check", async () => {
+  test("never overtakes an earlier one with a slower password check", async () => {
     // All updates arrive on one connection. By the time of the last one the server knows the password, so it
     // needs no slow check, and could overtake the others.
     const request = (infoToUpdate: string) => {
@@ -342,7 +342,7 @@ describe("a group", () => {
       ...credentials(admin),
     });
 
-  test("is open to its administrators only", async () => {
+  test("can only be read and changed by its administrators", async () => {
     const group = `Class ${count}`;
     const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
     const member = (await addLearner({ group, name: "Tom" })).email;
@@ -388,7 +388,7 @@ describe("a forgotten password", () => {
   const change = (resetCode: string, word: string) =>
     postForm(address, "resetCode", { resetCode, password: typedPasswordForRequest(word, email), email });
 
-  test("is changed once with the mailed code, even after too many guesses", async () => {
+  test("can be changed once with the mailed code, even after too many wrong passwords", async () => {
     for (let number = 0; number < 20; number++)
       await login({ email, password: typedPasswordForRequest(`guess${number}`, email) });
     expect((await login()).status).toBe(429);
@@ -406,7 +406,7 @@ describe("a forgotten password", () => {
     );
   });
 
-  test("of nobody is not found, and nobody tries whole lists of e-mails", async () => {
+  test("can't be reset for an unknown e-mail, and trying many e-mails is blocked", async () => {
     const ask = (number: number) =>
       postForm(address, "sendReset", { email: `nobody${number}@example.org` }, "198.51.100.20");
     expect(await ask(0)).toMatchObject({ status: 200, text: "0" });
@@ -414,7 +414,7 @@ describe("a forgotten password", () => {
     expect((await ask(50)).status).toBe(429);
   });
 
-  test("can't be kept from its learner by others who ask for codes", async () => {
+  test("can be replaced even if others request codes for the same e-mail", async () => {
     const ask = async (from: string) => (await postForm(address, "sendReset", { email }, from)).status;
     const replies = [];
     for (let time = 0; time < 6; time++) replies.push(await ask("198.51.100.2"));
@@ -426,7 +426,7 @@ describe("a forgotten password", () => {
   });
 });
 
-test("bad bodies are errors, never a refusal that costs a device its login", async () => {
+test("malformed requests get an error status, not the answer for a wrong password", async () => {
   const complete = new URLSearchParams({ ...me, product: "Spanish" }).toString();
   const send = (body: BodyInit | null, type = "application/x-www-form-urlencoded") =>
     fetch(`${address}php/getContent.php`, {
@@ -464,7 +464,7 @@ describe("a form of a megabyte", () => {
     return reply.status;
   };
 
-  test("finds room again when its sender's unfinished ones are gone, and at any time from elsewhere", async () => {
+  test("is refused only while its sender has too many unfinished ones", async () => {
     const { port } = server.server.address() as AddressInfo;
     const sender = "198.51.100.30";
     const halves = Array.from({ length: 10 }, () => connect(port, "127.0.0.1").on("error", () => {}));
@@ -479,7 +479,7 @@ describe("a form of a megabyte", () => {
     await expect.poll(() => send("a", sender)).toBe(400);
   });
 
-  test("is read as quickly when it is full of blanks", async () => {
+  test("is parsed as quickly when it is full of blanks", async () => {
     const timeOf = async (character: string) => {
       const times = [];
       for (let turn = 0; turn < 5; turn++) {
@@ -494,7 +494,7 @@ describe("a form of a megabyte", () => {
   });
 });
 
-test("a learner's message goes out by mail, and an answer to them", async () => {
+test("a learner's message is mailed to the team, and replies go to the learner", async () => {
   const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "¿Hay más?\nSaludos" };
   expect(await postForm(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
   expect((await readUnsentMail(dataDir))[0]).toMatch(
@@ -502,7 +502,7 @@ test("a learner's message goes out by mail, and an answer to them", async () => 
   );
 });
 
-test("nobody floods those who read the messages, from however many addresses, and learners still write", async () => {
+test("messages from unknown devices are limited in total, but learners can still write", async () => {
   const message = { info1: "", info2: email, info3: "", info4: "", info5: "Spam" };
   const { cookie } = await login();
   const send = async (_: unknown, number: number) =>
@@ -513,13 +513,13 @@ test("nobody floods those who read the messages, from however many addresses, an
   expect((await postForm(address, "prompt", message, "2001:db8::1", cookie)).status).toBe(200);
 });
 
-test("what the server keeps is for its own user only", () => {
+test("only the server's own user can read its files", () => {
   for (const name of ["accounts.db", "outbox", `outbox/${readdirSync(join(dataDir, "outbox"))[0]}`]) {
     expect(statSync(join(dataDir, name)).mode & 0o077, name).toBe(0);
   }
 });
 
-test("only a setting opens the page with unsent mail", async () => {
+test("the page with unsent mail is only served if a setting allows it", async () => {
   const folder = mkdtempSync(join(tmpdir(), "public-"));
   const { server } = createAccountServer(readSettings({ DATA_DIR: folder }));
   expect((await server.inject("/development/")).statusCode).toBe(404);

@@ -22,7 +22,7 @@ const replyTo = (ip: string) => {
   return { request, raw: new EventEmitter(), header() {} } as unknown as FastifyReply;
 };
 
-test("on a full disk learners still get in, and the log says what is wrong", async () => {
+test("learners can log in when the disk is full, and the log reports it", async () => {
   const folder = mkdtempSync(join(tmpdir(), "full-"));
   const database = openDatabase(folder);
   const accounts = new Accounts(database);
@@ -43,7 +43,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   rmSync(folder, { recursive: true });
 });
 
-test("one pupil's guesses at everybody lock nobody out of the school's address, and tell nothing", async () => {
+test("wrong guesses at many accounts lock out nobody else in the network, and don't reveal who has an account", async () => {
   const folder = mkdtempSync(join(tmpdir(), "school-"));
   const accounts = new Accounts(openDatabase(folder));
   const [ana, tom] = ["ana@example.org", "tom@example.org"];
@@ -74,7 +74,7 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   rmSync(folder, { recursive: true });
 });
 
-test("a reset code that is sent twice at the same moment sets one password", async () => {
+test("a reset code that is sent several times at once is accepted only once", async () => {
   const folder = mkdtempSync(join(tmpdir(), "code-"));
   const accounts = new Accounts(openDatabase(folder));
   const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
@@ -87,7 +87,7 @@ test("a reset code that is sent twice at the same moment sets one password", asy
   rmSync(folder, { recursive: true });
 });
 
-test("a learner's last twenty addresses are known", async () => {
+test("the server remembers a learner's last twenty addresses", async () => {
   const folder = mkdtempSync(join(tmpdir(), "addresses-"));
   const accounts = new Accounts(openDatabase(folder));
   const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
@@ -97,7 +97,7 @@ test("a learner's last twenty addresses are known", async () => {
   rmSync(folder, { recursive: true });
 });
 
-test("a clock that is set back locks nobody out", () => {
+test("a limit ends on time even if the system clock is set back", () => {
   vi.useFakeTimers({ toFake: ["Date", "performance"] });
   const limit = new RateLimit(1, 15);
   limit.count("ana", "guess");

@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 import { BatchedWrites } from "./batched-writes.ts";
 import { openDatabase } from "./database.ts";
 
-test("writes that arrive together wait for the disk once, and one that fails fails alone", async () => {
+test("writes that arrive together share a transaction, and a failed one doesn't undo the others", async () => {
   const folder = mkdtempSync(join(tmpdir(), "writes-"));
   const database = openDatabase(folder);
   database.exec("CREATE TABLE noted (number INTEGER) STRICT");

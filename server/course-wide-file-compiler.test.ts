@@ -4,7 +4,7 @@ import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 const compiler = new CourseWideFileCompiler();
 afterAll(() => compiler.end());
 
-test("files that were lost with their process are compiled by another one", async () => {
+test("after the compiler's process has ended, a new one compiles the files", async () => {
   const lost = [compiler.text("/extra/stories.json")];
   compiler.end();
   // Blocks the test for half a second. The compiler's process ends meanwhile, but the test notices that only

@@ -45,7 +45,7 @@ function cardsIn(file: string, name: string): string {
   return accounts.record(accounts.find("ana@example.org")!, "Spanish")[26]!;
 }
 
-test("a backup holds what was written before it, and the file itself after a clean stop all", async () => {
+test("a backup contains everything written before it, and the database file is complete after a normal stop", async () => {
   const folder = newFolder("running");
   const { database, ana, send } = await withLearners(folder);
   send(ana, "1|1|a");
@@ -59,7 +59,7 @@ test("a backup holds what was written before it, and the file itself after a cle
   expect(() => backUpDatabase(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
 });
 
-test("a backup that is put back is a database of another name, and a running server notices it", async () => {
+test("a restored backup gets a new database id, and a running server notices the replaced file", async () => {
   const folder = newFolder("replaced");
   const { database, accounts, ana, send } = await withLearners(folder);
   const file = join(root, "monday.db");
@@ -86,7 +86,7 @@ test("a backup that is put back is a database of another name, and a running ser
   expect(databaseIdOf(openDatabase(join(root, "first")))).toBe(first);
 });
 
-test("a server that starts while a command reads a new database goes on when that is done", async () => {
+test("a server can start while a command is reading the new database", async () => {
   const folder = newFolder("read");
   const command = openDatabase(folder);
   command.exec("PRAGMA application_id = 0; PRAGMA wal_checkpoint(TRUNCATE); BEGIN");
@@ -102,7 +102,7 @@ test("a server that starts while a command reads a new database goes on when tha
   endWatch();
 });
 
-test("a damaged database is said to be so, and no backup of it passes for whole", async () => {
+test("a damaged database is reported, and can't be backed up", async () => {
   const folder = newFolder("damaged page");
   const { database, ana, send } = await withLearners(folder);
   send(ana, "1|1|a:".repeat(3000));
@@ -120,13 +120,13 @@ test("a damaged database is said to be so, and no backup of it passes for whole"
   expect(readdirSync(root).filter((name) => name.startsWith("damaged.db"))).toEqual([]);
 });
 
-test("a backup stands where no new version clears it", () => {
+test("a backup can't be stored where an update of the app would delete it", () => {
   expect(() => checkedBackupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
   expect(checkedBackupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
   expect(checkedBackupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
-test("of the addresses of a learner the last twenty are known", async () => {
+test("the database keeps the last twenty addresses of each learner", async () => {
   const { accounts, ana, tom } = await withLearners(newFolder("addresses"));
   const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
   for (const address of [...addresses, addresses[20]!]) accounts.addKnownAddress(ana, address);
@@ -134,7 +134,7 @@ test("of the addresses of a learner the last twenty are known", async () => {
   expect(accounts.knowsAddress(tom, addresses[20]!)).toBe(false);
 });
 
-test("a byte that the disk has damaged harms one entry of one learner", async () => {
+test("a damaged byte changes only one entry of one learner", async () => {
   const folder = newFolder("damaged byte");
   const before = await withLearners(folder);
   before.send(before.ana, "12|5|a:77|77|b");
@@ -152,9 +152,9 @@ test("a byte that the disk has damaged harms one entry of one learner", async ()
 
 test.each([
   ["of a newer version", newerDatabase(), "newer version"],
-  ["that is none", Buffer.alloc(20_000, "x"), "go back to a backup"],
+  ["with other content", Buffer.alloc(20_000, "x"), "go back to a backup"],
   ["that ends early", newerDatabase().subarray(0, 6000), "go back to a backup"],
-])("a database %s is left as it is, and a line says what to do", (name, content, remedy) => {
+])("a database file %s isn't changed, and the error says what to do", (name, content, remedy) => {
   const folder = newFolder(name);
   writeFileSync(databaseFile(folder), content);
   let said: string | undefined;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { FairQueue } from "./fair-queue.ts";
 
-test("senders take turns, mostly with their newest jobs and now and then with the oldest", async () => {
+test("senders take turns, usually with a new job and sometimes with their oldest", async () => {
   vi.spyOn(Math, "random").mockReturnValue(0);
   const queue = new FairQueue(1);
   const done: string[] = [];
@@ -20,7 +20,7 @@ test("senders take turns, mostly with their newest jobs and now and then with th
   vi.restoreAllMocks();
 });
 
-test("a learner passes hundreds of guesses from the same school that never end", async () => {
+test("a login isn't blocked by hundreds of endless guesses from the same school", async () => {
   const queue = new FairQueue(2);
   let done = 0;
   let isOver = false;

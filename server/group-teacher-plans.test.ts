@@ -18,7 +18,7 @@ afterAll(() => {
   rmSync(dataDir, { recursive: true });
 });
 
-test("a plan goes from one learner to the class, to who comes late, and into the next class", async () => {
+test("a plan can be given to other members, to new ones, and to another group", async () => {
   const add = (name: string, group: string) =>
     accounts.add({ email: `${name}@example.org`, name, password: "hola", group });
   const [ben, emma, kate] = [
@@ -76,7 +76,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   expect(textOf(ida)).toBe("Lesson plan for Morning|!x1|!x2");
 });
 
-test("a plan that was taken away follows the class, and comes back as the class has it by then", async () => {
+test("a removed copy of a plan gets the group's later changes, and can be restored", async () => {
   const add = (name: string) =>
     accounts.add({ email: `${name}@example.org`, name, password: "hola", group: "Noon" });
   const [finn, grace, hugo] = [await add("Finn"), await add("Grace"), await add("Hugo")];

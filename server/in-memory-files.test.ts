@@ -41,13 +41,13 @@ test.each([
   ["gzip, deflate, br", "br", ".br"],
   ["gzip, br;q=0", "gzip", ".gz"],
   ["identity", undefined, "home.html"],
-])("a browser that takes %s gets the form %s", async (accepted, form, text) => {
+])("a browser that accepts %s gets the encoding %s", async (accepted, form, text) => {
   const answer = await started()("/home", { "accept-encoding": accepted });
   expect(answer).toMatchObject({ text, headers: { vary: "Accept-Encoding" } });
   expect(answer.headers["content-encoding"]).toBe(form);
 });
 
-test("after a new version browsers fetch only what has another content", async () => {
+test("after an update, browsers load only files whose content has changed", async () => {
   const { headers } = await started()("/home");
   const askAgain = async () => (await started()("/home", { "if-none-match": headers.etag })).status;
   utimesSync(join(folder, "home.html"), 1, 1);

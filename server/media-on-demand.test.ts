@@ -30,7 +30,7 @@ async function made(address: string): Promise<Awaited<ReturnType<typeof server.i
   return answer.statusCode === 202 ? made(address) : answer;
 }
 
-test("a file that takes long is said to be in the making, until it is there", async () => {
+test("a request gets status 202 until the file is made", async () => {
   const address = "/common/programMusic.mp3";
   expect(await server.inject(address)).toMatchObject({
     statusCode: 202,
@@ -39,7 +39,7 @@ test("a file that takes long is said to be in the making, until it is there", as
   expect(await made(address)).toMatchObject({ statusCode: 200, headers: { "content-type": "audio/mpeg" } });
 });
 
-test("a recording is made on its first request and can be asked for in pieces", async () => {
+test("a recording is made when it is first requested, and can be loaded in parts", async () => {
   const address = "/common/pause.mp3";
   const [whole, atOnce] = await Promise.all([made(address), made(address)]);
   expect(whole).toMatchObject({ statusCode: 200, headers: { "content-type": "audio/mpeg" } });
@@ -54,7 +54,7 @@ test("a recording is made on its first request and can be asked for in pieces", 
   expect(kept.statusCode).toBe(304);
 });
 
-test("a new server has the first lessons' voices ready before anybody asks for them", async () => {
+test("a new server makes the first lessons' recordings before anybody requests them", async () => {
   const first = cachePath((await mediaRecipeAt("vocab/1/sounds/sound1.mp3"))!);
   expect(existsSync(first)).toBe(false);
   const fresh = Fastify();
@@ -65,7 +65,7 @@ test("a new server has the first lessons' voices ready before anybody asks for t
   await fresh.close();
 });
 
-test("a lesson's record and the list of its media stand beside the media, as do the sounds of the language", async () => {
+test("lesson contents, stories and lists of media are served, and so are the files that they name", async () => {
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = Object.keys((await server.inject("/block/2/media.json")).json());
   expect(media).toContain("/common/pause.mp3");
@@ -95,7 +95,7 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   expect((await made(spoken[0]!)).headers["content-type"]).toBe("audio/mpeg");
 });
 
-test("what is gathered from the lessons is sent once", async () => {
+test("a course-wide file is sent again only if it has changed", async () => {
   const address = "/extra/stories.json";
   const { headers } = await server.inject(address);
   expect(headers).toMatchObject({
@@ -107,7 +107,7 @@ test("what is gathered from the lessons is sent once", async () => {
   expect((await askedAgain('W/"older"')).statusCode).toBe(200);
 });
 
-test("whoever asks for a practice again and again without reading it takes no memory", async () => {
+test("answers that nobody reads don't fill the memory", async () => {
   const address = "/verb/0/content.json";
   const expected = (await server.inject(address)).json();
   await server.listen({ port: 0, host: "127.0.0.1" });
@@ -127,7 +127,7 @@ test("whoever asks for a practice again and again without reading it takes no me
   for (const socket of sockets) socket.destroy();
 });
 
-test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
+test("pictures that authors try out are drawn, but only the catalogue's own are stored", async () => {
   const { servePictureCatalogue } = await import("./picture-catalogue-page.ts");
   const { catalogue } = await import("../tools/media/pictures/catalogue.ts");
   const authors = Fastify();

@@ -14,7 +14,7 @@ async function asking(server: FastifyInstance) {
   };
 }
 
-test("a connection that asks on and on is closed, and its room is free again", async () => {
+test("a connection with too many open requests is closed, and releases its quota", async () => {
   const room = new ResourceQuota(10);
   const asked: boolean[] = [];
   const server = Fastify({ forceCloseConnections: true });
@@ -32,7 +32,7 @@ test("a connection that asks on and on is closed, and its room is free again", a
   await server.close();
 });
 
-test("files are closed when a connection ends, also those of answers that waited behind others", async () => {
+test("when a connection ends, the files of all its answers are closed", async () => {
   const files: Readable[] = [];
   const server = Fastify({ forceCloseConnections: true });
   limitOpenRequests(server);

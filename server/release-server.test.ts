@@ -40,7 +40,7 @@ async function started(kind: string) {
 
 const forGood = "200 public, max-age=31536000, immutable";
 
-test("a recording is kept for good under the mark of its content, and no other content answers to it", async () => {
+test("a recording is cached forever under its content hash, and isn't found under another hash", async () => {
   write(sound, "el perro");
   const answerTo = await started("androidOFFLINE");
   expect(await answerTo(sound)).toMatch(/^200 public, max-age=300/);
@@ -55,7 +55,7 @@ test("a recording is kept for good under the mark of its content, and no other c
   expect(await answerTo(`${sound}?000000`)).toBe(forGood);
 });
 
-test("an app that loads its pictures and recordings from a web server finds them there", async () => {
+test("an app that loads pictures and recordings from the web finds them in the course folder", async () => {
   write(`Spanish/${sound}`, "el perro");
   expect(await (await started("androidSTORE"))(`${sound}?4f2a81`)).toBe(forGood);
 });
@@ -68,7 +68,7 @@ test("files that only the server reads are not sent", async () => {
       expect((await server.inject(`/${address}`)).statusCode, address).toBe(404);
 });
 
-test("a typed address may lack its last sign", async () => {
+test('an address without the "/" at its end is redirected', async () => {
   const server = Fastify();
   server.setNotFoundHandler(sendNotFound);
   const ledTo = async (url: string) =>

@@ -3,7 +3,7 @@ import type { FastifyReply } from "fastify";
 import { expect, test } from "vitest";
 import { SerialQueues } from "./request-queues.ts";
 
-test("everybody else is answered between two turns of whoever asks for much at once, and nobody who hung up", async () => {
+test("other requests are answered between two jobs of a queue, and jobs of closed connections are dropped", async () => {
   const queues = new SerialQueues();
   const answered: string[] = [];
   const turns = ["first", "second", "third", "fourth"].map((turn) => {

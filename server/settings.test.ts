@@ -10,7 +10,7 @@ test.each([
   ["SMTP_URL", "smtp://ana:a#b@mail.example.org", "smtp://ana:a%23b@mail.example.org"],
   ["TRANSLATION_URL", "translate.example.org", "https://translate.example.org"],
   ["TRANSLATION_FORM", "deep", "nested"],
-])("%s=%s is refused in a line that names the setting, and %s taken", (setting, wrong, right) => {
+])("%s=%s is refused with an error that names the setting, and %s is accepted", (setting, wrong, right) => {
   let error: unknown;
   try {
     readSettings({ [setting]: wrong });

@@ -31,7 +31,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
     "Week 1|!x1|%Ana: ¡bien!|!x2|!x3",
     "Week 1|!x1|!x2|%Tom: ¡bravo!|!x3",
   ],
-])("%j in Ana's text of a plan changes Tom's", (form, ours, theirs) => {
+])("after %j in Ana's copy of a plan, Tom's copy has the same shared entries", (form, ours, theirs) => {
   const before = plan("Week 1", "!x1", "%Ana: ¡bien!", "!x2", "!x3");
   const toms = plan("Week 1", "!x1", "!x2", "%Tom: ¡bravo!", "!x3");
   const result = applyPlanForm(before, new URLSearchParams(form), 5);
@@ -43,7 +43,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   );
 });
 
-test("a lesson that a plan has twice is moved and taken out one at a time", () => {
+test("removing a lesson that a plan contains twice removes only one of them", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
   expect(formatTeacherPlan(withPlanChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
@@ -57,14 +57,14 @@ test.each([
   ["down 4", "%Hello|Week 1|!x1|!x2|Week 2|!x3"],
   ["down 3", "%Hello|Week 1|!x1|Week 2|!x2|!x3"],
   ["up 5", "%Hello|Week 1|!x1|!x2|!x3|Week 2"],
-])("%s: a title takes its lessons along, a lesson goes alone", (action, entries) => {
+])("%s: a section title moves with its lessons, and a lesson moves alone", (action, entries) => {
   const before = plan("%Hello", "Week 1", "!x1", "!x2", "Week 2", "!x3");
   expect(applyPlanForm(before, new URLSearchParams({ do: action }), 6)).toMatchObject({
     plan: plan(...entries.split("|")),
   });
 });
 
-test("whatever is changed in any member's text, lessons stay the same for all and notes for one stay theirs", () => {
+test("after any changes, all copies have the same shared entries and keep their member-only notes", () => {
   let seed = 1;
   const random = (below: number) => {
     seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;

@@ -53,7 +53,7 @@ test.each([
   ["flat", { api_key: "secret" }, { translatedText: "el <perro>" }],
   ["nested", { key: "secret" }, { data: { translations: [{ translatedText: "el <perro>" }] } }],
 ] as const)(
-  "passes a text on with the key in %s form, and answers as plain text",
+  "sends the text and the key in the %s format, and returns plain text",
   async (form, key, answer) => {
     reply = { status: 200, text: JSON.stringify(answer) };
     const answered = await ask(dog, translationUrl, form);
@@ -66,7 +66,7 @@ test.each([
   ["a refusal", { status: 403, text: "secret is not a valid key" }],
   ["an answer without a translation", { status: 200, text: "{}" }],
   ["a page instead of data", { status: 200, text: "<html>secret" }],
-])("takes %s for a failure, and tells nobody the key", async (_, answer) => {
+])("turns %s into an error that doesn't contain the key", async (_, answer) => {
   reply = answer;
   const { status, text } = await ask(dog);
   expect(status).toBe(502);
@@ -77,12 +77,12 @@ test.each([
   ["an empty text", { ...dog, text: " " }, 200],
   ["an unknown language", { ...dog, to: "../es" }, 400],
   ["a whole book", { ...dog, text: "a".repeat(30_000) }, 413],
-])("does not bother the service with %s", async (_, form, status) => {
+])("doesn't send the service %s", async (_, form, status) => {
   expect((await ask(form)).status).toBe(status);
   expect(asked).toEqual([]);
 });
 
-test("is no free translation service for others, who send whole books or the same page again and again", async () => {
+test("limits how much text one network can have translated", async () => {
   const server = serverFor(translationUrl);
   const page = new URLSearchParams({ ...dog, text: "a".repeat(10_000) }).toString();
   const replies = [];
@@ -91,6 +91,6 @@ test("is no free translation service for others, who send whole books or the sam
   expect(asked).toHaveLength(10);
 });
 
-test("says by an empty answer that there is no service", async () => {
+test("returns an empty answer if there is no service", async () => {
   expect(await ask(dog, "")).toMatchObject({ status: 204, text: "" });
 });

@@ -63,7 +63,7 @@ function browser() {
   return { visit, logIn, cookies };
 }
 
-test("an administrator's plan is what the member's app reads", async () => {
+test("the member's app can read the plan that an administrator has made", async () => {
   const { visit, logIn } = browser();
   const address = `/teach/?member=${people.okan!.id}`;
   expect((await visit("/teach/?account=vera@example.org")).text).toContain('value="vera@example.org"');
@@ -121,7 +121,7 @@ test("an administrator's plan is what the member's app reads", async () => {
   expect(planOf("okan")![1]).toHaveLength(lessons.length + 1);
 });
 
-test("two teachers change one plan, and nothing that either typed is lost", async () => {
+test("two teachers can change a plan at the same time without losing any text", async () => {
   const [member, other] = ["kim", "lee"].map((name) => people[name]!);
   const address = `/teach/?member=${member!.id}`;
   const open = async () => {
@@ -225,7 +225,7 @@ test("a teacher sees how many lessons of the plan each member has taken, and the
   expect(marks).toEqual(["90% 60% – –", "heard", "not taken yet", "66% 50% – –", "85% – – –"]);
 });
 
-test("nobody plans for another group, nor without being its administrator", async () => {
+test("only administrators can change plans, and only in their own group", async () => {
   const planOfVera = () => accounts.fieldValue(people.vera!, "Spanish", positionInRecord("teacherPlan"));
   const before = planOfVera();
   for (const name of ["okan", "june"]) {
@@ -238,7 +238,7 @@ test("nobody plans for another group, nor without being its administrator", asyn
   expect(planOfVera()).toBe(before);
 });
 
-test("a form on another page of the same domain can't act for who is logged in here", async () => {
+test("forms from other sites on the same domain are refused", async () => {
   const { visit, logIn } = browser();
   await logIn("/teach/", "vera");
   const address = `/teach/?member=${people.vera!.id}`;
@@ -270,7 +270,7 @@ test.each([
   ],
   ["POST", "/teach/", 413, "This is too long"],
 ] as const)(
-  "%s %s: a page says what happened and leads on, and a script gets a word",
+  "%s %s: people get an error page with links, and scripts get plain text",
   async (method, url, status, says) => {
     const ask = (accept: string) =>
       server.inject({
@@ -288,7 +288,7 @@ test.each([
   },
 );
 
-test("a browser has one login, in the app and on these pages", async () => {
+test("a login or logout in the app also applies to the server's pages", async () => {
   const { visit, logIn, cookies } = browser();
   const members = "okan@example.org";
   const opensFor = async () => (await visit("/teach")).text.includes(members);
@@ -318,13 +318,13 @@ test("a browser has one login, in the app and on these pages", async () => {
   expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
 });
 
-test("a long row of commas in a plan holds nobody up", async () => {
+test("a long row of commas in a plan doesn't block the server", async () => {
   const start = performance.now();
   expect(withSpacedCommas(`${",".repeat(100_000)}x, `)).toHaveLength(200_001);
   expect(performance.now() - start).toBeLessThan(1000);
 });
 
-test("a new password ends the login with the old one", async () => {
+test("changing the password ends the login, and the new password works", async () => {
   const { visit, logIn } = browser();
   expect((await logIn("/login/", "ana", "wrong")).status).toBe(403);
   expect((await logIn("/login/", "ana")).text).toContain("<dd>ana@example.org</dd>");

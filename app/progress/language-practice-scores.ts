@@ -54,7 +54,7 @@ function itemsWithoutStrayMarks(text: string): string[] {
   });
 }
 
-/** Merges the scores of two devices. The story mode is a setting, so the device's own value wins. */
+/** Merges two lists of scores. The story mode is a setting, so `ours` wins, not the larger number. */
 export const mergeLanguagePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
   const merged = mergeByPosition(

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { nextRecording, playbackModeKeys, speedsInMode } from "./playback-modes.ts";
 
-test("the recordings of an item in every playback mode", () => {
+test("each playback mode plays its recordings in the right order", () => {
   expect(playbackModeKeys.map((mode) => [mode, speedsInMode(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
@@ -14,22 +14,28 @@ test("the recordings of an item in every playback mode", () => {
 });
 
 test.each([
-  ["the only recording that may play", "fastTwicePlus", { speed: "fast", repeats: 0 }, true, null],
-  ["a mode chosen while an item played", "slowOnly", { speed: "fast", repeats: 0 }, false, null],
   [
-    "a count of repeats without a rule in the new mode",
-    "fastTwice",
-    { speed: "slow", repeats: 2 },
-    false,
+    "the recording of an item that plays only once",
+    "fastTwicePlus",
+    { speed: "fast", repeats: 0 },
+    true,
     null,
   ],
   [
-    "the slow recording tapped in between",
+    "a fast recording if the mode has changed to slow only",
+    "slowOnly",
+    { speed: "fast", repeats: 0 },
+    false,
+    null,
+  ],
+  ["more repeats than the new mode has", "fastTwice", { speed: "slow", repeats: 2 }, false, null],
+  [
+    "a slow recording that the learner tapped",
     "fastTwice",
     { speed: "slow", repeats: 0 },
     false,
     { speed: "fast", repeats: 1 },
   ],
-] as const)("after %s", (_, mode, heard, saidOnce, next) => {
-  expect(nextRecording(mode, heard, saidOnce)).toEqual(next);
+] as const)("chooses the next recording after %s", (_, mode, heard, playsOnce, next) => {
+  expect(nextRecording(mode, heard, playsOnce)).toEqual(next);
 });

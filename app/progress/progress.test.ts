@@ -82,24 +82,29 @@ test.each([
     "70|0|80|0",
   ],
   [
-    "a star rating out of range counts as 0",
+    "a knowledge level out of range counts as 0",
     changed(knowledgeLevels("vocab"), (levels) => withKnowledgeLevel(levels, 3, 2)),
     "9:-1",
     "0:0:2",
   ],
   [
-    "a repeated card is removed with its count",
+    "a flash card is removed with all its copies",
     changed(flashCards, (deck) => withoutCard(deck, card)),
     "12|5|a|3:2|5|a:12|5|a",
     "2|5|a",
   ],
   [
-    "a known card is not added again",
+    "a flash card in the deck isn't added again",
     changed(flashCards, (deck) => withCards(deck, card, card)),
     "12|5|a|3",
     "12|5|a|3",
   ],
-  ["the first card", changed(flashCards, (deck) => withCards(deck, card)), "", "12|5|a"],
+  [
+    "the first flash card begins the list",
+    changed(flashCards, (deck) => withCards(deck, card)),
+    "",
+    "12|5|a",
+  ],
   [
     "a day of use is added",
     changed(activityCalendar, (days) => withDayOfUse(days, today)),
@@ -160,7 +165,12 @@ test.each([
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
   ],
-  ["a short list of seen tips", changed(seenIntroTips, (seen) => seen), "1", `1${":0".repeat(19)}`],
+  [
+    "a short list of seen tips is extended",
+    changed(seenIntroTips, (seen) => seen),
+    "1",
+    `1${":0".repeat(19)}`,
+  ],
 ])("%s", (_, change, before, after) => {
   expect(change(before)).toBe(after);
 });
@@ -172,9 +182,12 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
   // for itself.
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
-])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {
-  expect(exercisesWithNewBest(order, best, exercise, 80)).toEqual(raised);
-});
+])(
+  "in the exercises %j with the best scores %j, 80 % in exercise %i is a new best for %j",
+  (order, best, exercise, raised) => {
+    expect(exercisesWithNewBest(order, best, exercise, 80)).toEqual(raised);
+  },
+);
 
 test("each exercise of a module has its own slot for scores", () => {
   for (const module of moduleKeys)
@@ -203,7 +216,7 @@ test('options that were never set have defaults, and are sent as "null"', () => 
 });
 
 test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(
-  "the resume positions %s are stored as another device sent them",
+  "the resume state %s is stored unchanged",
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.storedTexts.set(key, "old");

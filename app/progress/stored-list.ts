@@ -11,7 +11,7 @@ import type { RecordFieldName, RequestFieldName } from "./learner-record-fields.
 export interface StoredList<Value> {
   key: string;
   /**
-   * Parses the stored text, or "" if nothing is stored. Must not fail: damaged entries are left out, or become
+   * `text` is "" if nothing is stored. Damaged entries must not throw errors: they are left out, or become
    * empty values.
    */
   parse(text: string): Value;
