@@ -187,7 +187,7 @@ test("a plan's title changes with the learner's name, and stays unique in a new 
   expect(plansOf("tom")[0]).toBe("Our spring with books 2|!x1|!x2");
   expect(plansOf("peter")[0]).toBe("Our spring with books|!x1|!x3");
 
-  // Kim's and Peter's plans are removed, but can be restored.
+  // Removes Kim's and Peter's plans. They can be restored, so no other plan may take their title.
   for (const name of ["kim", "peter"]) give(name, "");
   give("marta", "Our spring with books|!x9");
   await change("marta", { group: "Evening clas" });

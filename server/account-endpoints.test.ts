@@ -253,8 +253,8 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone got no answer to its second update, and repeats it. In between, the tablet has changed the same
-    // knowledge level.
+    // The phone got no answer to update 2, so it sends this change again with update 3. Meanwhile the tablet
+    // has changed the same knowledge level.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
     await send("no turn", "1:3:4", "1:3:1");
