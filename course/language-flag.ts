@@ -1,2 +1,2 @@
-/** The build replaces this module if the course teaches another language. */
+/** The build replaces this file if the course teaches another language. */
 export { default as languageFlag } from "./spanish/flag.svg";

@@ -290,7 +290,10 @@ export type TranslationPair = [foreign: string, english: string];
  * What many people look up in the dictionary, by language, with its translations: "light" has "la luz (lamp) / ligero
  * (weight)".
  */
-export type CommonLookups = Record<DictionarySide, readonly (readonly [lookedUp: string, answers: string])[]>;
+export type CommonLookups = Record<
+  DictionarySide,
+  readonly (readonly [lookedUp: string, translations: string])[]
+>;
 
 /**
  * A part of the dictionary: for each language, translations by word or phrase. The most common translation comes first.

@@ -83,7 +83,7 @@ describe("the recommended paths", () => {
 
   it("lead to each lesson once, but for the verb that makes a tense", () => {
     for (const path of [learning, lessonsOfPath(verbPath)])
-      expect(path.filter((key, place) => path.indexOf(key) < place)).toEqual(["verb10"]);
+      expect(path.filter((key, index) => path.indexOf(key) < index)).toEqual(["verb10"]);
   });
 
   it("begin and end where earlier stored lists are recognized", () => {

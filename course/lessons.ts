@@ -9,7 +9,6 @@ import {
   type ModuleRow,
   parseLessonKeys,
 } from "./map/menu-rows.ts";
-import { lessonsOfPath } from "./map/recommended-paths.ts";
 import { type LessonGroup, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
 
 export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
@@ -31,14 +30,10 @@ export interface Lesson {
   parts: LessonParts;
   /** The page that has the exercises of the lesson's grammar category. */
   categoryPage?: LessonKey;
-  /** Index of the lesson in each recommended path; -1 if the path doesn't have it. */
-  place: { learningPath: number; verbPath: number };
 }
 
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
 const outsideCategory = new Set(parseLessonKeys(courseMap.outsideCategory ?? ""));
-const learningOrder = lessonsOfPath(courseMap.learningPath);
-const verbOrder = lessonsOfPath(courseMap.verbPath);
 
 function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
@@ -61,7 +56,6 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
               ? "noQuiz"
               : "both",
         ...(isOfCategory && { categoryPage: lastPage }),
-        place: { learningPath: learningOrder.indexOf(key), verbPath: verbOrder.indexOf(key) },
       };
     });
   });

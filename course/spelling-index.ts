@@ -2,8 +2,8 @@ import { editDistance } from "./edit-distance.ts";
 
 function letterMask(word: string): number {
   let letters = 0;
-  for (let place = 0; place < word.length; place++) {
-    const letter = word.charCodeAt(place) - 97;
+  for (let index = 0; index < word.length; index++) {
+    const letter = word.charCodeAt(index) - 97;
     if (letter >= 0 && letter < 26) letters |= 1 << letter;
   }
   return letters;
@@ -41,17 +41,17 @@ export class SpellingIndex {
   sharingLetters(typed: string, ofLetters: string): string[] {
     const these = letterMask(ofLetters);
     const wanted = letterMask(typed) & these;
-    return this.words.filter((_, place) => (this.letters[place]! & these) === wanted);
+    return this.words.filter((_, index) => (this.letters[index]! & these) === wanted);
   }
 
   withinDistance(typed: string, most: number): { word: string; apart: number }[] {
     const letters = letterMask(withFForPh(typed));
     return this.words
       .filter(
-        (word, place) =>
+        (word, index) =>
           word[0] === typed[0] &&
           Math.abs(word.length - typed.length) <= most &&
-          countBits(this.letters[place]! ^ letters) <= 2 * most,
+          countBits(this.letters[index]! ^ letters) <= 2 * most,
       )
       .map((word) => ({ word, apart: editDistance(typed, word, most) }))
       .filter(({ apart }) => apart <= most)
@@ -66,13 +66,13 @@ export class SpellingIndex {
     const letters = letterMask(typed);
     let least = Infinity;
     let found: string | null = null;
-    for (const [place, word] of this.normalized.entries()) {
+    for (const [index, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
       // People leave out letters more often than they add some. So up to `most` letters may be missing, but only one
       // may be too many, and none in short words.
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
-      const others = this.letters[place]! ^ letters;
+      const others = this.letters[index]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
       // Short words must have the same consonants: "book" is never taken for "boot". Long words may have a wrong one.
       const mayFit = hasSameConsonants
@@ -87,7 +87,7 @@ export class SpellingIndex {
       const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
       if (cost > most || cost >= least || (cost >= 2 && !hasSameConsonants)) continue;
       least = cost;
-      found = this.words[place]!;
+      found = this.words[index]!;
     }
     return found;
   }

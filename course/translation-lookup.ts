@@ -88,7 +88,7 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
   const words = masculinePluralFirst(withoutPartialForms(found.map((entry) => translationIn(entry))));
   // Leaves out longer forms of earlier translations: "rojos" after "rojo".
   const plainest = words.filter(
-    (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
+    (word, wordIndex) => !words.slice(0, wordIndex).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
   // The word may also be a verb form: "worked" is looked up as "I worked" and "he/she/it worked", too. Forms for "I"
@@ -108,10 +108,12 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
 function translationsOfForeign(text: string, index: TranslationIndex): string[] {
   const lists = withoutCommands(index.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
-  return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
+  return Array.from({ length: longest }, (_, meaningIndex) =>
+    lists.flatMap((list) => list[meaningIndex] ?? []),
+  ).flat();
 }
 
 export function bestDistinctTranslations(translations: readonly string[], side: DictionarySide): string[] {
   const texts = translations.map((translation) => cachedKeyOf(translation, side));
-  return translations.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxTranslations);
+  return translations.filter((_, index) => texts.indexOf(texts[index]!) === index).slice(0, maxTranslations);
 }

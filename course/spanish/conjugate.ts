@@ -100,8 +100,8 @@ const withEndings = (base: string, list: string) => list.split(" ").map((ending)
 function withStemChange(stem: string, change: IrregularForms["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];
-  const place = stem.lastIndexOf(from);
-  return stem.slice(0, place) + to + stem.slice(place + from.length);
+  const index = stem.lastIndexOf(from);
+  return stem.slice(0, index) + to + stem.slice(index + from.length);
 }
 
 /** In some forms of -ir verbs the vowel changes differently: "durmió", but "duerme". */
@@ -165,8 +165,8 @@ function withAttachedPronoun(form: string, pronoun: string): string {
   const stressed = syllables.at(-2);
   if (!stressed || /[áéíóú]/.test(form)) return form + pronoun;
   const vowel = (stressed[1] ?? stressed[2])!;
-  const place = stressed.index + stressed[0].lastIndexOf(vowel);
-  return form.slice(0, place) + accented[vowel] + form.slice(place + 1) + pronoun;
+  const index = stressed.index + stressed[0].lastIndexOf(vowel);
+  return form.slice(0, index) + accented[vowel] + form.slice(index + 1) + pronoun;
 }
 
 function mapForms(forms: Conjugation, change: (form: string) => string): Conjugation {

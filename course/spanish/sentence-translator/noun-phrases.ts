@@ -81,7 +81,7 @@ export interface NounPhrase {
   isBare: boolean;
 }
 
-const withoutHint = (answer: string) => answer.replace(/ \(.+\)$/, "");
+const withoutHint = (translation: string) => translation.replace(/ \(.+\)$/, "");
 const withoutArticle = (noun: string) => noun.replace(/^(?:el|la|los|las) /, "");
 
 /**
@@ -121,18 +121,18 @@ export class NounPhraseTranslator {
    * Returns the dictionary's first translation that `isKind` accepts. Null if there are several meanings, such as "la
    * carta (mail)" and "la letra (alphabet)", and the sentence doesn't help to choose.
    */
-  private unambiguous(text: string, isKind: (answer: string) => boolean): MaybeSpanish {
-    const answers = this.lookUp(text).filter((answer) => isKind(withoutHint(answer)));
-    const [first = ""] = answers;
-    const meant = answers.find((answer) => this.hints.some((sense) => answer.endsWith(sense)));
-    const sure = meant ?? (answers.length > 1 && first.endsWith(")") ? "" : first);
+  private unambiguous(text: string, isKind: (translation: string) => boolean): MaybeSpanish {
+    const translations = this.lookUp(text).filter((translation) => isKind(withoutHint(translation)));
+    const [first = ""] = translations;
+    const meant = translations.find((translation) => this.hints.some((sense) => translation.endsWith(sense)));
+    const sure = meant ?? (translations.length > 1 && first.endsWith(")") ? "" : first);
     return sure ? withoutHint(sure) : null;
   }
 
   /** If the noun is counted, it may need another word: "people" is "la gente", but "two people" are "dos personas". */
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
-    if (this.lookUp(text).length) return this.unambiguous(text, (answer) => isNoun.test(answer));
+    if (this.lookUp(text).length) return this.unambiguous(text, (translation) => isNoun.test(translation));
     const [, part, dish] = dishes.exec(text) ?? [];
     const made = part ? this.firstAnswer(part) : null;
     return made && dish ? joinParts(this.nounOf(dish), "de", withoutArticle(made)) : null;
@@ -151,7 +151,7 @@ export class NounPhraseTranslator {
   }
 
   nameOf(text: string): MaybeSpanish {
-    const known = this.lookUp(text).find((answer) => /^\p{Lu}\p{L}+$/u.test(answer));
+    const known = this.lookUp(text).find((translation) => /^\p{Lu}\p{L}+$/u.test(translation));
     if (known) return known;
     return /^[a-z]{3,}$/.test(text) && this.isName(text) ? text[0]!.toUpperCase() + text.slice(1) : null;
   }
