@@ -158,8 +158,9 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     // Small controls have a tooltip. Large ones have none, because it would cover other controls.
     const hasTooltip = () => page.locator(".showDiv").count();
     await startLesson(page);
-    await page.click("#flashCard");
+    await page.hover("#flashCard");
     expect(await hasTooltip()).toBe(1);
+    await page.click("#flashCard");
     await page.click("#dictBtn");
     await page.hover("#dictFrame");
     expect(await page.locator("#dictFrame").getAttribute("title")).toBe("Translator");
