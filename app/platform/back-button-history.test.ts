@@ -59,3 +59,16 @@ test("a page that was left opens no other page later", async () => {
   expect(view.location.replace).toHaveBeenCalledWith("/home");
   vi.useRealTimers();
 });
+
+test("the next lesson opens even if the browser doesn't go back over the entry of an open panel", async () => {
+  vi.useFakeTimers();
+  const view = Object.assign(new EventTarget(), {
+    history: { state: { below: ["home", "block/2/index"], stepsInside: 1 }, go: vi.fn() },
+    location: { pathname: "/block/2/index", search: "", replace: vi.fn() },
+  });
+  void new BackButtonHistory(fakeStore(), view as never).open("block/3/index");
+  await vi.runAllTimersAsync();
+  expect(view.history.go).toHaveBeenCalledWith(-1);
+  expect(view.location.replace).toHaveBeenCalledWith("/block/3/index");
+  vi.useRealTimers();
+});

@@ -176,9 +176,11 @@ export class BackButtonHistory {
   private step(by: number): Promise<void> {
     this.pendingStep = new Promise((done) => {
       const arrive = () => {
+        clearTimeout(timer);
         this.pendingStep = null;
         done();
       };
+      const timer = setTimeout(arrive, timeoutMs);
       this.view.addEventListener("popstate", arrive, { once: true });
     });
     this.view.history.go(by);
