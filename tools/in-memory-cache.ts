@@ -1,8 +1,8 @@
 const cache = new Map<string, { sources: readonly object[]; result: unknown }>();
 
 /**
- * Returns the cached result while all sources are the same objects, and otherwise calls `make`. An edited lesson is
- * loaded as a new object.
+ * Returns the cached result until a source is replaced by a new object, as happens when a lesson is edited. Then calls
+ * `make` again.
  */
 export function cachedBySources<Source extends object, Result>(
   name: string,

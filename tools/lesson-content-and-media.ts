@@ -96,8 +96,8 @@ async function mediaFilesAt(
 }
 
 /**
- * Whether the content of lessons contains this file's address, which then ends with a content hash. Screens build the
- * addresses of all other files themselves, without a hash.
+ * Whether the content of lessons names this file. Only then does its address end with a content hash: screens build all
+ * other addresses themselves, without a hash.
  */
 const isNamedInLessons = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);

@@ -1,5 +1,5 @@
-// Fills two files of the course, `tip-recording-hashes.ts` and `pronunciation-recording-hashes.ts`, with the content
-// hashes of these recordings. The hashes of all other recordings are in the content of the lessons.
+// Writes the content hashes of the recordings for tips and pronunciation into `tip-recording-hashes.ts` and
+// `pronunciation-recording-hashes.ts`. The hashes of all other recordings are in the content of the lessons.
 
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";

@@ -33,8 +33,8 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
 
-// Runs the given program in this process, so that it receives signals such as Ctrl+C directly. The command "serve" in
-// package.json begins with "exec" for the same reason. Windows has no "exec", and runs the part after "||".
+// Runs the given program in this process and not in a child, so that it receives signals such as Ctrl+C directly. The
+// command "serve" in package.json uses "exec" for the same reason, and "||" because Windows has no "exec".
 const program = process.argv.slice(2).find((argument) => argument.endsWith(".ts"));
 if (program) {
   (await import("tsx/esm/api")).register();

@@ -24,7 +24,7 @@ export const languageNames = Object.keys(languageBasics);`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-/** `realpathSync` throws if a full file was moved. Otherwise pages would silently load it. */
+/** `realpathSync` throws if a file to replace was moved. Otherwise pages would silently load the full file. */
 const byPath = new Map(
   Object.entries(replacements).map(([file, text]) => [realpathSync(course + file), text]),
 );

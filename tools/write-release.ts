@@ -84,7 +84,7 @@ for (const { address, compile } of courseWideFileCompilers) {
   if (content) await writeContent(address, content);
 }
 await compressTexts();
-// Repeats all files in the course's folder: "/Spanish/home" shows the same page as "/home".
+// Makes all files available under the course's name, too: "/Spanish/home" shows the same page as "/home".
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
 );

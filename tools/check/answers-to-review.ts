@@ -87,12 +87,12 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
     );
 }
 
-/** Returns true also for near misses, but not for answers that only lack an accent. */
+/** Near misses count as refused. Answers that only lack an accent don't. */
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns other verbs with the same English that are refused as answers. In a sentence, a verb counts only if even the
- * combined practice refuses it. That practice asks verbs of all lessons, so it accepts synonyms.
+ * Returns verbs with the same English that exercises refuse as answers. In sentences, reports only those that even the
+ * practice of all lessons refuses, because it is meant to accept synonyms.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

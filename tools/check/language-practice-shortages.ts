@@ -2,8 +2,8 @@ import { sentenceLengthCategory } from "../../app/exercise/language-practice-sen
 import type { LanguagePracticeSentences } from "../../course/lesson-content.ts";
 
 /**
- * Number of sentences of each length that the language practice needs. It shows no sentence twice, so with fewer
- * ones learners would soon run out.
+ * Number of sentences of each length that the language practice needs. It shows no sentence twice, so with fewer,
+ * learners would soon run out.
  */
 const sentencesNeeded = 300;
 

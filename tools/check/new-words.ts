@@ -1,5 +1,4 @@
-// Reports the new words of a lesson. Also checks that the first grammar lessons of the recommended path have only a few
-// of them in each sentence.
+// Reports the new words of a lesson. Also finds sentences with too many new words in the first grammar lessons.
 
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { itemsOf } from "../../course/lesson-content.ts";

@@ -60,9 +60,8 @@ function checkSentence(
 }
 
 /**
- * Authors mark the verb in each sentence. Returns the words with which the marked part may end: the required form, for
- * an infinitive also with another pronoun or none ("ponerme" or "poner" for "ponerse"), and for verbs like "gustar"
- * also the plural ("gustan").
+ * Returns the words with which the verb marked in a sentence may end. Besides the required form, an infinitive may have
+ * another pronoun or none ("ponerme" for "ponerse"), and verbs like "gustar" may be plural ("gustan").
  */
 function allowedLastWords(outline: SentenceOutline, form: string): string[] {
   const last = form.split(" ").at(-1)!;

@@ -137,8 +137,8 @@ function equivalentForms(
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
-  // With verbs like "gustar", the thing that is liked is the subject: "me gusta el libro", "me gustan los libros". So
-  // an "n" at the end of the answer means plural.
+  // With verbs like "gustar", the thing that is liked decides the form: "me gusta el libro", "me gustan los libros". So
+  // a final "n" means plural.
   const person = isGustarVerb(outline.infinitive)
     ? answer.endsWith("n")
       ? 4
@@ -169,8 +169,8 @@ function equivalentForms(
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person of the pronoun at the end of an infinitive. In "no sé qué ponerme" it is "I", because "sé" means
- * "I know". Without a form of "poder", "querer" or "saber" it is the third person: "detenerse".
+ * Returns the person to which the pronoun at the end of an infinitive refers. A form of "poder", "querer" or "saber"
+ * before it tells the person: in "no sé qué ponerme", "sé" means "I know". Otherwise it is the third person.
  */
 function personOfAttachedPronoun(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");

@@ -19,8 +19,8 @@ it("gathers what is drawn, in the words of the exercises", () => {
   const { lessons } = compileCombinedPractice("block", [page(1, true), page(8)]).content;
   const asked = (item: ExerciseItem) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
-    // Lesson 1 has `showsEndings`, so its example is asked in the normal wording ("shown"). Lesson 8 is asked in the
-    // wording for exercises ("asked").
+    // Examples are asked in their wording for exercises ("asked"), but in lessons with `showsEndings` as the lesson
+    // shows them ("shown").
     ["1", ["shown", "never"]],
     ["8", ["asked", "never"]],
   ]);

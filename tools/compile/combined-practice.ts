@@ -15,8 +15,8 @@ interface Practice {
   picture: string;
   questionFrom(item: ContentItem, lesson: LessonContentByModule[ModuleKey]): ContentItem | null;
   /**
-   * If true, the practice also contains sentences that it never asks. It compares answers with them: a learner who
-   * types words of another sentence makes an error, not a typo.
+   * If true, the practice also contains sentences that it never asks. With them it recognizes words of another sentence
+   * in an answer, which are an error and not a typo.
    */
   includesUnasked?: true;
 }
@@ -24,8 +24,8 @@ interface Practice {
 const practices: Record<CombinedPracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Some examples have a special wording for exercises (`exercise`). The practice uses it, except for lessons that
-    // show words in two forms (`showsEndings`).
+    // Uses an example's special wording for exercises (`exercise`), if it has one. Lessons with `showsEndings` are
+    // asked as they are shown.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     includesUnasked: true,

@@ -85,8 +85,8 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   let forms: TranslationPair[] = [];
   let last = "";
   for (const [foreign, english] of allForms) {
-    // Each verb begins with its infinitive ("to ..."), and its forms follow. An infinitive with the same English as the
-    // last one begins no new verb: "levantar" after "levantarse".
+    // An infinitive ("to ...") begins a new verb, unless it has the same English as the last one: "levantar" after
+    // "levantarse" counts as a form of the same verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       forms = [];
@@ -128,8 +128,8 @@ function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
 }
 
 /**
- * Tells how common a translation is: its index in the list of common translations of the English word (`inEnglish`) and
- * of the foreign word (`inForeign`). 0 is the most common.
+ * How common a translation is: its position in the list of the English word (`inEnglish`) and in that of the foreign
+ * word (`inForeign`). 0 is the most common.
  */
 interface Ranks {
   word: TranslationPair;
@@ -142,9 +142,8 @@ const unlistedRank = 10;
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Returns the translations that sentences use often, the most used first. Leaves out those that are rare beside the
- * word's main translation (a quarter or less). Words in `known` already have a translation, so another one must occur
- * at least twice.
+ * Sorts translations by how often sentences use them. Leaves out rare ones, which are used at most a quarter as often
+ * as the word's main translation.
  */
 function mostUsedFirst(
   words: readonly TranslationPair[],
@@ -155,6 +154,7 @@ function mostUsedFirst(
   const times = new Map<string, number>();
   for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
   const timesOf = (word: TranslationPair) => times.get(keyOf(word))!;
+  // Words that already have a translation get another one only if it is used at least twice.
   const most = new Map(known.map((word) => [foreignOf(word), 4]));
   for (const word of words)
     most.set(foreignOf(word), Math.max(timesOf(word), most.get(foreignOf(word)) ?? 0));

@@ -118,7 +118,7 @@ function spellingWords(
 }
 
 function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
-  // Adds no verbs if the course language has no rules for verb forms. Its dictionary lists the forms as words.
+  // Without rules for verb forms, the dictionary lists the forms as words, so it needs no verbs.
   if (!grammarForDictionary) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
@@ -160,11 +160,11 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
       .map((translation, rank) => ({ translation, rank, english: texts.split(" / ")[0]! })),
   );
   for (const { translation, english } of pairs.sort((one, other) => one.rank - other.rank)) {
-    // Skips questions: "¿tiene?" means "do you have?", but "tiene" alone doesn't.
+    // Skips questions: "do you have?" is "¿tiene?", but "tiene" alone means "he has".
     if (/^¿\S+\?/.test(translation)) continue;
     const foreign = withoutHint(translation);
     const key = normalizeForDictionary.foreign(foreign.replace(leadingArticle, ""));
-    // A hint in parentheses may be the better translation: for "vi (I saw)", "vi" means "I saw" and not only "saw".
+    // The translation of "saw" is "vi (I saw)". The hint in parentheses translates "vi" better than "saw" does.
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;

@@ -1,6 +1,7 @@
 /**
- * Names the English recordings of each conversation. They are numbered through all conversations, separately for each
- * speaker: "engA14" is the 14th line of the first speakers. The travel story has its own numbers: "engAA1", "engBB1".
+ * Names the English recordings of all conversations: "engA1", "engA2" ... for the first speaker's lines, "engB1" ...
+ * for the second's. The numbers go on from one conversation to the next. The travel story has its own series: "engAA1",
+ * "engBB1".
  */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lineCount: number; isTravelStoryEpisode: boolean }[],

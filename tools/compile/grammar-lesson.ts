@@ -176,8 +176,8 @@ const headingOf = ({
  * together.
  */
 function joinHeadingForms(heading: string): string {
-  // A comma at the end of a line means that a list of endings goes on in the next line. Joins these lines, because they
-  // are one form.
+  // Each line of a heading is one form. But after a comma, a list of endings goes on in the next line, so these lines
+  // are joined.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

@@ -43,9 +43,8 @@ function titleInMap({ parts, categoryPage, row }: Lesson): Title | undefined {
 }
 
 /**
- * Returns whether two lessons, or two exercise pages, belong to one numbered series: "I", "II". Lessons do if they have
- * the same Spanish title. Exercise pages must have the same English title, too, because some titles already end with
- * "Part 1" or "Part 2".
+ * Returns whether two lessons with the same Spanish title are numbered as one series: "I", "II". Exercise pages need
+ * the same English title, too, because some already end with "Part 1" or "Part 2".
  */
 function areNumberedTogether(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];

@@ -9,7 +9,7 @@ export interface CompiledLesson<
 > {
   content: Content;
   media: Map<string, MediaRecipe>;
-  /** Is `false` if the combined practice, which asks the words of all lessons, leaves out this lesson. */
+  /** `false` leaves the lesson out of the combined practice, which mixes questions of all lessons. */
   inCombinedPractice?: false;
 }
 
@@ -43,8 +43,8 @@ export class LessonMediaCollector {
   }
 
   /**
-   * Adds a fast recording, and a slow one with the next number. The slow one ends at the first pause, written " _ ": of
-   * "Be _ barco" it says only "Be".
+   * Adds a fast recording, and a slow one with the next number. The slow one says only the text before the first pause
+   * (" _ "): in "Be _ barco" the letter, without its example.
    */
   addBothSpeeds(
     series: string,

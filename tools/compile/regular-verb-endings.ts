@@ -8,8 +8,8 @@ import { formsInTense } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 
 /**
- * The rows in a table of verb endings. `form` is the index of the row's form in the list of a verb's forms. "Usted" and
- * "él/ella" have the same form.
+ * The rows in a table of verb endings. `form` is an index in the list of a verb's forms. "Usted" and "él/ella" share a
+ * form.
  */
 export const endingTablePersons = [
   { label: "yo", subject: "I", form: 0, english: "I" },

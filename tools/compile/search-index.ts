@@ -73,7 +73,7 @@ function entriesFor<Content>(
 }
 
 /**
- * Lets a search for a lesson's words also find the exercise page after it, by copying the lesson's entry. Only for
+ * Gives exercise pages the search entry of the lesson before them, so that a search for its words finds both. Only for
  * languages with the rule `exercisesRepeatLesson`.
  */
 const withEntriesOfExercisePages = (list: readonly string[]): string[] =>

@@ -109,8 +109,8 @@ export function compileSearchKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // Whether the form must be added as a keyword. The search finds forms with "will", "would" or "was" without it,
-      // and also those in the search index.
+      // Leaves out forms that the search finds anyway: those in the search index, and those with "will", "would" or
+      // "was".
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -150,8 +150,8 @@ const phrasesIn = (text: string) =>
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
 /**
- * Returns the names of the tenses that a lesson on a single important verb (kind "key") teaches, and the verb's forms
- * in them. Leaves out the other tenses in its tables. Returns nothing for other lessons.
+ * Returns the verb forms that a lesson on one important verb (kind "key") teaches, and the names of their tenses. Its
+ * tables also show other tenses, which are left out. Empty for other lessons.
  */
 function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];

@@ -71,7 +71,7 @@ export function compileVerbEndingLesson(
         tables.bareEndings(),
         ...verbs.slice(0, 2).map((verb, index) => tables.presentedTable(verb, index + 1)),
       ],
-      // The verbs that exercises ask. Empty for the progressive, because it has only one ending to learn.
+      // The verbs that exercises ask. The progressive needs none, because it has only one ending to learn.
       asked:
         tense === "present progressive"
           ? []
@@ -188,8 +188,8 @@ function infinitiveOf(verb: string): BilingualText {
 }
 
 /**
- * Returns the table rows that exercises ask for a verb. "Usted" and "él" have the same form, so each verb is asked with
- * only one of them: the second verb (index 1) with "usted", all others with "él".
+ * Returns the table rows that exercises ask for the first, second or third verb (0, 1, 2). "Usted" and "él" have the
+ * same form, so only one of them is asked: "usted" for the second verb, "él" for the others.
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 

@@ -107,8 +107,8 @@ function compileItems(
       picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
       card: media.flashCard(2 * pair + 2),
     } as const;
-    // The voice also says the subject in parentheses: "yo como". With verbs like "gustar" it doesn't: "me
-    // gusta".
+    // The voice also says the subject, which is in parentheses: "(Yo) como". With verbs like "gustar" it leaves out the
+    // parentheses.
     const plainVerbForm = verbForm.foreign.replace(/<\/?\w+>/g, "");
     const saidVerbForm = spokenText(
       sentenceOutline && isGustarVerb(sentenceOutline.infinitive)
@@ -197,8 +197,8 @@ function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index
 }
 
 /**
- * Returns the sentence's verb with its subject: "(Ella) acepta" and "She accepts". Returns the infinitive if the
- * sentence uses it, and in express lessons, which teach six verbs in one tense.
+ * Returns the verb form that the lesson shows with a sentence, such as "(Ella) acepta" and "She accepts". It is the
+ * infinitive if the sentence uses that, and in lessons that teach six verbs (kind "express").
  */
 function verbFormInSentence(
   number: number,

@@ -23,8 +23,8 @@ export interface VocabularyEntry {
   foreign: string;
   english: string;
   /**
-   * The picture line, which says what the picture shows: "man:drink+coffee | kitchen". Absent for example sentences,
-   * because they share the picture of their word.
+   * What the picture shows: "man:drink+coffee | kitchen". Absent for example sentences, because they share the picture
+   * of their word.
    */
   picture?: string;
   options: WordOptions;
@@ -109,7 +109,7 @@ function compileItems(
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // Single letters have no gender, and neither do words with the gender mark "/".
+      // Single letters and words marked "/" have no gender.
       ...(genderMark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: genderMark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),

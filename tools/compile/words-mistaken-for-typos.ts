@@ -114,8 +114,8 @@ export class WordsMistakenForTypos {
         ...(isOnlyLongWord(words, index) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(index, other).join(" ")),
     );
-    // Texts that may look like a typo of the answer. The answer without "no" is one of them: it reverses the meaning,
-    // so it must not pass as a typo.
+    // Texts that may look like a typo of the answer. Among them is the answer without "no", because it means the
+    // opposite.
     const candidates = [
       ...this.similarTexts(answer, rules),
       ...withOneWordChanged,
@@ -160,8 +160,8 @@ const soundsLike = (answer: string, typed: string) => {
 };
 
 /**
- * Returns whether all other words of the phrase are short (up to three letters): "entiendo" in "no entiendo". The long
- * word carries the meaning, so words similar to it are refused, too.
+ * Returns whether the word at `index` is the only one with more than three letters: "entiendo" in "no entiendo". It
+ * carries the meaning, so a similar word in its place is an error, not a typo.
  */
 const isOnlyLongWord = (words: readonly string[], index: number) =>
   words.length > 1 && words.every((word, other) => (other === index ? word.length > 3 : word.length <= 3));

@@ -21,8 +21,8 @@ type EntriesReader = (kind: KindOfProgress) => ProgressEntries;
 /** Records what one person changes on all devices, and finds out in the end what the server has lost. */
 export class LostProgressDetector {
   /**
-   * For each entry, the last change by each device. When a device changes an entry, it replaces the changes of other
-   * devices that it knew. Those are deleted here.
+   * The last change of each entry by each device. A change is deleted when another device that knew it changes the
+   * entry again.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly highestAmounts = new Map<string, number>();
@@ -32,9 +32,8 @@ export class LostProgressDetector {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * Call this after the server was restored from a backup. Then nobody can tell which change was the last, so an entry
-   * only has to exist in the end, and may be missing if no device has it. Values that can only rise must keep their
-   * highest value.
+   * Call this after the server was restored from a backup. The latest changes may be lost then, so an entry may have
+   * any value, but must exist if a device has it. Values that can only rise must be as high as the highest one left.
    */
   noteServerRestored(copies: readonly EntriesReader[]): void {
     this.wasServerRestored = true;
@@ -43,8 +42,8 @@ export class LostProgressDetector {
       for (const [name, changes] of ofKind) {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.highestAmounts.set(name, most);
-        // If no device has the entry any more, its changes are forgotten. Only removals that the server hasn't stored
-        // yet are kept, because they may still reach it.
+        // Nobody has the entry any more, so its changes are forgotten. Only removals that the server hasn't stored yet
+        // are kept, because they may still reach it.
         if (most > 0) continue;
         for (const [device, { amount, storedByRequest }] of changes)
           if (amount > 0 || storedByRequest !== null) changes.delete(device);
@@ -54,8 +53,8 @@ export class LostProgressDetector {
   }
 
   /**
-   * Call this after a device went back to its data from the time `since`. Its later changes may be lost or arrive late,
-   * which is no fault of the server. `copies` read the entries of the server (first) and of each device.
+   * Call this after a device crashed and went back to its data from the time `since`. The server isn't to blame if it
+   * lacks the device's later changes. `copies` read the entries of the server (first) and of each device.
    */
   noteDeviceReverted(
     device: SimulatedDevice,
@@ -76,12 +75,12 @@ export class LostProgressDetector {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = storedEntries.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // The device may have forgotten that the server has this change, and send it again. So the change counts as
+          // The device may send this change again, because it forgot that the server has it. So the change counts as
           // not stored yet.
           if (hasUnconfirmedEntries(common) && change.amount === onDevice) change.storedByRequest = null;
           continue;
         }
-        // Whether the device still has to send its entry. The entry may then replace a newer one on the server.
+        // Whether the device will still send its older entry, which may then replace a newer one on the server.
         const isUnconfirmed = hasUnconfirmedEntries(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnconfirmed && change.earlierAmounts.includes(onDevice);
         if (change.storedByRequest !== null && change.amount === onServer && !isSentAgain) continue;
@@ -122,10 +121,10 @@ export class LostProgressDetector {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: otherAmount, storedByRequest, otherRightAmounts }] of changes) {
-        // Whether this device knew the other device's change. Devices don't load positions in lessons (`leftoff`) at
-        // every login, so they surely know such a change only if they have the same position.
+        // Whether this device knew the other device's change. Positions in lessons (`leftoff`) aren't loaded at every
+        // login, so only an equal position proves it.
         const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
-        // Whether the server will keep the change. A device that went back to older data may still replace it.
+        // Whether the server has the change for good. A device that went back to older data could still replace it.
         const isFinal = storedByRequest !== null && otherRightAmounts.length === 0;
         if (isKnown && isFinal && storedByRequest <= device.syncedUntilRequest) changes.delete(other);
       }

@@ -155,8 +155,8 @@ export async function simulateRandomHistory(
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  // Logs in three times on each device, because positions in lessons arrive late. After offline use, a device sends
-  // them only at its second login, and other devices receive them at their third.
+  // Positions in lessons need three logins to reach all devices: after offline use, a device sends them at its second
+  // login, and the others receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();

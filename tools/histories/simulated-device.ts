@@ -48,8 +48,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * Number of requests that the server had handled when this device last loaded the learner's record. The device knows
-   * all changes that the server stored with these requests.
+   * Tells which changes of other devices this device knows: those that the server stored with its first requests, up to
+   * this number.
    */
   get syncedUntilRequest(): number {
     return Number(this.store.get("knowsUntil"));
@@ -154,8 +154,8 @@ class SimulatedPage {
   }
 
   /**
-   * Notes that the device knows all changes that the server stored up to this request. If the app has sent progress
-   * meanwhile, it ignores the loaded record and loads it again, so nothing is noted.
+   * Notes that the device knows all changes up to this request. Notes nothing if the app has sent progress meanwhile,
+   * because it then ignores the loaded record.
    */
   private async noteRecord(device: SimulatedDevice, readAfterRequest: number): Promise<void> {
     const { recordRequests } = this;

@@ -12,7 +12,8 @@ import { findLayoutFaultsScript } from "./layout-faults.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
- * Phones without the browser's bars, a tablet, laptops and a large screen. The last sizes have larger text.
+ * Phones (the part of the screen that the browser's bars leave free), a tablet, laptops and a large screen. The last
+ * three sizes have larger text.
  */
 const windowSizes = [
   ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
@@ -48,8 +49,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     let found = 0;
     const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
-        // Waits in a line of its own. `found += await ...` would read `found` before it waits, and lose what other
-        // windows add meanwhile.
+        // Don't shorten this to `found += await ...`: it would lose the faults that other windows add while it waits.
         const faults = await new WindowLayoutCheck(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
@@ -95,8 +95,8 @@ async function showNextLongerText(longest: number): Promise<number> {
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // An unchanged text means that the lesson is about to end. Returns then, too, because it ends only when the caller
-    // lets the page's clock run.
+    // If the text hasn't changed, the lesson is about to end. That needs the page's clock, which only the caller can
+    // let run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }

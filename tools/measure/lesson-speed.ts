@@ -4,8 +4,8 @@ import type { TestBrowser } from "./test-browser.ts";
 const address = "block/10/index";
 
 /**
- * Measures until the cover is visible. From then on it responds to taps, because the same script draws it and
- * handles its taps.
+ * Returns the time until the cover is visible. It can be tapped from then on, because the script that draws it also
+ * handles taps.
  */
 async function coverTime({ page }: TestBrowser): Promise<number> {
   await page.goto(address);

@@ -35,8 +35,8 @@ const joinedEntries = (count: number, entry: (number: number) => string) =>
   Array.from({ length: count }, (_, number) => entry(number)).join(":");
 
 /**
- * Progress lists of an advanced learner. The first entry depends on the number of the update, so that each
- * update changes something.
+ * Progress lists of an advanced learner. The first entry contains the number of the update, so that each update changes
+ * something.
  */
 const lists = {
   cards: [(number: number) => `${number}|1|a`, joinedEntries(299, (card) => `${card % 89}|${card}|b|2`)],

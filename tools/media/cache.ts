@@ -38,15 +38,16 @@ export function cachePath(recipe: MediaRecipe): string {
 }
 
 /**
- * The fast and the slow recording of a text are made together, from the recipe of the fast one. Returns that recipe
- * for a slow recording, and all other recipes unchanged.
+ * Returns the recipe of the fast recording for that of a slow one, because both are made together. Other recipes are
+ * returned unchanged.
  */
 export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
  * Returns six characters that change with the file. They end its address ("sound5.mp3?4f2a81"), so that devices never
- * use an outdated copy. The fast and the slow recording share them, because repeated text compresses better.
+ * use an outdated copy. The fast and the slow recording have the same six, so that files that list both addresses
+ * compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
@@ -77,7 +78,8 @@ function svgOf({ line, use }: PictureRecipe): string {
   try {
     return drawScene(line, PICTURE_FORMATS[use]);
   } catch {
-    // A line with an error has no drawing, so hash its text. The error is reported when the picture is made.
+    // This picture line can't be drawn, so hash its text instead of its SVG. The error is reported when the picture is
+    // made.
     return line;
   }
 }

@@ -57,8 +57,8 @@ if (errors.length > 0) {
 }
 
 /**
- * Deletes files that the course no longer uses, a day after their last change. A release that adds or removes a hard
- * link to a file changes it too (its ctime).
+ * Deletes files that the course no longer uses, except those that were changed, or linked to a release, within the last
+ * day.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;

@@ -190,8 +190,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // If a process fails to start, count that as a failed try of the next job. Each job has only two tries, so
-      // processes aren't started forever.
+      // A process that fails to start counts as a failed try of the next job, and a job has only two tries. Otherwise
+      // processes would be started forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

@@ -17,8 +17,8 @@ export interface TranslatedLine {
   foreign: string;
   english: string;
   /**
-   * The English of the line in the Spanish lesson that this line translates. The same as `english` in lessons that only
-   * follow the topic of the Spanish one.
+   * English text of the Spanish lesson's line that this line translates. Equals `english` in lessons that aren't
+   * translated line by line.
    */
   sourceEnglish: string;
 }

@@ -15,7 +15,10 @@ import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./t
 
 interface ExpectedVerbForm {
   infinitive: string;
-  /** The tenses that the sentence may use. If there are several or none, it may also use the infinitive. */
+  /**
+   * The tenses that the sentence may use. Empty if it must use the infinitive. With several tenses, the infinitive is
+   * right, too.
+   */
   tenses: readonly TranslatedTense[];
 }
 

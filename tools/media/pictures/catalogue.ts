@@ -15,8 +15,7 @@ export interface CatalogueEntry {
   kind: "preset" | "place" | "person" | "action" | "thing" | "sign" | "modifier";
   name: string;
   /**
-   * Synonyms, separated by blanks. For people of the stories, a note about them comes first, so that a search for
-   * "journalist" finds Ana.
+   * Synonyms, separated by blanks. For people, a note such as "journalist" may come first, so that a search finds it.
    */
   synonyms: string;
   exampleLine: string;

@@ -7,8 +7,7 @@ const recipes = (use: PictureRecipe["use"], lines: Record<string, string>): [str
   Object.entries(lines).map(([path, line]) => [path, { kind: "picture", line, use }]);
 
 /**
- * The pictures beside the tips that explain how lessons work. On narrow screens there is no room for the person who
- * points.
+ * The pictures beside the tips that explain how lessons work. Those for narrow screens leave out the person who points.
  */
 const INTRO_TIPS: Record<number, { wide: string; narrow: string }> = {
   1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
@@ -121,7 +120,7 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/tips9.png": "emma:listen | park",
     "common/tips10.png": "pablo:walk | beach",
   }),
-  // The native speakers of the pronunciation trainer
+  // Pictures of the two native speakers in the pronunciation trainer
   ...recipes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
   ...recipes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
   ...recipes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...introTips("wide", "") }),

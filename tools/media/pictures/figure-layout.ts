@@ -116,8 +116,8 @@ function raisedFloatingThing(
 }
 
 /**
- * Whether a person and the next one are drawn face to face, because one of them touches the other. If the next person
- * touches the figure on their other side (`afterwards`), they are no pair.
+ * Whether two neighbors are drawn face to face, because one touches the other. If only the next person touches
+ * somebody, it may be the figure on their other side (`afterwards`); then they aren't.
  */
 const arePair = (figure: PersonFigure, next: PersonFigure, afterwards: Figure | undefined) =>
   !!figure.pose.touches ||
@@ -250,8 +250,8 @@ function plainSprite(figure: Figure, state: LayoutState, { isMirrored, isAlone, 
 }
 
 /**
- * Returns how large a thing is drawn beside people. Small things are enlarged, so that they are recognized. In "pill
- * on table" the pill isn't, because it must fit the table.
+ * Returns how large a thing is drawn beside people. Small things are enlarged, so that they are recognized, but not in
+ * "pill on table", where the pill must fit the table.
  */
 function standingSize({ name, position, crossedOut }: ThingFigure): number {
   const real = sizeBesidePerson(name);
@@ -344,8 +344,8 @@ const withShadow = (sprite: Sprite): Sprite => {
 const ARROW_HEIGHT = 84;
 
 /**
- * Returns the x at which the arrow or cross of a figure is drawn: the middle of the drawing, or 0 (the head) for a
- * person without furniture. An outstretched arm would shift the middle.
+ * Returns the x of the arrow or cross over a figure: usually the middle of the drawing. For a person without furniture
+ * it is 0, where the head is, because an outstretched arm would shift the middle.
  */
 const middleForMark = (figure: Figure, { left, right }: Sprite) =>
   figure.kind === "person" && !figure.pose.object ? 0 : (right - left) / 2;

@@ -142,8 +142,8 @@ const openedForContent = (figure: Figure, word: string): Figure =>
   (word === "in" && figure.name === "fridge" ? { ...figure, name: "open-fridge" } : figure) as Figure;
 
 /**
- * Returns how adjectives such as "tall" change a person's look. Sizes and effects, such as "big" and "dirty", are
- * added to `common` instead. `personal` has the adjectives for people; for things it is empty.
+ * Applies adjectives to a figure. Sizes and effects, such as "big" and "dirty", are stored in `common`. Changes to a
+ * person's look, such as "tall", are returned. `personal` lists the adjectives for them, and is empty for things.
  */
 function applyAdjectives(
   words: string[],

@@ -93,7 +93,7 @@ export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], n
     case "over":
       return layeredSprites([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":
-      // Half of the hidden thing stays visible, and more if it is small.
+      // In "cat behind box", half of the cat stays visible beside the box, and more if the cat is small.
       return layeredSprites([
         spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,

@@ -8,7 +8,7 @@ export interface SceneModifier {
   synonyms?: string;
   behindFigures?: (isOutdoors: boolean) => string;
   overEverything?: () => string;
-  /** In a room, a badge with this drawing shows the weather. */
+  /** The name of the drawing that shows this weather in a room, as a small symbol in the corner of the picture. */
   badgeIndoors?: string;
   skyColors?: [top: string, bottom: string];
   replacementSun?: string;

@@ -214,7 +214,7 @@ function figureRow(
     (lowest - (fillsPicture ? 20 : 60)) / whole.top,
   );
   if (isCloseUp) {
-    // Show people down to the waist, with their feet below the picture.
+    // Enlarges people so that the picture ends at their waist.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
     const placed = spriteAt(whole, SCENE_WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);

@@ -15,7 +15,7 @@ import { circle, filledPath, rect, repeat, round, shade, strokedPath, text } fro
 interface Sign {
   synonyms?: string;
   example: string;
-  /** Draws a sign about 300 high. In color:red, the value is "red". */
+  /** Draws the sign, about 300 high. `value` is what it shows: "red" in color:red, "8.30" in clock8.30. */
   draw: (value: string, color?: string) => Sprite;
 }
 

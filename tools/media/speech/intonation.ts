@@ -4,8 +4,8 @@
 import type { ParsedPhonemes } from "./phonemes-and-marks.ts";
 
 /**
- * How the voice moves at the end of a question (`rises`) or of an item in a list (`staysUp`): from the pitch at the
- * last stressed vowel to that at the last vowel, in semitones above the speaker's middle pitch.
+ * The pitch at the last stressed vowel (`from`) and at the last vowel (`to`) of a question (`rises`) or of an item in a
+ * list (`staysUp`). Both are in semitones above the speaker's middle pitch.
  */
 const pitchChanges = {
   rises: { from: -2, to: 8, curve: 1.5 },

@@ -92,7 +92,7 @@ async function speakPassage(
   const isShort = phonemes.length < shortTextLength;
   const parsed = parsePhonemes(isShort ? leadIns[language] + controlMarks.leadInEnds + phonemes : phonemes);
   const speed = speeds[language] * (phonemes.length < 3 ? singleVowelSpeed : isShort ? shortTextSpeed : 1);
-  // Divide speed and pitch by `size`, because the resampling at the end multiplies them by it.
+  // The resampling below multiplies speed and pitch by `size`, so divide them by it first.
   const style = { voiceVectors, speed: speed / size, pitch: pitch / size };
   const { samples, symbolStarts } = await (await loadVoiceModel()).speak(parsed, style);
   return resampled(

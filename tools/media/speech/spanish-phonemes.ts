@@ -29,7 +29,7 @@ const irregularWords = new Map(
     web: "wˈeb",
   }),
 );
-/** Names in which x sounds like j: México, Texas, Oaxaca. */
+/** Names in which x sounds like a Spanish j: México, Texas, Oaxaca. */
 const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
 
 const isVowel = (letter: string) => letter !== "" && "aeiouáéíóúü".includes(letter);

@@ -7,7 +7,7 @@ import { type ParsedPhonemes, phonemeNumbers } from "./phonemes-and-marks.ts";
 export const speechSampleRate = 24_000;
 /** The voice model counts time in frames. A frame has this many samples, and two pitch values. */
 const frameSamples = speechSampleRate / 40;
-/** Phonemes are heard this many frames earlier than the voice model predicts. */
+/** The voice model predicts the start of each phoneme this many frames too late. */
 const framesEarly = 3;
 const voiceVectorLength = 256;
 /**
@@ -17,16 +17,16 @@ const voiceVectorLength = 256;
 const gapSpeed = 0.04;
 const risingVowelSpeed = 0.6;
 /**
- * A short text is spoken after a few other words, which are then cut off. This much silence is added between them, to
- * cut there.
+ * A short text is spoken after a few other words, which are then cut off. This is the silence between them, in which
+ * the cut is made.
  */
 const framesAfterLeadIn = 8;
 export const silenceAfterLeadInSeconds = (framesAfterLeadIn * frameSamples) / speechSampleRate;
 
 interface SpeakingStyle {
   /**
-   * 256 numbers describe the voice for each length of text: first those for texts of one phoneme, then those for two,
-   * and so on.
+   * The voice, as numbers for the neural networks. Texts of one phoneme use the first 256 numbers, texts of two
+   * phonemes the next 256, and so on.
    */
   voiceVectors: Float32Array;
   /** 1 is the voice model's own speed. */
@@ -75,7 +75,7 @@ export class VoiceModel {
       speed: this.floats(tokenSpeeds(phonemes, tokens.length, speed), [tokens.length]),
     });
     let frame = -framesEarly;
-    // Add up the predicted lengths. The first is that of the silence before the text.
+    // Each symbol starts where the one before it ends. The first length is the silence before the text.
     const symbolStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
       return frame;
@@ -102,8 +102,8 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame. `values` are the content, pitch or loudness of a text, as predicted by the first
-   * network. The silence is copied from the start and end of the text, because only there the network makes any.
+   * Inserts silence before a frame. `values` are the content, pitch or loudness that the first network predicted. The
+   * silence is copied from both ends of the text, because the network makes none elsewhere.
    */
   private withPause(values: Tensor, frame: number): Tensor {
     const [rows, width] = [values.dims.length > 2 ? values.dims[1]! : 1, values.dims.at(-1)!];

@@ -11,7 +11,7 @@ interface VoiceDefinition {
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** People of the stories who sound too much like this speaker to talk with them. */
+  /** People of the stories with a similar voice. Whoever talks with them gets another voice than this one. */
   soundsLike?: string[];
 }
 
@@ -109,15 +109,15 @@ function sharedVoice({ name, kind }: SpeakingPerson, other?: Voice): Voice {
     other !== undefined &&
     (voice === other || (sharedVoices[voice] as VoiceDefinition).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
-  // Give old people the older voice if it is free. Choose for others by the length of their name, so that they always
-  // get the same voice.
+  // Old people get the deepest voice that differs from the other person's. For everybody else, the length of the name
+  // decides, so that the choice is always the same.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
 }
 
 export interface BlendedVoice {
   /**
-   * 256 numbers describe the voice for each length of text: first those for texts of one phoneme, then those for two,
-   * and so on.
+   * The voice, as numbers for the neural networks. Texts of one phoneme use the first 256 numbers, texts of two
+   * phonemes the next 256, and so on.
    */
   voiceVectors: Float32Array;
   pitch: number;

@@ -209,8 +209,8 @@ function armReaching(shoulder: Point, target: Point, elbowUp: boolean, side: 1 |
 }
 
 /**
- * Returns the joints of an arm whose hand is at the face. The elbow points towards the viewer, so the arm may look
- * longer or shorter than usual. `aim` is the angle from the shoulder to the hand.
+ * Returns the joints of an arm whose hand is at the face. The elbow points towards the viewer, so the arm isn't drawn
+ * at its usual length. `aim` is the direction from the shoulder to the hand, in radians.
  */
 function armReachingFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;

@@ -1,7 +1,7 @@
 import { circle, oval, round, shade, strokedPath } from "../svg.ts";
 import type { FacialExpression, Look } from "./look.ts";
 
-/** The middle of the head, which is 70 wide. The feet are at 0, and up is negative. */
+/** Height of the head's middle. The feet are at 0, and up is negative. The head is 70 wide. */
 export const HEAD_Y = -254;
 
 type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";

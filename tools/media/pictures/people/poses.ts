@@ -46,8 +46,8 @@ export interface Pose {
   wears?: "nothing" | "swimsuit";
   object?: PoseObjectName;
   /**
-   * How far above the person's feet a door is drawn. In a room, the door is in the back wall, which begins higher in
-   * the picture.
+   * How far a door is moved up in the picture. In a room, the door is in the back wall, which begins higher than the
+   * person's feet.
    */
   doorstep?: number;
   touches?: TouchKind;

@@ -13,7 +13,7 @@ export interface Place {
   /** Drawn only if the picture has no figures, such as the train in an empty station. */
   whenEmpty?: () => string;
   synonyms?: string;
-  /** These things are drawn far away if the picture line names them, like ships on the sea. */
+  /** Things that are drawn in the distance if the picture line names them, such as ships on the sea. */
   distantThings?: { foot: number; width: number; things: string };
   /** Rain, snow and other weather are drawn only outdoors. Elsewhere, a badge in the corner shows them. */
   isOutdoors?: boolean;

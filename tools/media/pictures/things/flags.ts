@@ -1,4 +1,4 @@
-// Words for the flags of countries, by country code.
+// Words that draw a country's flag in a picture line, by country code.
 const COUNTRIES: Record<string, string> = {
   ar: "argentina",
   at: "austria",

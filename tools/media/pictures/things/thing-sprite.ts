@@ -22,7 +22,9 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/** With this prefix, the name of a thing means a place, as in emma:think>beach. It is drawn as a round picture. */
+/**
+ * Marks a thing that is a place: "beach" in emma:think>beach becomes "place:beach". It is drawn as a round picture.
+ */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
