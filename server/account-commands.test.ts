@@ -50,7 +50,8 @@ test("the operator can change an account's e-mail, name, group and password", as
     "Log in with kim.lee@example.org and nueva",
   ]);
   const kim = accounts.find("Kim.Lee@example.org")!;
-  // Devices that were logged in before the change keep sending the former e-mail.
+  // Kim's e-mail was changed. Devices that are still logged in send the former one, so it must find the same
+  // account.
   expect(find("kim").id).toBe(kim.id);
   expect(accounts.record(kim, "Spanish")).toMatchObject({ 2: "kim@example.org", 26: "1|2|a" });
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);

@@ -116,7 +116,7 @@ export class AccountCommands {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // Without a name of its own, the record shows the account's name.
+    // Deletes the name in the learner's record, so that the app shows the account's new name.
     this.deleteField(account, positionInRecord("name"));
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
@@ -207,8 +207,8 @@ export class AccountCommands {
   }
 
   /**
-   * If the group has no owner, makes one of its administrators the owner. Nobody can take an owner's right in
-   * the app, so the group keeps an administrator.
+   * If the group has no owner, makes an administrator the owner. In the app nobody can take an owner's rights
+   * away, so the group always keeps an administrator.
    */
   private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);

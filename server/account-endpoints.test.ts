@@ -253,8 +253,8 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone got no answer to update 2, so it sends this change again with update 3. Meanwhile the tablet
-    // has changed the same knowledge level.
+    // The phone got no answer to update 2, so update 3 repeats its change. The tablet's later change of the
+    // same level must stay.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
     await send("no turn", "1:3:4", "1:3:1");
@@ -268,8 +268,8 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // A copy of the phone repeats the changes for which it got no answer: the 2 from update 10 and the 4 from
-    // update 20. The server already has update 10, so it must take over only the 4.
+    // The phone's data was copied to a second device, which sends two changes again: the 2 from update 10 and
+    // the 4 from update 20. The server already has update 10, so it takes over only the 4.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });
@@ -296,8 +296,7 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one with a slower password check", async () => {
-    // All updates arrive on one connection. By the time of the last one the server knows the password, so it
-    // needs no slow check, and could overtake the others.
+    // Checking a password is slow only the first time. So the last update could overtake the earlier ones.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,
@@ -489,7 +488,7 @@ describe("a form of a megabyte", () => {
       }
       return Math.min(...times);
     };
-    // Repeats the comparison if it fails, because other work on the machine may slow down one side.
+    // Other work on the machine can disturb the measurement, so it is repeated if it fails.
     await expect.poll(async () => (await timeOf("+")) / (await timeOf("a"))).toBeLessThan(5);
   });
 });

@@ -70,7 +70,8 @@ function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // No warning is needed without a proxy, with a trusted one, or for requests from the proxy's own computer.
+    // Behind a trusted proxy, `ip` is the learner's address, and not that of the connection. Then no warning is
+    // needed.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

@@ -32,8 +32,8 @@ export interface UpdateId {
   device: string;
   number: number;
   /**
-   * The device's last update under each name that it had before. The server uses them to skip changes that it
-   * already has.
+   * The device's last update under each of its earlier names, because devices change their names from time to
+   * time. It tells the server which changes it already has.
    */
   former?: readonly UpdateId[];
 }
@@ -322,11 +322,12 @@ export class Accounts {
     if (!field || this.isRecordOfOtherAccount(sent.recordId ?? "", account)) return "refused";
     return this.inTransaction(() => {
       const last = updateId && this.lastUpdateNumber(account, field.position, updateId);
-      // Skips an update that is stored already. Devices repeat their last one if they got no answer.
+      // Skips an update that is stored already, because devices repeat their last one if they got no answer.
+      // Also skips an update that arrives after a newer one.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.fieldValue(account, language, field.position);
-      // The last update that the server has stored under each former name of the device. Higher numbers than
-      // the device sent don't count: they come from a copy of the device, which uses the same name.
+      // The last update stored under each earlier name of the device. Numbers above the one that the device
+      // sent are ignored: another device with a copy of its data has used the name, too.
       const formerNumbers = (updateId?.former ?? []).map((one) =>
         Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
       );

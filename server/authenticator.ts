@@ -29,7 +29,10 @@ export class Authenticator {
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
-  /** Fingerprints of the last right passwords, by account id. Requests that repeat them need no slow hash. */
+  /**
+   * Keyed hashes of the last right passwords, by account id. They are fast to compare, so a repeated login
+   * needs no slow password check.
+   */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
@@ -50,7 +53,8 @@ export class Authenticator {
       ? sentPassword.slice(0, sentPassword.length - suffix.length)
       : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
-    // The fingerprint contains the stored hash, so that it becomes invalid when the password changes.
+    // Contains the stored password hash, so that a remembered fingerprint is useless after the password was
+    // changed.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.checkGuess(
       this.limitKeyOf(email, account),
@@ -69,7 +73,7 @@ export class Authenticator {
     try {
       this.accounts.addKnownAddress(account, networkAddressOf(reply.request));
     } catch (error) {
-      // Only logs the error: learners can log in and read their progress even if the disk is full.
+      // A full disk must not prevent the login, so the error is only logged.
       console.error(`An address was not noted: ${(error as Error).message}`);
     }
     return account;
@@ -132,7 +136,10 @@ export class Authenticator {
     countEach(limits);
   }
 
-  /** Returns the device if this account has logged in on it before, else the network. */
+  /**
+   * Returns for whom wrong guesses are counted: for the device if this account has logged in on it before, else
+   * for the whole network.
+   */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
     return { name: device ?? networkAddressOf(reply.request), isKnownDevice: Boolean(device) };
@@ -160,8 +167,8 @@ export class Authenticator {
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const queueName = isKnownDevice ? limitKey : name;
-      // After a wrong guess, further ones wait in a separate queue, so that they don't delay other learners in
-      // the same network.
+      // After a wrong guess, further ones wait in a separate queue, so that others in the same network can log
+      // in without delay.
       const sender = this.guessesBySource.isReached(source, 1) ? `${queueName} again` : queueName;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);

@@ -11,7 +11,10 @@ import {
 import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedFile {
-  /** Shared by all answers. A copy for each slow connection would fill the memory. */
+  /**
+   * All answers send this same buffer. If each slow connection had its own copy, the copies would fill the
+   * memory.
+   */
   bytes: Buffer;
   etag: string;
 }

@@ -7,8 +7,8 @@ afterAll(() => compiler.end());
 test("after the compiler's process has ended, a new one compiles the files", async () => {
   const lost = [compiler.text("/extra/stories.json")];
   compiler.end();
-  // Blocks the test for half a second. The compiler's process ends meanwhile, but the test notices that only
-  // after its next request.
+  // Blocks this process for half a second, so that it learns only after its next request that the compiler's
+  // process has ended.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   lost.push(compiler.text("/dict/words/0.json"));
   for (const file of lost) await expect(file).rejects.toThrow("ended");

@@ -40,7 +40,7 @@ const databaseIdOffset = 68;
 
 function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
-  // Opens the files, and never closes them: that would release the database's own locks.
+  // Keeps the files open: if this process closed them, the system would also release SQLite's locks on them.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
@@ -51,7 +51,7 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
-  // The open database may have a new id that isn't in the file yet.
+  // Both ids are valid: SQLite may not have written a new id into the main file yet.
   const validIds = [idInFile(), databaseIdOf(database)];
   return () => isSameFile(own!) && others.every(isSameFile) && validIds.includes(idInFile());
 }

@@ -1,6 +1,6 @@
 /**
- * Creates the tables that are missing. Databases that are older than the version numbers already have some of
- * them.
+ * Creates the tables of the first version. The oldest databases have no version number, but already have some
+ * of these tables.
  */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
@@ -55,7 +55,7 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** E-mails that accounts had before a change. Devices that are logged in keep sending them. */
+/** Former e-mail addresses of accounts. Devices that are still logged in keep sending the old address. */
 const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,

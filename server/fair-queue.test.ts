@@ -36,7 +36,7 @@ test("a login isn't blocked by hundreds of endless guesses from the same school"
   for (let learner = 0; learner < 100; learner++) {
     const before = done;
     const login = queue.run({ sender: "school" }, work);
-    // Two more guesses join the queue right behind each login.
+    // An attacker in the same school sends two guesses after each learner's login.
     for (let other = 0; other < 2; other++) guesses.push(queue.run({ sender: "school" }, work));
     await login;
     waited.push(done - before);

@@ -113,8 +113,8 @@ test("a removed copy of a plan gets the group's later changes, and can be restor
   plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);
   expect(textOf(finn)).toBe(withNote);
 
-  // Only Grace has the plan now, so her new note isn't shared. But her new lesson is: Finn and Hugo get it when
-  // they restore their removed copies.
+  // Finn and Hugo remove their copies of the plan, and then Grace adds a note and a lesson. If they restore
+  // their copies, they get the new lesson, but not the note.
   for (const member of [finn, hugo]) plans.remove(member);
   change(grace, { do: "note", text: "Grace: great" });
   change(grace, { do: "lessons", lesson: "vocab4" });

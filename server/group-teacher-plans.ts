@@ -74,8 +74,8 @@ export class GroupTeacherPlans {
     };
     const holders = otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
-    // If nobody else has the plan now, a new note or link is only for this member. Others don't get it when
-    // they restore their removed copies.
+    // If no other member has the plan now, a new note or link is meant for this member. So it isn't added to
+    // copies that others have removed and may restore.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isMemberOnly ? [] : holders.map(changedCopy))];
     const earlierTexts =
@@ -90,9 +90,9 @@ export class GroupTeacherPlans {
   }
 
   /**
-   * Replaces the receivers' plans by this one, without the entries in `excluded`. Keeps the notes and links of
-   * a receiver's plan that still has its default title, and those of a receiver's removed copy of this plan if
-   * other members still have the plan.
+   * Replaces the receivers' plans by this one, without the entries in `excluded`. A receiver's notes and links
+   * stay if their plan had no title of its own. If this plan is already shared, notes and links from a
+   * receiver's removed copy of it return.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,

@@ -71,7 +71,8 @@ export function mergedFieldValue(
   currentRecordId: string,
 ): string {
   if (!("mergeLists" in field) || (mergeBase === undefined && !field.isAlwaysMerged)) return value;
-  // A new id means that the server's record has lost progress. So all entries of both values are kept.
+  // The record has a new id if the database was restored from a backup. Then the server has lost progress, so
+  // all entries of both values are kept.
   if (recordId && recordId !== currentRecordId) return mergeKeepingAllEntries(field, value, stored);
   return mergeFieldValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }

@@ -40,7 +40,8 @@ export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: bo
     if (place) makers.warmUp();
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
-    // Ignores an error: the page requests the same file a moment later, and gets the error then.
+    // Begins with the lesson's first recording. Errors are ignored here: the page gets them when it requests
+    // the file.
     if (first) makers.findOrMakeFile(first).catch(() => {});
     makers.makeAhead(later);
   });

@@ -50,8 +50,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * The last form for each member's plan and its outcome, by member id. A double tap sends a form twice, and
-   * the second one gets the same outcome.
+   * Prevents that a double tap changes a plan twice: the same form gets the same result again. Has the last
+   * form for each member's plan, by member id.
    */
   const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
 

@@ -17,8 +17,8 @@ export interface PlanFormResult {
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /**
-   * Set if an entry that only one member had is now given to all: the plan without this entry. Compared with it
-   * the entry is new, so it is added to the other members' copies.
+   * Set if an entry of only one member's plan is now given to all. It is the plan without this entry, so that a
+   * comparison shows the entry as new.
    */
   before?: TeacherPlan;
 }

@@ -58,8 +58,8 @@ function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => b
 }
 
 /**
- * Adds the entries of `theirs` that are missing in `entries`, if `isWanted` accepts them. Each is inserted after
- * the entry that precedes it in `theirs`.
+ * Adds the entries of `theirs` that are missing in `entries` and that `isWanted` accepts. Each is inserted
+ * after the same entry as in `theirs`.
  */
 function addMissingEntries(
   entries: readonly PlanEntry[],

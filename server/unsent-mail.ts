@@ -16,7 +16,7 @@ export function storeUnsentMail(dataDir: string, { to, subject, text, replyTo }:
   try {
     writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
   } catch (error) {
-    // Deletes the file, which may be empty because the disk was full.
+    // If the disk is full, an empty file may remain. It is deleted.
     rmSync(file, { force: true });
     throw error;
   }

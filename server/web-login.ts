@@ -22,7 +22,7 @@ const maxSessions = 100_000;
 
 interface Session {
   accountId: number;
-  /** A new password ends the session, because this hash no longer matches. */
+  /** The account's password hash at the login. The session ends when the password is changed. */
   passwordHash: string;
   ends: number;
 }
@@ -98,7 +98,8 @@ export class WebLogin {
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? typedPasswordForRequest(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
-        // Shows no message if the app sent its stored password, because nobody typed it.
+        // If the app has sent its stored password, the learner has typed nothing, and needs no message about a
+        // mistake.
         const message = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), loginPage(email, typed, false), message);
         const account = this.accounts.find(email)!;
@@ -150,8 +151,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // Sets the cookie that tells the app in this browser who is logged in. A cookie with a former e-mail of
-    // this account stays, because the app would log out if it changed.
+    // This cookie tells the app who is logged in. If it already names this account, even by a former e-mail, it
+    // stays: the app logs out when the cookie changes.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", formatCookie(lastLearnerCookie, email));
   }
 
@@ -173,7 +174,7 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    // In the app, the learner may have logged out meanwhile, or another one may have logged in.
+    // The session ends if the learner has logged out in the app, or if somebody else has logged in there.
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });

@@ -180,7 +180,8 @@ test("two teachers can change a plan at the same time without losing any text", 
   await marta.press("up 1");
   expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
 
-  // René makes a plan for Lee, who still has none on Marta's page.
+  // Marta's page was loaded before René made a plan for Lee. Sharing her plan from this old page must not
+  // replace Lee's.
   const alone = await marta.reload();
   await rene.visit(`/teach/?member=${other!.id}`, { do: "note", text: "For Lee" });
   expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");

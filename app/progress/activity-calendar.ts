@@ -9,7 +9,9 @@ export interface ActivityDay {
   /** The date in the form "5December2026". */
   key: string;
   ticked: Record<ExternalActivity, boolean>;
-  /** False if the learner only ticked activities for this day. */
+  /**
+   * False if the learner didn't use the course on this day, and only ticked other activities in the calendar.
+   */
   courseUsed: boolean;
 }
 

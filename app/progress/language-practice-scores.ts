@@ -6,8 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * Skills whose results are stored. "1.1" to "1.3" are the three levels of speaking: the number of recordings
- * that the learner made. "3" is listening and "4" is writing: the longest streak of right answers.
+ * Skills whose results are stored. For "1.1" to "1.3", the levels of speaking, the result is the number of
+ * recordings made. For "3" (listening) and "4" (writing), it is the longest streak of right answers.
  */
 export const countedSkills = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedSkill = (typeof countedSkills)[number];
@@ -44,8 +44,9 @@ const firstMarkAt = storyModeAt + 1;
 const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 
 /**
- * Splits the list, and replaces version marks in the wrong place by 0. A reading time that looks like a mark
- * stays: it can really be 300000 seconds.
+ * Splits the list, and replaces misplaced version marks by 0. These are numbers such as 300000, which older
+ * apps added to mark their version. The seconds spent on reading stay as they are, because they can really be
+ * 300000.
  */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
@@ -54,7 +55,10 @@ function itemsWithoutStrayMarks(text: string): string[] {
   });
 }
 
-/** Merges two lists of scores. The story mode is a setting, so `ours` wins, not the larger number. */
+/**
+ * Merges two lists of scores. The story mode is always taken from `ours`: it is a setting, so the larger number
+ * isn't the better one.
+ */
 export const mergeLanguagePracticeScores: ListMerger = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
   const merged = mergeByPosition(

@@ -10,7 +10,10 @@
 
 import { entriesOf, parseNumber } from "./stored-list.ts";
 
-/** Merges one entry. `base` is the last value that both sides had. A missing entry is "0". */
+/**
+ * Merges one entry of two lists. `base` is the value that both lists had before they were changed. A missing
+ * entry is "0".
+ */
 export type EntryMerger = (ours: string, theirs: string, base: string) => string;
 
 export type ListMerger = (ours: string, theirs: string, base: string, mergeEntry: EntryMerger) => string;
@@ -122,7 +125,7 @@ function largerNumber(one = "", other = ""): string {
 
 export const keepOurs: EntryMerger = (ours) => ours;
 export const preferTheirs: EntryMerger = (ours, theirs) => (theirs === "0" ? ours : theirs);
-/** If only one side has an entry, it stays. If both have it, `mergeEntry` decides. */
+/** If one entry is "0" (missing), returns the other one. Otherwise `mergeEntry` decides. */
 export const mergeUnlessMissing =
   (mergeEntry: EntryMerger): EntryMerger =>
   (ours, theirs, base) =>

@@ -6,7 +6,7 @@ import type { Learner } from "./learner.ts";
  */
 export type PathChoice = "0" | "tavlo" | "teach";
 
-/** In characters. Shorter texts don't count as a teacher's plan: they may remain when a plan was emptied. */
+/** In characters. A shorter text is only the rest of a plan that was emptied. */
 const shortestPlanLength = 17;
 
 export function countsAsTeacherPlan(text: string | null): boolean {
@@ -32,5 +32,5 @@ export function choosePath({ storedTexts }: Learner, choice: PathChoice): void {
   storedTexts.set("filterSTORE2", choice);
 }
 
-/** Forgets which path the learner follows, but not that they decided against the teacher's plan. */
+/** Forgets the chosen path. If the learner has decided against the teacher's plan, that stays stored. */
 export const forgetPathChoice = ({ storedTexts }: Learner): void => storedTexts.remove("filterSTORE2");

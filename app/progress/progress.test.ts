@@ -178,8 +178,8 @@ test.each([
 test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: number[]]>([
   [[1, 2, 3, 4], [60, 70, 0, 0], 3, [1, 2, 3]],
   [[1, 2, 3, 4], [80, 0, 0, 0], 1, []],
-  // A result also counts for all easier exercises. Exercise 5 is the easiest here, so its result counts only
-  // for itself.
+  // The first list orders the exercises from easy to hard. Exercise 5 is the easiest here, so its result counts
+  // for no other.
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
 ])(

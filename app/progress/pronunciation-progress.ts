@@ -4,8 +4,8 @@ export const voiceChoices = ["both", "male", "female"] as const;
 export type VoiceChoice = (typeof voiceChoices)[number];
 
 /**
- * Item 0 is the chosen voice. Item N is "1" if sound N is completed. Items with any other text were written by
- * other programs, and stay as they are.
+ * Item 0 is the chosen voice. Item N is "1" if the learner has completed sound N. Items with unknown texts stay
+ * as they are.
  */
 export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",

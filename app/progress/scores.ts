@@ -18,7 +18,9 @@ export function moduleScores(module: ModuleKey): SyncedList<readonly LessonScore
   };
 }
 
-/** True if the lesson was taken. The entry is then a text such as "90|80|0|0", and otherwise "0". */
+/**
+ * An entry such as "90|80|0|0" has the scores of a lesson that was taken. The entry of any other lesson is "0".
+ */
 export const isEntryOfTakenLesson = (entry = "") => entry.includes("|");
 
 export function isScoredEntryWithoutMedal(entry = ""): boolean {
@@ -63,7 +65,10 @@ export function takenLessonKeys(learner: Learner): ReadonlySet<string> {
   return new Set(taken);
 }
 
-/** Returns this exercise and all easier ones with a lower best result. A new best result counts for all of them. */
+/**
+ * Returns the exercises for which `percentage` is a new best result: this one, and all easier ones whose best
+ * result was lower.
+ */
 export function exercisesWithNewBest(
   fromEasyToHard: readonly number[],
   best: readonly number[],

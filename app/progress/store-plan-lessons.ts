@@ -5,8 +5,8 @@ import { changeAndSend, changeStored, readStored, withItemAt } from "./stored-li
 import { storedTeachersPath } from "./stored-paths.ts";
 
 /**
- * Stores the lessons of a teacher's plan. Forgets the learner's position if the teacher has added lessons before
- * it, because they would count as skipped.
+ * Stores the lessons of a teacher's plan. If the teacher has added lessons before the learner's position, the
+ * position is forgotten. Otherwise the new lessons would count as skipped.
  */
 export function storePlanLessons(learner: Learner, lessons: readonly string[]): void {
   const index = pathsWithPosition.indexOf(storedTeachersPath);

@@ -15,7 +15,7 @@ export interface StoredList<Value> {
    * empty values.
    */
   parse(text: string): Value;
-  /** If it returns null, the key is removed. */
+  /** Returns the text to store, or null to remove the key. */
   format(value: Value): string | null;
 }
 
@@ -28,8 +28,8 @@ export function readStored<Value>(learner: Learner, list: StoredList<Value>): Va
 }
 
 /**
- * Changes a list on the device, without sending it, and returns the list that is stored then. Writes nothing if
- * `change` returns its argument.
+ * Changes a list on the device, without sending it. Returns the stored list. If `change` returns the same list
+ * object, nothing is written.
  */
 export function changeStored<Value>(
   learner: Learner,

@@ -40,13 +40,13 @@ export interface SyncedField extends RecordField {
   read(storedTexts: StoredTexts): string | null;
   store(storedTexts: StoredTexts, value: string): boolean;
   mergeLists: ListMerger;
-  /** Merges two entries if it is unknown which of them was changed. */
+  /** Merges two different values of an entry when nobody knows which is newer. */
   mergeEntry: EntryMerger;
   /** Set if numbers in the list never fall, so that the larger one is always right. */
   onlyRises?: true;
   /**
-   * Set if the server also merges values from old apps, which send no merge base. In other fields, such a value
-   * replaces the stored one.
+   * Old apps don't say which entries they changed. If this is set, the server merges their lists with its own.
+   * Otherwise their list replaces the stored one.
    */
   isAlwaysMerged?: true;
 }
