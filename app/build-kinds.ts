@@ -3,7 +3,7 @@
 interface BuildFeatures {
   device: "phone" | "computer" | "as the browser says";
   /**
-   * True in phone apps. A lesson pauses while the app is hidden. After more than an hour in the background, the app
+   * True in phone apps: a lesson pauses while the app is hidden. After more than an hour in the background, the app
    * starts again from its first screen.
    */
   pausesInBackground: boolean;

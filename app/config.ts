@@ -9,8 +9,8 @@ interface BuildConfig {
   /** Address of the account server. Empty if the app comes from the same server. */
   accountServerBase: string;
   /**
-   * A login that the server always accepts. If even this one fails, the server or the connection is at fault, not the
-   * learner's password.
+   * An account whose login always works. The app tries it when a learner's login fails. If it fails, too, the server
+   * or the connection is at fault, not the learner's password.
    */
   probeEmail: string;
   probePassword: string;

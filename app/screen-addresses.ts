@@ -15,7 +15,10 @@ export interface LessonPlace {
   module: ModuleKey;
   /** The number of the lesson. 0 means exercises that mix several lessons of the module. */
   lesson: number;
-  /** True for "verb/00": exercises that mix only the lessons on individual verbs. No menu leads there. */
+  /**
+   * True for "verb/00": exercises that mix only the lessons on individual verbs. No menu leads there, only the
+   * address.
+   */
   ofIndividualVerbs?: true;
 }
 

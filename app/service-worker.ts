@@ -13,8 +13,8 @@ import type { MediaHashes } from "../course/lesson-content.ts";
 export interface DownloadedLessonsLocation {
   cacheName: string;
   /**
-   * Tells for each module which HTML page shows a lesson. Each entry is for the lessons up to number `last` that no
-   * earlier entry covers.
+   * The HTML page of each lesson, by module. If the first entry has `last: 4` and the second `last: 9`, the second is
+   * for lessons 5 to 9.
    */
   pages: Record<string, { last: number; page: string }[]>;
 }
@@ -44,13 +44,16 @@ declare const connectionTimeoutMs: number;
 /** Change this name also in `service-worker-client.ts`. It can't be shared, because this script must be one file. */
 const filesCacheName = "files";
 /**
- * This cache has one entry for each started lesson. Its text is the course version of the cached pictures and
+ * Lists the started lessons. The text of each entry is the course version of the lesson's cached pictures and
  * recordings, or "" if some are missing.
  */
 const startedLessonsCacheName = "lessons";
-/** Half of the six connections that browsers open to a server, so that a login doesn't wait behind downloads. */
+/** Browsers open only six connections to a server. Downloads use half of them, so that a login needn't wait. */
 const parallelDownloads = 3;
-/** An update is aborted when no file has arrived for this long. The browser starts it again when a page opens. */
+/**
+ * The download of a new version of the app is given up when no file has arrived for this long. The browser tries
+ * again when a page opens.
+ */
 const precacheTimeoutMs = 60_000;
 /** Pictures and recordings are downloaded after this time, so that the opened page loads first. */
 const downloadDelayMs = 10_000;
@@ -91,7 +94,7 @@ async function precache(): Promise<void> {
       const reply = loaded.get(address)!;
       return reply.ok ? files.put(address, reply) : files.delete(address);
     };
-    // Stores pages last. If the device has no room for the scripts, the old pages stay with their old scripts.
+    // Stores pages last. If the device is full before that, the old pages stay and still work with their old scripts.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (error) {
@@ -107,9 +110,8 @@ const cachedPagesAndContents = async (files: Cache): Promise<string[]> =>
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
 /**
- * Returns the cached lesson files that must be loaded again right after an update of the app. The texts
- * (`content.json`) of started lessons aren't among them: they are replaced later, together with their pictures and
- * recordings.
+ * Returns the lesson files that an update of the app loads again at once. The content (`content.json`) of a started
+ * lesson isn't one of them: it is replaced later, together with the lesson's pictures and recordings.
  */
 async function filesOfOpenedLessons(files: Cache): Promise<string[]> {
   const startedLessons = await caches.open(startedLessonsCacheName);
@@ -130,7 +132,7 @@ async function createStartedLessonsList(files: Cache): Promise<void> {
 
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
-  // Runs outside `waitUntil`, because pages must not wait for this download.
+  // Not passed to `waitUntil`, or pages would wait for this download.
   updateStartedLessons();
 });
 
@@ -197,8 +199,8 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
-  // New pictures and recordings have no time limit while the connection works, because the server may first have to
-  // make them. The browser gets all other files only when they have arrived whole.
+  // Pages, scripts and files with a cached copy must arrive whole, within a time limit. Others, such as new
+  // recordings, may take longer, because the server may first have to make them.
   const needsWhole = cached || isPage || changesOnlyWithApp(address);
   const file = needsWhole ? fresh.then(readWhole) : fresh;
   try {
@@ -207,8 +209,8 @@ async function replyTo(event: FetchEvent, address: string): Promise<Response> {
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
   } catch {
     if (cached) return rangeOf(cached, range);
-    // Requests the script of a new version again. "reload" makes the browser send a new request. Otherwise it may wait
-    // for an earlier one for the same file, whose connection has broken.
+    // Tries once more to load the file. Without "reload", the browser may wait for its earlier request, whose
+    // connection has broken.
     if (changesOnlyWithApp(address)) return send(event.request.url, { cache: "reload" });
     return isPage ? offlinePageFor(address) : Response.error();
   }
@@ -300,15 +302,15 @@ function noteData(): void {
 const readWhole = async (reply: Response) => (reply.body ? new Response(await reply.blob(), reply) : reply);
 
 /**
- * Returns the reply, or fails if the server has answered no request for `connectionTimeoutMs`. Once the connection is
- * known to be lost, cached files wait only a fifth of that.
+ * Returns the reply, or fails if no data has come from the server for `connectionTimeoutMs`. If the file is cached
+ * and the connection is known to be lost, fails after a fifth of that time.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasReplied = false;
   const timeout = async () => {
     const since = performance.now();
     while (!hasReplied) {
-      // Doesn't wait longer for a cached file, even if other requests get replies.
+      // Gives up after this time and uses the cached file, even if other requests still get replies.
       if (isCached && performance.now() - since >= 3 * connectionTimeoutMs) throw new Error("Too late.");
       const timeoutMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
       const restMs = Math.max(since, connection.lastDataAt) + timeoutMs - performance.now();
@@ -317,7 +319,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
     }
     if (!hasReplied) {
       connection.isLost = true;
-      // Frees the browser's six connections, which these requests would block even when the network is back.
+      // Ends all requests, or they would block the browser's six connections even when the network is back.
       for (const controller of inFlight) controller.abort();
     }
     throw new Error("Nothing comes over the connection.");

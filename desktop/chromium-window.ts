@@ -36,13 +36,13 @@ export async function showWindowUntilClosed(
       // Browsers refuse to start with a sandbox for the user root.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
-    // The last two entries are the pipe for the debugging protocol.
+    // The last two entries are pipes, through which this program controls the browser.
     { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
   const report = (error: Error) => console.error(error.message);
   const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
-  /** The page that shows the app. Other pages that it opens can't control the window. */
+  /** The page that shows the app. Only this page may control the window. */
   let page: { targetId: string; sessionId: string } | null = null;
 
   const handleEvent = async ({ method, params, sessionId }: DevToolsMessage) => {

@@ -17,7 +17,7 @@ if (await bringOpenWindowToFront(profile)) {
   process.exit();
 }
 
-// The server reads the settings above as soon as it is imported.
+// Imported only now, because the server reads the settings above during its import.
 const { address, server } = await import("../server/build-and-serve.ts");
 const { showWindowUntilClosed } = await import("./chromium-window.ts");
 await showWindowUntilClosed(address, profile).catch((error: Error) => {

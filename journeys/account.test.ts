@@ -79,7 +79,7 @@ test("a wrong password is reported, the right one opens the home screen, and the
   const secrets = await nextStart.evaluate(decryptedSecrets);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
-  // The learner has logged out in the second window, which also logs out the first.
+  // The log-out in the second window must also have logged out this one.
   await page.reload();
   await page.waitForSelector("#loginForm");
 });
@@ -202,7 +202,7 @@ test("the question whether to continue the last lesson stays until it is answere
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
   await question.waitFor();
-  // Browsers close a dialog at repeated Escape, even if the page prevents it.
+  // Browsers close a dialog at repeated Escape, even if the page prevents it. The app must show it again.
   for (let press = 0; press < 4; press++) await page.keyboard.press("Escape");
   await page.waitForTimeout(100);
   expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);

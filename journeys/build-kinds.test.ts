@@ -16,7 +16,7 @@ import { startApp, stopProcess } from "./test-server.ts";
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** Web apps can only be installed in a browser with a profile. */
+/** Opens a browser with a profile, because web apps can't be installed without one. */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: findChromiumOrThrow(),
@@ -62,7 +62,7 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
     await page.click(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
-  // Makes a cached lesson outdated, which the home screen must update.
+  // Makes a downloaded lesson look outdated. The home screen must update it.
   await page.evaluate(async () => {
     const lessons = await caches.open("SpanishLessonCache");
     const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();
@@ -101,7 +101,8 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await offline.click("text=Next Lesson");
   await offline.waitForSelector("#offPop:popover-open");
 
-  // The exercises of a category need all its lessons. Only this one was downloaded, so the notice appears.
+  // Only one lesson of this category is downloaded, but the category's exercises need all of them. So the notice
+  // appears.
   await offline.goto("block/5/index");
   await offline.click("text=CATEGORY EXERCISES");
   await offline.waitForSelector("#offPop");

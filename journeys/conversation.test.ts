@@ -50,7 +50,8 @@ test("a double click on the start button begins the lesson at its first line", a
   const page = await openLessonWithFakeClock(lesson, computerViewport);
   await startLesson(page);
   await page.goto(`${lesson}/index`);
-  // On a wide screen, lines of the conversation appear in place of the button. The second click must not hit them.
+  // Double-clicks, because lines of the conversation appear in place of the button. The second click must not hit
+  // them.
   await page.dblclick("text=START LESSON");
   await page.clock.runFor(500);
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");

@@ -95,8 +95,8 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  // Within these 4 seconds the page sends the learner's position. If its fake clock ran on, the request would time
-  // out before the real server replies.
+  // In these 4 seconds the page sends the learner's position. If the test advanced the page's clock further, the
+  // request would time out before the server replies.
   await page.clock.runFor(4000);
   await expect.poll(() => positionSent !== undefined && positionConfirmed === positionSent).toBe(true);
   await page.clock.runFor(60_000);

@@ -24,8 +24,8 @@ test("music starts with the lesson, and repeats without a gap", async () => {
     return { loop, seconds: buffer!.duration, state: context.state };
   });
   expect(music).toMatchObject({ loop: true, state: "running" });
-  // Checks that the file has no gap at its end. Without one, its 8 bars of 4 beats give a whole number of beats per
-  // minute.
+  // Checks that the file has no gap at its end. The tune has 8 bars of 4 beats, at a whole number of beats per
+  // minute. With a gap, the number wouldn't be whole.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
 });

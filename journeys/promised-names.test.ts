@@ -15,8 +15,8 @@ type Route = [address: string, ...stops: Step[]];
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
 /**
- * Stored data of a learner who has logged in four times. At the fifth login the app shows a message form, which is
- * checked, too.
+ * This learner has logged in four times. The test's login is the fifth, which opens the message form. So the form's
+ * ids are checked, too.
  */
 const record = {
   [loginCountField.position]: "4",

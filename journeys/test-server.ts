@@ -61,11 +61,13 @@ export async function startApp(
   return { server: started.server, app: { dataDir, builtApp, ...started.printed } };
 }
 
-/** Waits until the program has printed its address and an account. */
+/**
+ * Starts a server. Waits until it has printed its address, and the e-mail and password of an account to log in with.
+ */
 export async function startServerProgram(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
   const server = spawn(process.execPath, ["--import", "tsx", ...program], {
     cwd,
-    // The tests' NODE_ENV would change how the app is built.
+    // Removes the NODE_ENV of the tests, which would change how the app is built.
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });

@@ -1,5 +1,5 @@
 import { courseLanguageBasics, courseLanguageCode } from "../../course/config.ts";
-import { ComputerLoginControls } from "../ui/computer-controls.tsx";
+import { LoginScreenComputerControls } from "../ui/computer-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { AfterLoginPanels } from "./after-login-panels.tsx";
 import type { LoginFlow } from "./login-flow.ts";
@@ -39,7 +39,7 @@ export function LoginView({ loginFlow }: { loginFlow: LoginFlow }) {
           </section>
         )}
       </main>
-      <ComputerLoginControls />
+      <LoginScreenComputerControls />
       {isWaiting && <LoadingNotice />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
       {afterLogin && <AfterLoginPanels afterLogin={afterLogin} />}

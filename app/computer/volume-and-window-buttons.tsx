@@ -16,7 +16,8 @@ export function VolumeAndWindowButtons({ platform: { store, navigation } }: { pl
       {/* Leaves out the volume on the progress screen, which has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // The language practice screen already has a slider with the id "volDiv", for the native speaker's volume.
+          // Uses another id on the language practice screen, where the slider for the native speaker's volume has the
+          // id "volDiv".
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           initialVolume={appVolume.peek()}

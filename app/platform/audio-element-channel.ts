@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { appVolume } from "./app-volume.ts";
 import { onNextTap } from "./next-tap.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
-import { preloadedSoundAddress, preloadSound } from "./sound-cache.ts";
+import { preloadedSoundAddress, preloadSound } from "./sound-preloader.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
 const loadTimeoutMs = 6000;
@@ -10,8 +10,8 @@ const loadTimeoutMs = 6000;
 const silentLengthMs = 600;
 
 /**
- * When the phone pauses a sound, for example for a call, the lesson is told after this time. If the phone also hides
- * the app, the lesson pauses itself before that, and isn't told.
+ * The lesson is told this long after the phone has paused a sound, for example for a call. If the phone hides the app
+ * before that, the lesson pauses anyway.
  */
 const interruptionDelayMs = 500;
 
@@ -100,8 +100,8 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.address = "";
-    // Removes the sound from the element. `load` must be called here, during the learner's tap: browsers then let the
-    // element play the next sound without another tap.
+    // Empties the element. Because `load` runs during the learner's tap, browsers let the element play the next sound
+    // without another tap.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -139,7 +139,7 @@ export class AudioElementChannel implements SoundChannel {
     this.element.play().catch((reason: unknown) => {
       if (this.address !== address || !this.playing) return;
       const errorName = reason instanceof DOMException ? reason.name : "";
-      // Browsers refuse to play sound before the first tap on a page.
+      // Browsers refuse to play sound before the first tap on a page, so the sound starts at the next tap.
       if (errorName === "NotAllowedError")
         onNextTap(() => this.address === address && this.playing && this.begin());
       // An AbortError is no failure: the sound was paused or replaced while it was starting.

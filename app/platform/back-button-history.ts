@@ -13,8 +13,8 @@ interface HistoryState {
 const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
 /**
- * `at` is the history entry to go back to or to replace, as an index in the list of earlier pages. The index after
- * the last one means the current page.
+ * `at` is the index of the history entry to go back to or to replace. 0 is the oldest entry, and the highest index is
+ * the current page.
  */
 export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
@@ -28,8 +28,8 @@ export function historyChangeFor(
   earlier: readonly string[],
 ): HistoryChange {
   const last = earlier.findLastIndex((page) => isSamePage(page, address));
-  // Goes back to a page that is already in the history. If it opens with new parameters, it must load again, so its
-  // old entry is replaced.
+  // If the page is already in the history, goes back to it. With new parameters it must load again, so its old entry
+  // is replaced.
   if (last >= 0 && (earlier[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: earlier.findIndex((page) => isSamePage(page, address)) };
   const parent = parentAddressOf(address);
@@ -126,8 +126,8 @@ export class BackButtonHistory {
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // Adds a second entry for the home screen, which stands for its open lesson menu. If a lesson opens right after
-    // the login, Back leads to this menu, and then to the tiles.
+    // The home screen gets two entries: one for its tiles, and one for the lesson menu that a tile opens. Back from a
+    // lesson leads to the menu first.
     this.addStep();
   }
 

@@ -13,7 +13,7 @@ const overlayClosers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** Screens in a frame of this window call this function. */
+    /** Screens in a frame call this function of the window around them, because that window handles Back. */
     closeOnBack?: typeof closeOnBack;
   }
 }

@@ -12,7 +12,7 @@ const soundOf = (word: string, at: number) =>
 
 let cache: FakeCache;
 let version: keyof typeof versions;
-/** The HTTP status of files that fail, by the end of their address. */
+/** Files that fail: the end of each address, and the HTTP status it gets. */
 let failures: Record<string, number>;
 let asked: string[];
 

@@ -47,7 +47,8 @@ export function createEncryptedCredentialStore(session: TextStore, store: TextSt
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Removes passwords for the session, which earlier versions stored here. They are now in `sessionStorage`.
+      // Earlier versions stored passwords for the session here. They are now in `sessionStorage`, so the old ones are
+      // removed.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);

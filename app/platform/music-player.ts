@@ -2,7 +2,7 @@ import { appVolume } from "./app-volume.ts";
 import { loadFile } from "./file-loader.ts";
 import { onNextTap } from "./next-tap.ts";
 import type { MusicChannel } from "./sound.ts";
-import { waitForSoundDownloads } from "./sound-cache.ts";
+import { waitForSoundDownloads } from "./sound-preloader.ts";
 
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
@@ -104,7 +104,7 @@ export class MusicPlayer implements MusicChannel {
     fade(level.gain, 1, context, fadeInSeconds);
     this.playback = { source, level, startedAt: context.currentTime - this.pausedAt };
     context.resume();
-    // Browsers refuse to play sound before the first tap on a page.
+    // Browsers refuse to play sound before the first tap on a page, so the music starts at the next tap.
     if (context.state !== "running") onNextTap(() => this.playing && context.resume());
   }
 

@@ -28,7 +28,7 @@ export interface Platform {
   cookies: Cookies;
   requests: Requests;
   sound: SoundChannels;
-  /** Reports "noMicrophone" by default. Only screens that record replace it by `createBrowserMicrophone`. */
+  /** Screens that record set this to `createBrowserMicrophone()`. On all others it reports "noMicrophone". */
   microphone: Microphone;
   appEvents: AppEvents;
   navigation: Navigation;

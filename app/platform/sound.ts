@@ -1,6 +1,6 @@
 import { AudioElementChannel } from "./audio-element-channel.ts";
 import type { MusicPlayer } from "./music-player.ts";
-import { preloadSound } from "./sound-cache.ts";
+import { preloadSound } from "./sound-preloader.ts";
 
 /** Plays one sound at a time. A sound that can't play also reports `ended`, so that no lesson hangs. */
 export interface SoundChannel {

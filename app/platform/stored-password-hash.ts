@@ -1,4 +1,7 @@
-/** Many rounds make it slow to guess the secret from its hash, which may stay on a device for years. */
+/**
+ * How often the secret is hashed. Many rounds make it slow to guess from its hash, which may stay on a device for
+ * years.
+ */
 const rounds = 200_000;
 
 export async function saltedHash(secret: string): Promise<string> {

@@ -9,7 +9,7 @@ if (config.deviceKind === "computer") {
   });
 }
 
-export function ComputerLoginControls() {
+export function LoginScreenComputerControls() {
   const bar = loaded.value;
   return bar && <bar.LoginScreenWindowButton />;
 }

@@ -35,8 +35,8 @@ export function ModalPanel({
     // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` moves the focus to the button that opened the panel. If it was opened by a click, the focus is
-      // removed, or the space bar would press that button.
+      // `close` moves the focus back to the button that opened the panel. After a click, the focus is removed, or the
+      // space bar would press the button again.
       dialog.close();
       if (!wasOpenedByKey) (document.activeElement as HTMLElement).blur();
     };
@@ -46,8 +46,8 @@ export function ModalPanel({
     onClose?.();
   };
   /**
-   * Called when the dialog has closed. Browsers close any dialog when Escape is pressed repeatedly, so one without
-   * `onClose` is shown again.
+   * Called when the dialog has closed. Without `onClose` it must stay open, but browsers close it at repeated Escape,
+   * so it is shown again.
    */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;

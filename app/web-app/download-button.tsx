@@ -3,8 +3,8 @@ import type { LessonKey } from "../../course/lessons.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
-import { supportsDownloads } from "./browser-support.ts";
-import type { DownloadState, Downloads } from "./downloads.ts";
+import { supportsDownloads } from "./download-and-install-support.ts";
+import type { DownloadButtonState, Downloads } from "./downloads.ts";
 import "./download-button.css";
 
 interface DownloadButtonProps {
@@ -15,7 +15,10 @@ interface DownloadButtonProps {
   of: "LESSON" | "MODULE";
 }
 
-const icons: Partial<Record<DownloadState, IconName>> = { downloaded: "check", downloadError: "repeat" };
+const icons: Partial<Record<DownloadButtonState, IconName>> = {
+  downloaded: "check",
+  downloadError: "repeat",
+};
 const isSupported = supportsDownloads(navigator.userAgent);
 
 export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
@@ -43,7 +46,7 @@ export function DownloadButton({ downloads, target, lessons, of }: DownloadButto
   );
 }
 
-function labelOf(state: DownloadState, of: "LESSON" | "MODULE"): string {
+function labelOf(state: DownloadButtonState, of: "LESSON" | "MODULE"): string {
   if (state === "downloading") return "STOP THE DOWNLOAD";
   if (state === "downloaded") return `REMOVE DOWNLOADED ${of}`;
   return `DOWNLOAD ${of} FOR OFFLINE USE`;

@@ -7,7 +7,7 @@ import type { Platform } from "../platform/platform.ts";
 import { isMultiLessonPage, pagesToDownloadWith } from "./lessons-needed-offline.ts";
 
 /** The CSS class of a download button. "downloadDisabled" means that another download is running. */
-export type DownloadState =
+export type DownloadButtonState =
   "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
 
 interface RunningDownload {
@@ -55,7 +55,8 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // Goes on only while the download is stored as unfinished. Another window may have finished or stopped it.
+        // Stops when the download is no longer stored as unfinished, because another window has finished or stopped
+        // it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();
@@ -77,7 +78,7 @@ export class Downloads {
     await this.refresh();
   }
 
-  buttonState(target: string, lessons: readonly LessonKey[]): DownloadState {
+  buttonState(target: string, lessons: readonly LessonKey[]): DownloadButtonState {
     const { runningDownload: job, downloaded } = this;
     if (job.value?.target === target) return "downloading";
     if (lessons.every((key) => downloaded.value.has(key))) return "downloaded";

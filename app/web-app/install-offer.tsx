@@ -2,7 +2,7 @@ import { type Signal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
-import { offersInstallation } from "./browser-support.ts";
+import { offersInstallation } from "./download-and-install-support.ts";
 import "../ui/offer-bar.css";
 import "./install-offer.css";
 
@@ -25,8 +25,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // Browsers send this event only if the app isn't installed. If it was installed before, the learner has removed
-      // it, so it is offered again only at the next visit.
+      // Browsers send this event only while the app isn't installed. A learner who had installed it has removed it,
+      // so the offer waits until the next visit.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;

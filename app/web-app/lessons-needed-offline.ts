@@ -16,8 +16,8 @@ export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]>
 );
 
 /**
- * Returns the exercise pages to download in addition to these lessons. Exercises about a category need all lessons of
- * the category. Exercises that mix a module's lessons need only one of them.
+ * Returns the exercise pages to download once these lessons are downloaded. Exercises about a category need all its
+ * lessons. Exercises that mix a module's lessons need only one of them.
  */
 export function pagesToDownloadWith(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...lessonsByExercisePage].filter(([, lessons]) =>

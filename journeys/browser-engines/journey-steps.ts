@@ -83,7 +83,7 @@ export async function practiceWithBadConnection(learner: Learner): Promise<void>
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** After this time, a question's points have begun to fall if its recording was played. */
+/** After this time, an unanswered question has lost points, unless its recording couldn't be played. */
 const pointsFallMs = 4000;
 
 /** `hindrance` is a script that delays or blocks recordings. */
@@ -96,7 +96,7 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
-  // The page had loaded this recording before, so the script had no effect. Tries again.
+  // The page had already loaded this recording, so `hindrance` had no effect. Tries again.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
@@ -120,7 +120,7 @@ const backButtonRoutes: [taps: string[], steps: [left: string, shown: string][]]
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
       ["#dictFrame", "#dictBtn"],
-      // The lesson, or the tips that new learners see before it.
+      // Back leaves the lesson, or the tips that new learners see before it.
       [".tavloContent, #slideCont", "START LESSON"],
       ["#lessonStartBtn", ".lessonMenus"],
       [".lessonMenus", "#blockSectionB"],

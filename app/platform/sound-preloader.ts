@@ -2,8 +2,8 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
 /**
- * A download ends after this long without new data. `preloadSound` gives up earlier, but a sound that comes late can
- * still be used when it is played again.
+ * A download ends after this long without new data. `preloadSound` stops waiting earlier, but a sound that comes late
+ * is kept for the next time.
  */
 const downloadTimeoutMs = 30_000;
 

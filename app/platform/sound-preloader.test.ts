@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
-import { preloadSound } from "./sound-cache.ts";
+import { preloadSound } from "./sound-preloader.ts";
 
 afterEach(() => {
   vi.useRealTimers();
