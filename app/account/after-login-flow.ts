@@ -67,8 +67,8 @@ export function createAfterLoginFlow(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // Shows the thanks for a message inside the offer to return to a lesson, if there is one. So the learner closes one
-    // panel instead of two.
+    // If an offer to return to a lesson follows, it also shows the thanks for the learner's message. So the learner
+    // closes one panel instead of two.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;

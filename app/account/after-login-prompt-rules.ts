@@ -76,8 +76,8 @@ export function takeSecondDayPrompt(learner: Learner, now: number): AfterLoginPr
 }
 
 /**
- * Counts the learner's lessons from which the module's combined practice can draw questions. It never asks grammar
- * lesson 1. Other grammar lessons count only with an exercise score, because some have no exercises.
+ * Counts the learner's lessons that a practice of the whole module could ask about. It never asks about grammar lesson
+ * 1. Other grammar lessons count only if the learner has done their exercises, because some lessons have none.
  */
 function countPracticeLessons(learner: Learner, module: CombinedPracticeModule): number {
   const lessons = readStored(learner, moduleScores(module));

@@ -48,8 +48,8 @@ const resumeField = findSyncedField("leftoff")!;
 const listFields = syncedFields.filter((field) => field !== resumeField);
 
 /**
- * Lists of older accounts have no entries for newer lessons. A list with too few separators gets `added` zeros, up to
- * `longest` entries.
+ * Lists of older accounts are too short, because the course had fewer lessons then. A list with fewer than
+ * `separatorsNeeded` colons gets `added` zeros at its end, but never more than `longest` entries in all.
  */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
@@ -71,8 +71,8 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 }
 
 /**
- * Returns whether the e-mail address now belongs to another learner, as happens in schools: both the account and the
- * name are new. If so, also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
+ * Returns whether the e-mail address now belongs to another learner, because a school gave it to somebody else. If so,
+ * also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
  */
 export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerRecord): boolean {
   const isNewAccount = isIdOfOtherAccount(storedTexts, record[positionInRecord("database")] ?? "");
@@ -97,8 +97,8 @@ export function mergeRecordAfterOnlineUse(
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
-  // Lesson pages keep the device's own list of where the learner stopped in lessons. At the first login this list
-  // counts as known to the server, so that only later changes are sent.
+  // Lesson pages don't merge the list of places where the learner stopped in lessons. At the first login on this
+  // device, the device's list counts as known to the server, so that only later changes are sent.
   if (!mergesEverything && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }
@@ -118,12 +118,14 @@ export function mergeRecordAfterOnlineUse(
   );
 }
 
-/** Merges the values of device and server. Takes the server's if the two were never in sync. */
+/**
+ * Merges the values of device and server. Takes the server's if the device has neither a merge base (the last value
+ * that device and server both had) nor unconfirmed changes.
+ */
 function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.read(learner.storedTexts);
-  // Whether the device has changes that the server hasn't confirmed. It may have some even without a merge base (the last
-  // value that device and server both had), because a full device has no room to store one.
+  // Whether the device has changes that the server hasn't confirmed.
   const isUnconfirmed =
     unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
   const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;
@@ -142,7 +144,6 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
   return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
-/** Stores the value on the device. Returns whether the server lacks it, or that the device has no room. */
 function storeField(learner: LearnerWithSender, record: LearnerRecord, field: SyncedField, value: string) {
   if (!field.store(learner.storedTexts, value)) return "device has no room";
   const onServer = record[field.position] ?? "";

@@ -55,8 +55,8 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
-    // In an offline session, only the home screen sends progress. A practice that combines many lessons sends nothing
-    // but flash cards.
+    // After the connection was lost, only the home screen tries to send progress, until the server answers again. A
+    // practice that combines many lessons only sends flash cards.
     isNeverSent: (field) =>
       (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),

@@ -13,8 +13,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server's answer doesn't tell whether the password is right, so the device checks it. `wrongPassword` is shown
-   * if it isn't the one last used here, `failure` if the learner has never logged in here.
+   * The server couldn't check the password, so the device compares it with the one last used here. `wrongPassword` is
+   * the message if they differ, `failure` the message if this learner has never logged in here.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
@@ -48,8 +48,8 @@ export async function checkPasswordAndLoadRecord(
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
-    // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
-    // device.
+    // Loads the record again if progress was sent meanwhile. The loaded record may be older than that progress, and
+    // would overwrite it on the device.
     if (syncStateFingerprint(storedTexts) !== sendStateBefore)
       return checkPasswordAndLoadRecord(account, pageKind, platform);
     return { kind: "right", record };

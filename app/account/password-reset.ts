@@ -96,8 +96,8 @@ export function createPasswordReset(platform: Platform): PasswordReset {
         heading.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Returns to the address entered before if no account has the new one, because a code that was mailed there may
-      // still be valid.
+      // If no account has the new address, restores the one entered before: a code that was mailed to it may still be
+      // valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

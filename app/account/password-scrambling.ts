@@ -10,8 +10,9 @@ export function withoutBlanks(typed: string): string {
 }
 
 /**
- * Replaces each letter and digit by another letter. If a digit occurs again, it stays: "77" becomes "h7". This is a
- * fixed code, which doesn't keep the password secret. The password must not contain blanks.
+ * Replaces letters and digits by a fixed code, which keeps nothing secret. It stays only because the server's password
+ * hashes are made from the scrambled text. Only the first of equal digits is replaced: "77" becomes "h7". The password
+ * must not contain blanks.
  */
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();

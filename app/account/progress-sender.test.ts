@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Makes update numbers readable: they are times, and become the milliseconds since the test began. */
+  /** Shortens update numbers, which are times in milliseconds: counts them from the start of the test. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const storedTexts = prefixedStore("SP", fakeStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
@@ -143,7 +143,7 @@ test("a device repeats no update number after it has lost its last ones", async 
   lesson.sendField("vocabStars", "1");
   const onDisk = lesson.storedTexts.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.sendField("vocabStars", stars);
-  // Restores the number stored after the first update, as if a crash had undone the later changes.
+  // Simulates a crash after which the device remembers only its first update number.
   lesson.storedTexts.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.sendField("vocabStars", "0");
@@ -162,7 +162,6 @@ test("a device repeats no forgotten number even if its clock was set back", asyn
   lesson.sendField("vocabStars", "3");
   const [, forgotten, next] = numbers() as [number, number, number];
   expect(next).toBeGreaterThan(forgotten);
-  // Update numbers keep rising with the time that passes, so that they don't repeat after another crash.
   await lesson.wait(4000);
   lesson.sendField("vocabStars", "4");
   expect(numbers().at(-1)! - next).toBe(4000);

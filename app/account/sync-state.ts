@@ -26,15 +26,15 @@ export interface UpdateMergeFields extends UpdateIdFields {
 const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 
 function storeBase(storedTexts: StoredTexts, field: SyncedField, text: string): void {
-  // If there is no room for the new value, removes the old one: compared with it, changes from other devices would look
-  // like changes made here.
+  // If the device has no room for the new value, removes the old one. An outdated value would make changes from other
+  // devices look like changes made here.
   if (!storedTexts.set(baseKey(field), text)) storedTexts.remove(baseKey(field));
 }
 
 /**
- * Returns the last value that device and server both had, or null if the device stores none. Changes that the server
- * hasn't confirmed are marked with the number of their update: "3~17". Lists whose numbers only rise need no such
- * value, and have "".
+ * Returns the last value that device and server both had, or null if the device stores none. In "3~17", the 3 was sent
+ * with update 17, which the server hasn't confirmed yet. Returns "" for lists whose numbers only rise, because the
+ * higher number always wins.
  */
 export function storedMergeBase(storedTexts: StoredTexts, field: SyncedField): string | null {
   return storedTexts.get(baseKey(field));

@@ -1,9 +1,9 @@
-// Gives each update that this device sends an id, such as "c3|1780000000000": a random device name, and the time in
-// milliseconds. A counter wouldn't do, because it could repeat numbers after a crash. Under one name the numbers only
-// rise, so the server can ignore an update that arrives twice or too late.
+// Gives each update that this device sends an id, such as "c3|1780000000000": a random name for the device, and the
+// time in milliseconds. Under one name the numbers only rise, so the server can ignore an update that arrives twice or
+// too late.
 //
-// The device takes a new name after a pause, because a new phone may be a copy of this one, with the same name. While
-// some updates are unconfirmed, it also sends the last id under each former name.
+// After a pause the device takes a new name, because its data may have been copied to a new phone, which then uses the
+// same name.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -40,8 +40,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = Math.max(lastNumber, time) + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // A full device can't store the number, and may use it again. So this update gets a device name that no other update
-  // has.
+  // If the device is too full to store this number, it may use the number again. So this update gets a device name of
+  // its own.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 
@@ -77,28 +77,28 @@ function earlierUpdates(
   const withNewName = { lastNumber, formerIds: ids };
   if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
   if (isAllConfirmed()) return { lastNumber: 0, formerIds: [] };
-  // Keeps the name if the clock was set back: the last update may still be on its way, and the server can only tell
-  // which update is newer if both have the same name.
+  // Keeps the device's name if the clock was set back. The last update may still be on its way, and the server can only
+  // tell which of two updates is newer if both have the same name.
   const wasClockSetBack = lastNumber > time;
   return wasClockSetBack || ids.length > maxFormerDeviceNames ? withSameName : withNewName;
 }
 
-/** Key of the milliseconds that are added to the clock's time in update numbers, after the clock was set back. */
+/** After the clock was set back, update numbers are the clock's time plus the milliseconds stored under this key. */
 const leadKey = "turnLeadSTORE";
 
 const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
   clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
 
 /**
- * If the last update number is further ahead of the clock than this, the clock was set back. Smaller leads come from
- * the random gaps between numbers.
+ * The clock counts as set back if the last update number is further ahead of it than this. Smaller differences come
+ * from the random gaps between update numbers.
  */
 const maxAheadMs = 10_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
 /**
- * Returns the clock's time. After the clock was set back, returns a later time than in any update before: one day after
- * the last known number, because a crash may have deleted higher ones.
+ * Returns the time for the next update number. This is the clock's time, unless the clock was set back. Then it is one
+ * day after the last stored number, because a crash may have deleted higher ones.
  */
 function timeForNextNumber(lastNumber: number, storedTexts: StoredTexts, clockTime: number): number {
   if (lastNumber === 0) {

@@ -59,13 +59,13 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,
-    // General synonyms may not fit into the sentence. So its own list of fitting words replaces them.
+    // Accepts general synonyms only if the sentence has no list of its own with the words that fit.
     acceptsSynonyms: sentence.fits === undefined,
     fits,
     // Another word that the lesson teaches is an error, not a small typo that still counts: "sin" for "si".
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // Any other word from the lesson's sentences is an error, not a small typo that still counts. Parts of the answer
-    // may count: "enfrente" for "enfrente de".
+    // A word from the lesson's sentences is an error, even if it looks like a typo of the answer. Only a part of the
+    // answer may count as nearly right: "enfrente" for "enfrente de".
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -83,13 +83,16 @@ const maxMainQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExt
 const manyExtras = 10;
 const maxSentencesPerWord = 3;
 
-/** Numbers of the sentences to ask, counted from 1: first all main sentences, then the extra ones. */
+/**
+ * Numbers of the sentences to ask. They count the lesson's own sentences from 1, then go on with those from other
+ * lessons.
+ */
 export interface SentenceNumbers {
   main: number[];
   extra: number[];
 }
 
-/** Takes the main sentences in the given order, and draws the extra ones by chance. */
+/** Takes the lesson's own sentences in the given order, and picks sentences from other lessons at random. */
 export function drawSentenceNumbers(
   { main, extra }: ExerciseSentences,
   mainOrder: readonly number[],
@@ -137,8 +140,8 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
 }
 
 /**
- * Returns the wrong choices for a sentence, the best first. They are words from the sentences in `neighbors`, whose
- * first group fits best. For an article, other articles come first.
+ * Returns wrong choices for the word that is missing in a sentence, the best first. They come from the sentences in
+ * `neighbors`, whose first group fits best. If an article is missing, other articles come first.
  */
 export function wrongWordsBestFirst(
   sentence: ExerciseItem,
@@ -154,8 +157,8 @@ const isArticle = (word: string) =>
   courseLanguageBasics.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
- * Returns a flash card for each missed word: the card of the first example that has the word in the same meaning. Returns
- * null if a missed sentence doesn't mark the meaning in its English (`<em>`).
+ * Returns a flash card for each word that the learner got wrong, made from the first example that uses the word in the
+ * same meaning. Returns null if the English of a sentence doesn't mark the word's translation with `<em>`.
  */
 export function flashCardsForMissed(
   missed: readonly ExerciseItem[],

@@ -74,8 +74,7 @@ const exercises: Record<keyof typeof slots, ExerciseTextsAndRules> = {
 interface PageQuestions {
   sentences: ExerciseSentences;
   /**
-   * When a learner misses a word, one of these sentences with that word becomes a flash card. Default: the main
-   * sentences.
+   * Sentences that can become flash cards for words that the learner got wrong. Default: the lesson's own sentences.
    */
   examples?: readonly ExerciseItem[];
   caption?: string;
@@ -166,10 +165,7 @@ function multipleChoiceQuestion(
   };
 }
 
-/**
- * Polite forms that only a capital letter tells from other words: German "Sie" is "you", "sie" is "she". So choices
- * keep the capital.
- */
+/** Choices are shown in small letters, except these polite forms: German "Sie" means "you", but "sie" means "she". */
 const formalForms = [
   "Sie",
   "Ihnen",

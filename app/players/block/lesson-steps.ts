@@ -36,7 +36,7 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // After a pause, the whole wait begins again, so that there is time to read the introduction.
+      // If the learner pauses the lesson here, the full reading time begins again afterwards.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
@@ -45,14 +45,15 @@ export function lessonSteps(content: BlockLessonContent, showsExtras: () => bool
     },
   ];
   const firstStepOfSection: number[] = [];
-  // Counts headings and examples. A narration has the number of the heading that follows it.
+  // Index of the next heading or example. A narration has the same index as the heading after it.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
     const isHere = (example: ExampleItem) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // A section without a narration opens at its heading, or at its first example if the heading is skipped.
+    // The section opens at its narration. Without one it opens at its heading, or at its first example if the heading
+    // is skipped.
     firstStepOfSection.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;

@@ -68,8 +68,7 @@ export function convoExercises(
       answerMs: 6000,
     });
   };
-  // A choice has the number of the line that it answers, not its own: choice 3 shows line 4. So the right choice has
-  // the number of the asked line.
+  // Choice 3 shows line 4, the reply to line 3. So the right choice has the same number as the question.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const wrong = wrongReplies(items, line).map((reply) => reply - 1);

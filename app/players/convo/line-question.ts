@@ -51,7 +51,7 @@ export class LineQuestion {
     if (hint === "repeat") this.playback.repeat();
   }
 
-  /** Two wrong choices whose text the "half" hint hides. Choosing one of them still counts as an error. */
+  /** The two wrong choices that the "half" hint hides. Learners can still choose them, which counts as an error. */
   get hiddenChoices(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);

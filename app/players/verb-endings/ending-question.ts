@@ -14,8 +14,8 @@ export function endingQuestionContent(
 }
 
 /**
- * Accepts the complete verb form in place of the ending. Of all mistakes, only a wrong accent still counts as nearly
- * right.
+ * The learner types an ending, but the complete verb form is right, too. A wrong letter is always an error, a wrong
+ * accent is nearly right.
  */
 export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];

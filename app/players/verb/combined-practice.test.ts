@@ -30,7 +30,7 @@ const content: CombinedPracticeContent = {
 
 async function open(place: LessonPlace, taken: number[], parameters = {}) {
   const platform = fakePlatform(place, parameters);
-  // Replaces random numbers by evenly spread ones, so that every lesson is drawn.
+  // Replaces random numbers by evenly spread ones, so that the practice picks questions from every lesson.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;

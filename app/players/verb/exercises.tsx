@@ -90,7 +90,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // Keeps the sentences in their order, by tense, if the first one (item 2) is never asked. Otherwise shuffles them.
+    // Shuffles the sentences, except in lessons that never ask their first one (item 2). Those keep their order, by
+    // tense.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
@@ -115,8 +116,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 }
 
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
-  // "Express" lessons have six verbs in one tense, so the verb form alone tells which picture is meant. In other
-  // lessons the learner hears the whole sentence.
+  // The learner hears a sentence and chooses its picture. In lessons with six verbs in one tense ("express"), the verb
+  // form alone is enough.
   const kindHeard: ContentItem["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
   const pictures = [...items.map((_, index) => wordWithPicture(items, index, kind)), ...decoys];
@@ -132,8 +133,8 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
 }
 
 /**
- * Returns a picture with its English and its verb form. "Express" lessons show no verb form, because all their verbs
- * have the same tense.
+ * Returns a picture with its English and its verb form. Lessons with six verbs in one tense ("express") show only the
+ * English.
  */
 function wordWithPicture(
   items: readonly ContentItem[],

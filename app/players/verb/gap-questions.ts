@@ -6,7 +6,7 @@ import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbLessonSettings;
-/** Words that are asked together with the verb after them, such as "me" in "me acuesto". */
+/** Words that the learner types together with the verb after them: "me acuesto", not only "acuesto". */
 const askedWithNext = new Set(verbLessonSettings.askedWithNext.split(" "));
 
 /** Returns the verb form that the learner types: "comiendo" for "<strong>Yo estoy comiendo</strong> pan". */
@@ -43,7 +43,7 @@ export const verbSpellingRules = (
   fits,
 });
 
-/** Returns the sentence's auxiliary verb if it may be asked in place of the main verb: "Ich ____ schwimmen." */
+/** Returns the sentence's auxiliary verb if the exercise may ask for it instead of the main verb. */
 function auxiliaryIn(sentence: string): string | undefined {
   const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(mergeMarks(sentence)) ?? [];
   const forms = askedInstead?.split(" ") ?? [];

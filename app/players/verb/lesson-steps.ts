@@ -19,7 +19,7 @@ function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: bo
   const isSentence = item % 2 === 1;
   const firstOfCurrentPair = from - (from % 2);
   if (direction === "previous") return isSentence || item === firstOfCurrentPair;
-  // A swipe forward leads to the next picture. So it skips the sentence, which has the same picture as the verb form
-  // before it. An arrow skips the sentence only if both are on the screen already.
+  // A verb form and its sentence share a picture. A swipe forward skips the sentence, to reach the next picture. An
+  // arrow skips it only if the screen shows both already.
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));
 }

@@ -13,9 +13,14 @@ import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbLessonSettings;
 const accentColor = "var(--verb)";
+const singleVerbTip = 5;
+const verbFactsTip = 6;
 /** Only these windows have room for a verb form and its example sentence together. */
 const wholePairShows = "(orientation: landscape)";
-/** Shown on the cover of lessons that repeat sentences of other lessons, if the menu "Express Verbs" opened them. */
+/**
+ * Explains on the cover why the lesson repeats sentences of other lessons. Shown only if the learner came from the menu
+ * "Express Verbs".
+ */
 const gatheredNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
@@ -50,8 +55,11 @@ export async function verbPlayer(
   const extraNote = showsGatheredNote ? gatheredNote : content.note;
   return {
     ...common,
-    // Tip 5 explains lessons on a single verb, tip 6 the facts that the page shows about a verb.
-    introTips: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.introTips],
+    introTips: [
+      ...(kind === "individual" ? [singleVerbTip] : []),
+      ...(verb ? [verbFactsTip] : []),
+      ...common.introTips,
+    ],
     steps,
     // A lesson left at its last verb form or later counts as finished, and starts from the beginning next time.
     lastItem: steps.length - 2,

@@ -42,7 +42,7 @@ interface Opened {
 
 async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
-  // Replaces random numbers by evenly spread ones, so that every lesson is drawn.
+  // Replaces random numbers by evenly spread ones, so that the practice picks questions from every lesson.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;
@@ -103,7 +103,8 @@ describe("flash cards", () => {
     });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    // The refusal doesn't offer exercises, because they add no flash cards.
+    // With too few flash cards, the message tells the learner to add some. It doesn't suggest exercises, because these
+    // add none.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
     expect(state.set.cardsOf([1])).toBeNull();

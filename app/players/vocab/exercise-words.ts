@@ -12,7 +12,7 @@ import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { ContentWithoutAccentKeys } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence with a gap, or a question to reply to. `answer` is the number of one of the lesson's words. */
+/** A sentence with a gap, or a question to answer. `answer` is the number of the right word in the lesson. */
 export interface FillInContent extends SentenceWithAndWithoutGap {
   answer: number;
   english: string;
@@ -23,7 +23,9 @@ export interface FillInContent extends SentenceWithAndWithoutGap {
 
 export interface ExerciseWords {
   words: readonly ExerciseItem[];
-  /** The pictures of the words. Short lessons have one more, which is always a wrong choice. */
+  /**
+   * The pictures of the words. Lessons with few words have one more picture, which is only offered as a wrong choice.
+   */
   pictures: readonly WordWithPicture[];
   labels: readonly string[];
   /** Numbers of the words that exercises ask, counted from 1. */

@@ -32,7 +32,10 @@ const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 
-/** Learners think longer about sentences, so the points start to fall later. */
+/**
+ * The points for a quick answer begin to fall later than in other exercises, because a sentence takes longer to
+ * understand.
+ */
 const spokenFillIn = { ...defaultRecordingTimings, pointsDelayMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };

@@ -8,6 +8,7 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Items without a flash card are narrations, which are played only once.
+    // Items without a flash card are narrations. They play only once, even if the learner has chosen to hear recordings
+    // repeatedly.
     ...(!entry.card && { playsOnce: true }),
   }));
