@@ -17,8 +17,8 @@ export class CourseSentences {
   constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
-   * Returns sentences that contain `text`. Prefers those whose other language contains one of its
-   * `translations`, because learners can't find the word in a free translation.
+   * Returns sentences that contain `text`. Prefers literally translated ones, which contain one of the
+   * `translations` in the other language.
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalizeForDictionary[side](text);
@@ -67,7 +67,10 @@ export class CourseSentences {
     );
   }
 
-  /** Returns sentences that contain the longest typed word. This fast test rules out nearly all others. */
+  /**
+   * Returns the sentences that contain the longest typed word. Only these are then compared with the whole
+   * text, which is slower.
+   */
   private candidates(typed: string, side: DictionarySide): TranslationPair[] {
     const longest = removeAccents(typed)
       .split(" ")

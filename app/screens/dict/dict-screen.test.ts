@@ -284,7 +284,7 @@ it("keeps the direction on the device, and a result through a change of directio
   expect(platform.store.get("englishTranslation")).toBeNull();
 });
 
-it("ends with the answer that comes last", async () => {
+it("shows the reply that arrives last, even if it belongs to an earlier text", async () => {
   const screen = new DictScreen(platform);
   const both = [screen.translate("one"), screen.translate("two")];
   const [one, two] = platform.requests.sent;

@@ -26,8 +26,8 @@ const codes: Record<DictionarySide, string> = { foreign: courseLanguageCode, eng
 const otherLanguage = { foreign: "english", english: "foreign" } as const;
 
 /**
- * Stores the direction for all learners on the device. The key exists only while the dictionary translates
- * into English.
+ * Stored while the dictionary translates into English, for all learners on the device. Without this key, it
+ * translates into the course language.
  */
 const directionKey = "englishTranslation";
 
@@ -54,8 +54,8 @@ export class DictScreen {
   switchDirection = (): void => this.switchTo(otherLanguage[this.targetLanguage.value]);
 
   /**
-   * Translates a text and shows the result. After several quick requests, the result that arrives last stays,
-   * even if it belongs to an earlier text.
+   * Translates a text and shows the result. Requests are deliberately not ordered: if several overlap, the
+   * result that arrives last stays, even if it belongs to an earlier text.
    */
   translate = async (text: string): Promise<void> => {
     this.translationsInFlight.value++;
@@ -70,8 +70,8 @@ export class DictScreen {
 
   private async resultFor(text: string, into: DictionarySide): Promise<TranslationResult | null> {
     const from = otherLanguage[into];
-    // Searches the course's own dictionary while the server is asked, because most servers have no
-    // translation service.
+    // Searches the course's own dictionary at the same time as it asks the server, because most servers can't
+    // translate.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
     // Servers without a translation service answer with one of these codes. They aren't asked again.

@@ -68,7 +68,7 @@ export class LoadedDictionary {
     if (known) return known;
     const word = typed.replace(startIgnoredByLookups.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
-    // Prefers verbs after "to", and nouns after an article: "to light" doesn't mean a lamp.
+    // After "to", prefers verbs, and after an article, nouns: "to light" is a verb, "the light" is a noun.
     const kind = typed.startsWith("to ") ? grammarForDictionary?.infinitivePattern : leadingArticle;
     const ofKind = translations.filter((translation) => kind?.test(translation));
     return ofKind.length ? ofKind : translations;
@@ -80,7 +80,8 @@ export class LoadedDictionary {
     return (
       this.firstEntry([text, word]) ??
       this.verbWithPronouns(word) ??
-      // Finds "niño" for "niñas". Verb forms have no plural, so "quisas" doesn't find "quiso".
+      // Finds the basic form of nouns and adjectives: "niño" (boy) for "niñas" (girls). Skips verb forms,
+      // which have no plural.
       this.firstEntry(grammarForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
@@ -90,8 +91,8 @@ export class LoadedDictionary {
   private verbWithPronouns(word: string): readonly string[] | null {
     if (!verbsWithPronouns.some((pattern) => pattern.test(word))) return null;
     const get = (form: string) => {
-      // Adds the rarer translations of the verb form, which `entry` leaves out. The command ("buy!") is
-      // usually among them.
+      // `entry` returns only the common translations of a verb form. The command ("buy!") is usually among
+      // the rarer ones, so these are added.
       const forms = this.verbFormsWith(removeAccents(form), "foreign").get(form) ?? [];
       const meanings = [
         ...this.entry(form, "foreign"),
@@ -175,5 +176,5 @@ const verbsWithPronouns = [
   /^(?:haz|pon|ten)(?:me|te|nos|l[aeo]s?)$/,
 ];
 
-/** Translations of verb forms begin with a subject: "he wanted". */
+/** Recognizes verb forms by their English translation, which begins with a subject: "he wanted". */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

@@ -72,8 +72,8 @@ export class DictionaryLookUp {
   }
 
   /**
-   * Searches for a text that the dictionary doesn't list as a whole, in the language that has entries for
-   * more of its words.
+   * Searches for a text that has no entry of its own. Assumes that it is in the language in which the
+   * dictionary knows more of its words.
    */
   private async searchFurther(
     text: string,
@@ -88,8 +88,8 @@ export class DictionaryLookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, dictionary);
-    // If the words don't show which language was typed, and the chosen one finds nothing, searches in the
-    // other one.
+    // Searches in the other language, too, if the chosen one finds nothing and the dictionary knows equally
+    // many of the words in both.
     const mayBeOtherLanguage =
       here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;
@@ -173,8 +173,8 @@ function wordByWord(dictionary: LoadedDictionary, text: string, chosen: Dictiona
 }
 
 /**
- * Translates an English text by putting its parts together. Returns null for texts in the course language,
- * and if the result would be doubtful.
+ * Translates an English text by putting its parts together. Returns null if the text isn't English or the
+ * result would be doubtful.
  */
 function composeTranslation(
   text: string,

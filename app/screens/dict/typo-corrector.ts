@@ -7,7 +7,7 @@ import { SpellingIndex } from "../../../course/spelling-index.ts";
 const maxSuggestions = 3;
 
 export class TypoCorrector {
-  /** The keys are the words without accents. */
+  /** Maps words without accents to their right spelling: "nino" to "niño". */
   private readonly accentedWords = new Map<string, string>();
   private readonly frequent: SpellingIndex;
   private readonly all: SpellingIndex;
