@@ -54,7 +54,8 @@ export function withCardMoreOften(storedCards: readonly Card[], card: Card): rea
 }
 
 /**
- * Removes one copy of the card. With its last copy the card leaves the list, because the learner knows it now.
+ * Removes one copy of the card, so that it is shown less often. If it was the last copy, the learner knows
+ * the card, and it leaves the list.
  */
 export function withCardLessOften(storedCards: readonly Card[], card: Card): readonly Card[] {
   const copies = copyCount(storedCards, card);

@@ -7,8 +7,8 @@ const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
 /**
- * Some recordings begin with a silent frame that only states their length. It contains this text at this
- * byte.
+ * Some recordings begin with a silent frame that only states their length. Such a frame contains `text`,
+ * beginning at byte `at`.
  */
 const lengthMark = { at: 13, text: "Info" };
 

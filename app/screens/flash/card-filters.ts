@@ -11,8 +11,8 @@ interface FilterProperties {
   accent: `--${string}`;
   category?: CardModuleLetter;
   /**
-   * The second choice when the learner deletes all cards: a button with this `label` deletes only the cards
-   * of this `category`.
+   * When the learner deletes cards, a button with this `label` offers to delete only those of this
+   * `category`, instead of all.
    */
   deletes: { category: CardModuleLetter; label: string };
   exercise?: { label: string; module: ModuleKey };

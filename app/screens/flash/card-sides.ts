@@ -29,12 +29,12 @@ export function cardSidesOf(card: Card, content: AnyLessonContent): CardSides | 
 
 function textsOf(item: ContentItem, category: Card["category"]): Pick<CardSides, "foreign" | "english"> {
   const texts: BilingualText = {
-    // In "Rojo / Roja", removes the emphasis from the slash. Emphasized words count as key words.
+    // Emphasized words become key words. The slash in "Rojo / Roja" isn't a word, so it loses its emphasis.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),
     english: markKeyWords(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
-  // Sentences get their key words as a heading. Pairs of forms, such as "Rojo / Roja", get none.
+  // Key words are also shown as a heading, except those of pairs of forms, such as "Rojo / Roja".
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({

@@ -8,7 +8,8 @@ import { type CardFilter, cardFilters } from "./card-filters.ts";
 export const storedChosenLessons: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
-  // ":" means that no lesson is chosen. An empty text would mean that all are.
+  // Stores ":" if no lesson is chosen, because an empty text would mean that the learner has never chosen,
+  // and so show all cards.
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 

@@ -33,7 +33,7 @@ import {
 } from "./flash-card-options.ts";
 
 interface ShownCard {
-  /** Counts the cards shown, so that screen readers also announce a card that is shown twice in a row. */
+  /** Grows with each card shown, so that screen readers also announce a card that is shown twice in a row. */
   showing: number;
   card: Card;
   sides: CardSides;

@@ -26,7 +26,7 @@ export class HomeMusic {
   }
 
   private get isSwitchedOn(): boolean {
-    // All modules have the same setting for music.
+    // The setting for music is the same in all modules, so any module can be read.
     return readModuleOptions(this.learner, "vocab").music === "on";
   }
 

@@ -20,8 +20,8 @@ import { SettingsPanelState } from "./settings-panel-state.ts";
 type View = "start" | "tiles" | "verbs" | MenuName;
 
 /**
- * The open panel. An object stands for a question to the learner: whether to open exercises that cover
- * several menu rows.
+ * The open panel. If it is an object, the panel asks the learner whether to open exercises that cover several
+ * menu rows.
  */
 type OpenPanel =
   | "none"
@@ -43,7 +43,10 @@ export class HomeState {
   readonly scroll: ScrollMemory;
   readonly opener: ScreenOpener;
 
-  /** `webApp` adds installation and downloads. It is null in builds that browsers can't install. */
+  /**
+   * `webApp` provides the buttons for installing the app and downloading lessons. Null if this build has
+   * none.
+   */
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,

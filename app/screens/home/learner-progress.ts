@@ -10,7 +10,7 @@ import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } fro
 
 export class LearnerProgress {
   readonly progressByModule: Signal<ProgressByModule>;
-  /** Separate from the knowledge levels (stars), so that a new star doesn't redraw what only shows scores. */
+  /** The exercise scores alone, so that giving a lesson a star doesn't redraw what only shows scores. */
   readonly scores = computed(() => this.progressByModule.value.scores);
   readonly medalTotals = computed(() => medalTotals(this.progressByModule.value));
   readonly knowledgeTotals = computed(() => knowledgeTotals(this.progressByModule.value));

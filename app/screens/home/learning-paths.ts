@@ -70,7 +70,10 @@ export class LearningPaths {
     });
   }
 
-  /** Stores the paths as the current version of the course has them. The lesson page finds the next lesson there. */
+  /**
+   * Stores the order of lessons in the current version of the course. The lesson page reads it to find the
+   * next lesson.
+   */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readStored(this.learner, storedRecommendedPath);
@@ -93,8 +96,8 @@ export class LearningPaths {
   };
 
   /**
-   * Stores the lessons of the teacher plan, or none if the learner follows the recommended path. The lesson
-   * page finds the next lesson there.
+   * Stores the lessons of the teacher plan if the learner follows it, otherwise none. The lesson page reads
+   * them to find the next lesson.
    */
   private applyPathChoice(choice: PathChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;

@@ -29,8 +29,8 @@ function isFiltering(filter: LessonFilterName): boolean {
 }
 
 /**
- * Returns the lessons of a menu row that match the filter. If the row has a page of exercises with a low
- * score, a filter by score returns the whole row.
+ * Returns the lessons of a menu row that match the filter. When filtering by score, a low score on the row's
+ * exercise page keeps the whole row, because that page asks about all its lessons.
  */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
@@ -71,8 +71,8 @@ export class LessonFilterState {
   }
 
   /**
-   * Returns the lessons that match the filter now. Doesn't update when a knowledge level changes, because the
-   * changed lesson could disappear.
+   * Returns the lessons that match the filter now. Giving a lesson stars doesn't update the list, or the
+   * lesson could disappear under the learner's finger.
    */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
     return filteredItems(items, this.choice.value, this.progress.progressByModule.peek());

@@ -88,7 +88,10 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
-/** Returns null if both lines are English. */
+/**
+ * Returns which of the two lines under a lesson's picture is in the course language, or null if both are
+ * English.
+ */
 export function indexOfCaptionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.parts === "quizOnly") return null;
   if (lesson.module === "block") return 0;
@@ -101,8 +104,8 @@ const starWidth = 20;
 const stripMargin = 8;
 
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position, so it adds one star. With four stars it returns 4 again, and choosing the
-  // current number clears all stars.
+  // A key press has no position, so it adds one star. At four stars it returns 4 again, which clears them:
+  // choosing the current number removes all stars.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

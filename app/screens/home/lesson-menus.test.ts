@@ -9,7 +9,7 @@ import { storedKnowledgeTotals, storedMedalTotals } from "../../progress/stored-
 import { filteredItems, type LessonFilterName } from "./lesson-filter.ts";
 import { lessonMenus, rowsOfMenu } from "./lesson-menus.ts";
 import { averageScore, knowledgeTotals, medalTotals, type ProgressByModule } from "./progress-totals.ts";
-import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
+import { practiceOfRow, titlesOfPracticedRows } from "./row-practice.ts";
 import { teacherPlanIn } from "./teacher-plan-parts.ts";
 
 /**
@@ -153,7 +153,7 @@ describe("the exercise button of a row", () => {
   it("asks before it opens the exercises of several rows", () => {
     const ask = (menu: readonly MenuRow[], title: string) => {
       const row = menu.find((row) => row.title === title)!;
-      return [practiceOfRow(row)!.lessons.join("-"), titlesOfCoveredRows(row, menu)];
+      return [practiceOfRow(row)!.lessons.join("-"), titlesOfPracticedRows(row, menu)];
     };
     expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
       "8-13",

@@ -5,7 +5,7 @@ import type { HomeState } from "./home-state.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOfMenu } from "./lesson-menus.ts";
 import { rowHeightVariables } from "./row-height-variables.ts";
-import { practiceOfRow, titlesOfCoveredRows } from "./row-practice.ts";
+import { practiceOfRow, titlesOfPracticedRows } from "./row-practice.ts";
 import "./lessons-row.css";
 
 interface RowProps {
@@ -65,7 +65,7 @@ function RowPracticeButton({ row, home }: { row: MenuRow; home: HomeState }) {
   const open = () =>
     home.opener.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
   const ask = () => {
-    home.panel.value = { question: titlesOfCoveredRows(row, rowsOfMenu(home.menu!)), open };
+    home.panel.value = { question: titlesOfPracticedRows(row, rowsOfMenu(home.menu!)), open };
   };
   return (
     <button

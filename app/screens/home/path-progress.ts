@@ -35,7 +35,8 @@ export function pathProgress(
     const { parts, group, module, number } = lessonOfKey(key);
     return countUntriedMultipleChoice(parts === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  // Searches from the last lesson taken, not from the last one opened: opening a later lesson skips nothing.
+  // Searches from the last lesson taken. A lesson that was only opened doesn't count, so looking ahead skips
+  // nothing.
   const reached = position ? stops.indexOf(position) : -1;
   const from = Math.max(
     0,

@@ -44,7 +44,7 @@ export function medalTotals(
       silver: atLeast("silver"),
       gold: atLeast("gold"),
       perfect: atLeast("fluency"),
-      // The average score, but for all verbs together the share of exercises with a medal.
+      // Usually the average score. For the group of all verbs, the share of exercises with a medal.
       percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
     };

@@ -12,8 +12,8 @@ interface RowPractice {
 }
 
 /**
- * The modules that a row's practice can be about. The one with the most lessons in the row is chosen. In a
- * tie, it is the first in this list with at least two lessons there.
+ * The modules that offer random questions about a menu row. The module with the most lessons in the row is
+ * chosen.
  */
 const rowPracticeModules = new Set<ModuleKey>(["vocab", ...combinedPracticeModules]);
 
@@ -31,6 +31,7 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
   const longest = choices.filter(({ lessons }) => lessons.length === most);
+  // In a tie, chooses the first module with at least two lessons in the row, even if others have more.
   const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
   if (!chosen || most < 2) return null;
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
@@ -47,7 +48,7 @@ export interface TitlesWithSharedPrefix {
   titles: readonly string[];
 }
 
-export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): TitlesWithSharedPrefix {
+export function titlesOfPracticedRows(row: MenuRow, menu: readonly MenuRow[]): TitlesWithSharedPrefix {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
   );

@@ -59,8 +59,8 @@ export class ScrollMemory {
   }
 
   /**
-   * Whether the menu opens at the next lesson. If the next lesson is still the same as when the learner left
-   * the menu, it opens where they left it.
+   * Whether the menu opens at the next lesson of the path: only if this lesson has changed since the learner
+   * left the menu.
    */
   opensAtNextLesson(next: string): boolean {
     return this.platform.session.get(this.learner.storeKeyPrefix + nextKey) !== next;

@@ -29,8 +29,8 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // In its own menu, an exercise page stands under the title of its row. A teacher plan doesn't show this
-      // title, so the caption contains it.
+      // Exercise pages have no full name of their own: in menus, the title of their row says what they are
+      // about. A teacher plan lacks this title, so the caption includes it.
       const caption =
         lesson.parts === "quizOnly" ? standaloneCaption(lesson.key) : captionOutsideMenuRow(lesson);
       (section ?? beginSection("")).push({ lesson, caption });

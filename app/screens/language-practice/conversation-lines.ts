@@ -29,7 +29,7 @@ export class ConversationLines {
     const { requests } = this.context.platform;
     const content =
       this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
-    // If two requests overlap, one may fail. Its null must not replace what the other has loaded.
+    // Keeps content that another request has loaded meanwhile, even if this request failed and returned null.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";
     this.accent.value = lessonAccentColor("convo", this.content ?? {});

@@ -37,8 +37,8 @@ export class LanguagePracticeScreen {
   private readonly cameFromPronunciation;
   private cards: Deck;
   /**
-   * The sentence length that the learner chose last. Practice with flash cards offers no choice, so its
-   * results are stored under this length.
+   * The sentence length that the learner chose last. Results of practice with flash cards are also stored
+   * under it, because there the learner chooses no length.
    */
   private lastChosenLength: SentenceLength = "hard";
   private sentences;
@@ -135,7 +135,10 @@ export class LanguagePracticeScreen {
     this.stage.value = "skills";
   };
 
-  /** Shows the list of skills. Sentences that were already practiced may then come again. */
+  /**
+   * Shows the list of skills, and forgets which sentences were already practiced, so that they may come
+   * again.
+   */
   restart = (): void => {
     this.sentences = new SentencePicker(this.context.platform);
     this.showSkills();

@@ -123,8 +123,8 @@ function Row({ listening }: { listening: ListeningTask }) {
     } else if (index === dragged.index) dragged.swappedWith = null;
   };
   return (
-    // Keeps the focus where it is when a word is pressed, so that the Enter key checks the order instead of
-    // removing the word.
+    // Pressing a word doesn't focus it. Otherwise the Enter key would remove the word instead of checking the
+    // order.
     <ol
       id="selContB"
       class={listening.verdict.value ?? ""}

@@ -86,8 +86,8 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 
 const fullMeter = 36;
 /**
- * The meter gets one mark for this many spoken sentences. Their count only grows, while a mistake resets the
- * count of other exercises.
+ * Speaking gets one mark per 10 sentences, because mistakes never reset its count. Other exercises get one
+ * per right answer.
  */
 const sentencesPerMark = 10;
 

@@ -20,7 +20,7 @@ export class PracticeSession {
   readonly streak = signal(0);
   readonly best = signal(0);
   sentenceScope;
-  /** Called when the sound effect at the start of the practice has ended. */
+  /** Plays the first sentence. Called when the opening sound effect has ended. */
   private playFirstSentence: (() => void) | null = null;
 
   constructor(

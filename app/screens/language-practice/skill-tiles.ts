@@ -2,7 +2,7 @@ import { storyOrder } from "../../../course/map/story-levels.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import type { TileDefinition } from "../../ui/tile.tsx";
 import type { LanguagePracticeScreen } from "./language-practice-screen.ts";
-import { storyLevelTexts } from "./reading/story-levels.ts";
+import { storyLevelTexts } from "./reading/story-level-texts.ts";
 
 export interface SkillTileDefinition extends TileDefinition {
   open(screen: LanguagePracticeScreen): void;

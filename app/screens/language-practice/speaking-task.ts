@@ -21,7 +21,10 @@ export class SpeakingTask {
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBarState | null>(null);
   private readonly nativeMs;
-  /** How long the learner is recorded. It is longer if the sentence wasn't played before. */
+  /**
+   * How long the learner is recorded. Learners get more time on the level that doesn't play the sentence
+   * first.
+   */
   private readonly learnerMs;
   private recordingPath = "";
   private timerBarCount = 0;

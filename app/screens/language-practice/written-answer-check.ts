@@ -58,7 +58,7 @@ export function checkWrittenAnswer(sentence: string, answer: string): WrittenRes
     if (result.typed.length) result.typed.push({ text: separator });
     if (typed) typedBefore += 1;
     const [rightLetters, typedLetters] = [right, typed].map((word) => word && comparable(word).toLowerCase());
-    // Pieces that contain only punctuation are never wrong.
+    // Ignores differences in punctuation: a piece without letters is never a mistake.
     if (rightLetters === typedLetters || !(rightLetters || typedLetters)) {
       result.rightWords += right ? 1 : 0;
       result.typed.push({ text: typed ?? "" });

@@ -34,7 +34,7 @@ const trackerTiles: readonly (TileDefinition & { view: ViewName })[] = [
   },
 ];
 
-export function ProgressViewTiles({ screen }: { screen: ProgressScreen }) {
+export function ProgressViewChooser({ screen }: { screen: ProgressScreen }) {
   return (
     <div class="choices">
       <h2 class="sentence-case">Choose Your Progress Tracker</h2>

@@ -5,12 +5,12 @@ import { CalendarHelp } from "./calendar-help.tsx";
 import { CalendarView } from "./calendar-view.tsx";
 import type { ProgressScreen, ViewName } from "./progress-screen.ts";
 import { ProgressTabs } from "./progress-tabs.tsx";
-import { ProgressViewTiles } from "./progress-view-tiles.tsx";
+import { ProgressViewChooser } from "./progress-view-chooser.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./progress-view.css";
 
 const views = {
-  choices: ProgressViewTiles,
+  choices: ProgressViewChooser,
   progress: ProgressTabs,
   calendar: CalendarView,
   trophies: TrophyBoard,

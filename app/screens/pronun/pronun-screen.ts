@@ -27,8 +27,8 @@ type NativeVoice = "male" | "female";
 export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording" | RecordingError;
 
 /**
- * How far the learner is with a word: not heard yet, heard, or compared with their own recording. Only
- * "heard" and "compared" allow a recording, so it is "unheard" again while one is made.
+ * How far the learner is with a word: not heard yet, heard, or compared with their own recording. While a
+ * recording is made, it is "unheard", which disables the record button.
  */
 export type WordStage = "unheard" | "heard" | "compared";
 

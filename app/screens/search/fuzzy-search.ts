@@ -29,9 +29,9 @@ export interface FuzzySearchResult {
 }
 
 /**
- * Returns the lessons that best fit a misspelled text or a question, or null if there are none. `untaught`
- * lists phrases that no lesson teaches; these find nothing. With `isUsedInLessons`, a single word is spelled
- * correctly, so only its other forms are searched.
+ * Returns the lessons that best fit a misspelled text or a question, or null if there are none. Phrases in
+ * `untaught` find nothing, because no lesson teaches them. `isUsedInLessons` means that the text is spelled
+ * correctly: for a single word, only other forms are searched.
  */
 export function fuzzySearch(
   texts: TextsByLesson,
@@ -95,8 +95,8 @@ class CourseWords {
   ) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.normalizedText).join("|");
-    // Begins with the words of titles: if several words are equally similar to a misspelled one, the first is
-    // chosen.
+    // Words of titles come first in the list: if several words are equally similar to a misspelled one, the
+    // first is chosen.
     const titles = all.map(({ normalizedTitle }) => normalizedTitle.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
@@ -128,7 +128,7 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
     name ?? taughtPhrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
-    .flatMap((word) => (words.has(word) ? word : (contraction.exec(word)?.slice(1) ?? word)))
+    .flatMap((word) => (words.has(word) ? word : (contractionWithoutApostrophe.exec(word)?.slice(1) ?? word)))
     .map((word) =>
       isMisspelled(word)
         ? (otherForm(word, words) ?? course.spelling.nearest(word) ?? knownEnding(word, words))
@@ -146,7 +146,7 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   return [...new Set(phrasesToSearch)];
 }
 
-/** Whether a phrase is only the beginning of a question, such as "how do you say". */
+/** Whether a phrase only introduces a question, such as "how do you say", and so isn't worth searching. */
 const isQuestionPhrase = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
 const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWords.has(word));
@@ -228,13 +228,12 @@ const knownEnding = (word: string, words: ReadonlySet<string>) =>
     .map((length) => word.slice(-length))
     .find((end) => words.has(end)) ?? null;
 
-/** Contractions typed without their apostrophe, such as "im" and "dont". */
-const contraction =
+const contractionWithoutApostrophe =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 function originalSpelling(phrase: string, typed: string, matches: readonly LessonTexts[]): string {
   const expression = patternForPhrase(phrase.split(" ").map(accentInsensitivePattern));
-  // Takes the spelling from names of lessons if possible, because other texts contain headings in capitals.
+  // Prefers the spelling in names of lessons, because other texts may have the word in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ originalText }) => originalText)]) {
     const [found] = expression.exec(text) ?? [];

@@ -16,7 +16,10 @@ import {
 } from "../../../course/search-normalization.ts";
 import type { ListedGroup, ListedLesson } from "./grouped-lessons.ts";
 
-/** Each list contains one text per lesson, beginning with lesson 1. */
+/**
+ * The searchable texts of all lessons. In each list, the first text belongs to lesson 1, the second to lesson
+ * 2.
+ */
 export type SearchIndex = Record<ModuleKey, ModuleSearchLists | null> & {
   keywords: SearchKeywords | null;
 };
@@ -132,11 +135,11 @@ export function nameMatcher(words: string): (text: LessonTexts) => boolean {
 export function lessonRater(words: string): (text: LessonTexts) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
-  // Phrases of one or two letters have no plural pattern, because it would match other words.
+  // For phrases of one or two letters, doesn't search the plural too, because it would match other words.
   const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const wholeInAnyNumber = whole(inAnyNumber);
-  // In names of lessons, "ending" stands before a verb ending such as "-ate". The typed word "ate" must not
-  // match it.
+  // Skips verb endings, so that the word "ate" doesn't find the lesson about the ending "-ate". Names of
+  // lessons have "ending" before them.
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${inAnyNumber}[ ,]`);
   const tests = [

@@ -69,7 +69,7 @@ export class SearchScreen {
     if (shown.kind === "loose matches") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
-  /** Opens or closes a group. Closing scrolls back to where the list was when a group was last opened. */
+  /** Opens or closes a group. Closing scrolls back to where the learner was before opening one. */
   toggleGroup = ({ title }: ListedGroup): void => {
     const isOpen = this.openGroups.value.includes(title);
     if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;

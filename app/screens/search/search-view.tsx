@@ -88,8 +88,8 @@ const fuzzyTitle = ({ searchedPhrases }: FuzzySearchResult) =>
 
 function Results({ screen, shown }: { screen: SearchScreen; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Screen readers announce each new search result once. `found` stays the same when a tap lists more
-  // lessons, so that isn't announced.
+  // Announces each new search result to screen readers, but not when a tap only lists more of its lessons:
+  // `found` then stays the same.
   useAnnouncement(shown.kind === "loose matches" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "loose matches") return <LooseMatchesView screen={screen} shown={shown} />;
   return (

@@ -12,7 +12,7 @@ import {
   nextPage,
   numberOfModes,
   openingPosition,
-  type PageTurn,
+  type PositionAfterTurn,
   previousPage,
   startOfStory,
 } from "./story-position.ts";
@@ -86,7 +86,7 @@ export class CurrentStory {
     this.isHeld.value = false;
   };
 
-  private move({ to, isStored }: PageTurn): void {
+  private move({ to, isStored }: PositionAfterTurn): void {
     this.clock.resetIdleTime();
     this.context.recordDayOfUse();
     this.position.value = to;
@@ -95,7 +95,8 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Earlier versions stored no furthest step. They stored only finished stories, so it is the last step.
+    // Texts that earlier versions stored lack the furthest step. It is the last one, because they stored only
+    // finished stories.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }

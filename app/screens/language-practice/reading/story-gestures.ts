@@ -14,8 +14,8 @@ export function usePageTurning(story: CurrentStory) {
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },
-    // Lifting the finger turns the page, except after holding the picture to see the translation. Runs in the
-    // capture phase, because the picture's own handler then resets `isHeld`.
+    // Lifting the finger turns the page, unless it held the picture to see the translation. Runs before the
+    // picture's own handler, which resets `isHeld`.
     onPointerUpCapture({ clientX }: PointerEvent) {
       if (!start.current || story.isHeld.value) return forget();
       const { x, side } = start.current;

@@ -3,7 +3,7 @@ import type { StoryLevel } from "../../../../course/lesson-content.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { PictureWithPlaceholder } from "../../../ui/picture-with-placeholder.tsx";
 import type { ReadingPractice, StoryWithProgress } from "./reading-practice.ts";
-import { storyLevelTexts } from "./story-levels.ts";
+import { storyLevelTexts } from "./story-level-texts.ts";
 import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: ReadingPractice; level: StoryLevel }) {

@@ -1,7 +1,7 @@
 export const bilingualMode = 0;
 /** Each step has two pages: first the English text, then the same text in the course language. */
 export const alternatingMode = 1;
-/** The English text is visible only while the learner holds the picture. */
+/** Shows only the course language. The English appears while the learner keeps the picture pressed. */
 export const courseLanguageMode = 2;
 export const numberOfModes = 3;
 
@@ -15,7 +15,7 @@ export interface StoryPosition {
   hasNext: boolean;
 }
 
-export interface PageTurn {
+export interface PositionAfterTurn {
   to: StoryPosition;
   isStored: boolean;
 }
@@ -34,9 +34,9 @@ export function openingPosition(lastStep: number, steps: number): StoryPosition 
   return { ...atStep(step), hasNext: step < steps };
 }
 
-export const startOfStory = (): PageTurn => ({ to: atStep(1), isStored: true });
+export const startOfStory = (): PositionAfterTurn => ({ to: atStep(1), isStored: true });
 
-export function nextPage(from: StoryPosition, steps: number, mode: number): PageTurn {
+export function nextPage(from: StoryPosition, steps: number, mode: number): PositionAfterTurn {
   const { step, isOver, isSecondPage } = from;
   if (mode === alternatingMode && !isSecondPage)
     return { to: { ...from, isSecondPage: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
@@ -44,7 +44,7 @@ export function nextPage(from: StoryPosition, steps: number, mode: number): Page
   return { to: { ...atStep(step), isOver: true, hasNext: mode === alternatingMode }, isStored: false };
 }
 
-export function previousPage(from: StoryPosition, mode: number): PageTurn {
+export function previousPage(from: StoryPosition, mode: number): PositionAfterTurn {
   const { step, isOver, isSecondPage } = from;
   if (mode === alternatingMode && isSecondPage)
     return { to: { ...from, isSecondPage: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
