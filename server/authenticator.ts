@@ -5,7 +5,7 @@ import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { QueueEntry } from "./fair-queue.ts";
 import { KnownDevices } from "./known-devices.ts";
-import { networkAddressOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
+import { networkOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { SerialQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
@@ -71,7 +71,7 @@ export class Authenticator {
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
-      this.accounts.addKnownAddress(account, networkAddressOf(reply.request));
+      this.accounts.addKnownAddress(account, networkOf(reply.request));
     } catch (error) {
       // A full disk must not prevent the login, so the error is only logged.
       console.error(`An address was not noted: ${(error as Error).message}`);
@@ -142,7 +142,7 @@ export class Authenticator {
    */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
-    return { name: device ?? networkAddressOf(reply.request), isKnownDevice: Boolean(device) };
+    return { name: device ?? networkOf(reply.request), isKnownDevice: Boolean(device) };
   }
 
   /** Guesses from the same source wait for each other, so that parallel requests can't exceed the limit. */

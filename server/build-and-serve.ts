@@ -22,6 +22,6 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   serveCourseContent(server, watching);
   serveMediaOnDemand(server, watching);
   // Imports the authors' pages only when they are served, because they need development packages.
-  if (forAuthors) (await import("./lesson-preview-page.ts")).serveLessonPreviews(server);
+  if (forAuthors) (await import("./authors-lesson-preview.ts")).serveLessonPreviewsForAuthors(server);
   serveScreenDocuments(server, builtApp);
 });

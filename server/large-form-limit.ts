@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
-import { networkAddressOf } from "./rate-limits.ts";
+import { networkOf } from "./rate-limits.ts";
 
 const longestUncountedForm = 32 * 1024;
 const maxTotalSize = 64 * 2 ** 20;
@@ -14,6 +14,6 @@ export function limitLargeForms(largest: number) {
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
     const size = Number(request.headers["content-length"]);
     if (!(size > longestUncountedForm) || size > largest) return;
-    if (!quota.reserve(networkAddressOf(request), size, reply)) return sendOverloaded(reply);
+    if (!quota.reserve(networkOf(request), size, reply)) return sendOverloaded(reply);
   };
 }

@@ -9,7 +9,7 @@ import { type CatalogueEntry, catalogue } from "../tools/media/pictures/catalogu
 import { pictureLineFault } from "../tools/media/pictures/image-file.ts";
 import { renderAuthorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
-import { serveScript } from "./page-scripts.ts";
+import { servePageScript } from "./serve-page-script.ts";
 
 const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntry["kind"], string>> }> = {
   "": {
@@ -28,7 +28,7 @@ const pages: Record<string, { title: string; kinds: Partial<Record<CatalogueEntr
 
 export function servePictureCatalogue(server: FastifyInstance): void {
   const listed = new Set(catalogue().map(({ exampleLine: line }) => line));
-  serveScript(server, "/workshop/picture-catalogue.js");
+  servePageScript(server, "/workshop/picture-catalogue.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
       reply.type("text/html; charset=utf-8").send(cataloguePage(address)),

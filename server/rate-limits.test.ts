@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { networkAddressOf } from "./rate-limits.ts";
+import { networkOf } from "./rate-limits.ts";
 
 test.each([
   ["an IPv4 address", "203.0.113.7", "203.0.113.7"],
@@ -13,4 +13,4 @@ test.each([
   ["the address of the server's own computer", "::1", "0:0:0::/48"],
   ["an IPv6 address with the name of a network card", "fe80::1%eth0", "fe80:0:0::/48"],
   ["an address that the proxy doesn't know", "unknown", "unknown"],
-])("the network of %s", (_, ip, sender) => expect(networkAddressOf({ ip })).toBe(sender));
+])("the network of %s", (_, ip, sender) => expect(networkOf({ ip })).toBe(sender));

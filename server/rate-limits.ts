@@ -6,7 +6,7 @@ export class TooManyTriesError extends Error {}
 /**
  * Returns an IPv4 address, or the first 48 bits of an IPv6 address, which belong to one customer's network.
  */
-export function networkAddressOf({ ip }: { ip: string | undefined }): string {
+export function networkOf({ ip }: { ip: string | undefined }): string {
   // An IPv6 address may end with the name of a network card: "fe80::1%eth0".
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;

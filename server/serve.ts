@@ -5,7 +5,7 @@ import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { sendNotFound } from "./not-found.ts";
 import { OperatorError } from "./operator-errors.ts";
-import { serveRelease } from "./release-server.ts";
+import { serveRelease } from "./release-files.ts";
 import { startServer } from "./start-server.ts";
 
 const release = fileURLToPath(new URL("../release", import.meta.url));

@@ -17,8 +17,8 @@ import {
   memberListPageContent,
   planPageAddressOf,
 } from "./member-list-page.ts";
-import { serveScript } from "./page-scripts.ts";
 import { readScoresByModule, resultsPageContent } from "./results-page.ts";
+import { servePageScript } from "./serve-page-script.ts";
 import { applyPlanForm, planChangedMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
@@ -129,7 +129,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     return { redirect: `${address}?${new URLSearchParams({ member: String(giver.member.id), given })}` };
   };
 
-  serveScript(server, planScriptAddress);
+  servePageScript(server, planScriptAddress);
   login.serve(server, {
     address,
     title: "Teacher Interface",

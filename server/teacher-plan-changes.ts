@@ -156,11 +156,11 @@ function completeWebAddress(typed: string): string | null {
 }
 
 function formFieldsOf({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
-  return new URLSearchParams(kind === "link" ? parseStoredLink(text) : { text: plainText(text) });
+  return new URLSearchParams(kind === "link" ? parsePlanLink(text) : { text: plainText(text) });
 }
 
 /** Splits a stored link, such as "Songs <b>https://example.org/songs</b>". */
-export function parseStoredLink(text: string): { text: string; address: string } {
+export function parsePlanLink(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };
 }

@@ -18,7 +18,7 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endIndexOfPlanPart, parseStoredLink } from "./teacher-plan-changes.ts";
+import { endIndexOfPlanPart, parsePlanLink } from "./teacher-plan-changes.ts";
 import {
   defaultPlanTitle,
   formatMemberNames,
@@ -193,7 +193,7 @@ export const lessonPictureAndCaption = (lesson: Lesson) =>
 function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, index: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
-  const typed = entry.kind === "link" ? parseStoredLink(entry.text) : { text: name, address: "" };
+  const typed = entry.kind === "link" ? parsePlanLink(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
 <div class="fields">${textFields(entry.kind, typed)}${button(`change ${index}`, "Change")}</div>
@@ -243,7 +243,7 @@ ${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, 
 function nameOf(entry: PlanEntry): string {
   if (entry.kind === "lesson") return nameOfLesson(entry.lesson);
   if (entry.kind !== "link") return plainText(entry.text);
-  const { text, address } = parseStoredLink(entry.text);
+  const { text, address } = parsePlanLink(entry.text);
   return text || address;
 }
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { formInRequest } from "./form-parser.ts";
-import { networkAddressOf, RateLimit } from "./rate-limits.ts";
+import { networkOf, RateLimit } from "./rate-limits.ts";
 import type { Settings } from "./settings.ts";
 
 interface ServiceFormat {
@@ -58,7 +58,7 @@ export function serveTranslation(
     if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
-    const sender = networkAddressOf(request);
+    const sender = networkOf(request);
     if (textLimit.isReached(sender)) return reply.code(429).send("Too many texts.");
     for (let at = 0; at < text.length; at += charactersPerCount) textLimit.count(sender);
     try {

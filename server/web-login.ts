@@ -12,8 +12,8 @@ import type { Authenticator } from "./authenticator.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
-import { serveScript } from "./page-scripts.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
+import { servePageScript } from "./serve-page-script.ts";
 import { redirectToFolder, sendPage, type WebPage } from "./web-page.ts";
 
 const sessionCookie = "tavlo-account";
@@ -57,7 +57,7 @@ export class WebLogin {
         content: html`${message && html`<p class="told" role="status">${message}</p>`}${page.content}`,
       });
     const reloadScript = `${address}reload-after-logout.js`;
-    serveScript(server, reloadScript);
+    servePageScript(server, reloadScript);
     const personalPage = (visit: LoggedInVisit): WebPage => ({
       title,
       aside: html`${logoutForm(visit.account)}<script src="${reloadScript}" defer></script>`,

@@ -32,7 +32,7 @@ import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
-import { mediaFolder } from "../server/release-server.ts";
+import { mediaFolder } from "../server/release-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/server-only-file-names.ts";
 import { compilableLessons } from "./compilable-lessons.ts";
 import { courseWideFileCompilers } from "./course-wide-files.ts";

@@ -6,7 +6,7 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { choosePath, type PathChoice, updatePathChoice } from "../../progress/path-choice.ts";
-import { storePlanLessons } from "../../progress/store-plan-lessons.ts";
+import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import {
   storedFormerRecommendedPath,
@@ -101,7 +101,7 @@ export class LearningPaths {
    */
   private applyPathChoice(choice: PathChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
-    storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
+    storeTeacherPlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.pathChoice.value = choice;
   }
 

@@ -20,7 +20,7 @@ import {
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { resumePositions, withResumePosition } from "../../progress/resume-state.ts";
 import { moduleScores, withExerciseResult } from "../../progress/scores.ts";
-import { storePlanLessons } from "../../progress/store-plan-lessons.ts";
+import { storeTeacherPlanLessons } from "../../progress/store-teacher-plan-lessons.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { storedRecommendedPath, storedTeachersPath, storedVerbPath } from "../../progress/stored-paths.ts";
 import { pathProgress } from "./path-progress.ts";
@@ -158,24 +158,24 @@ it.each<[string, string, string]>([
   ["with a lesson put in before the last one", "block26-27 vocab3 convo1", "block27"],
 ])("a teacher's new plan %s begins where it should", (_, plan, next) => {
   const learner = fakeLearner();
-  storePlanLessons(learner, parseLessonKeys("block26 vocab3"));
+  storeTeacherPlanLessons(learner, parseLessonKeys("block26 vocab3"));
   for (const [module, lesson] of [
     ["block", 26],
     ["vocab", 3],
   ] as const)
     recordLessonTaken(learner, { module, lesson }, storedTeachersPath);
-  storePlanLessons(learner, parseLessonKeys(plan));
+  storeTeacherPlanLessons(learner, parseLessonKeys(plan));
   const best = valuesByModule((module) => readStored(learner, moduleScores(module)));
   expect(pathProgress(learner, storedTeachersPath, { scores: best }).next).toBe(next);
 });
 
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
-  storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
+  storeTeacherPlanLessons(learner, parseLessonKeys("block26 convo1-2"));
   // On another device, the learner already followed the new plan: they took these lessons and skipped convo1.
   for (const key of parseLessonKeys("block26-27 convo2"))
     recordLessonTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);
-  storePlanLessons(learner, parseLessonKeys("block27 block26 convo1-3"));
+  storeTeacherPlanLessons(learner, parseLessonKeys("block27 block26 convo1-3"));
   expect(readStored(learner, pathPositions)[2]).toBe("convo2");
 });

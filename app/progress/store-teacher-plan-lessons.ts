@@ -8,7 +8,7 @@ import { storedTeachersPath } from "./stored-paths.ts";
  * Stores the lessons of a teacher's plan. If the teacher has added lessons before the learner's position, the
  * position is forgotten. Otherwise the new lessons would count as skipped.
  */
-export function storePlanLessons(learner: Learner, lessons: readonly string[]): void {
+export function storeTeacherPlanLessons(learner: Learner, lessons: readonly string[]): void {
   const index = pathsWithPosition.indexOf(storedTeachersPath);
   const position = readStored(learner, pathPositions)[index] ?? "";
   const formerLessons = readStored(learner, storedTeachersPath);

@@ -12,12 +12,12 @@ import {
 } from "../tools/lesson-preview-for-authors.ts";
 import { renderAuthorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
-import { serveScript } from "./page-scripts.ts";
 import { servePictureCatalogue } from "./picture-catalogue-page.ts";
+import { servePageScript } from "./serve-page-script.ts";
 
-export function serveLessonPreviews(server: FastifyInstance): void {
+export function serveLessonPreviewsForAuthors(server: FastifyInstance): void {
   servePictureCatalogue(server);
-  serveScript(server, "/workshop/lesson-preview.js");
+  servePageScript(server, "/workshop/lesson-preview.js");
   server.get("/workshop/", (_request, reply) => {
     reply.type("text/html; charset=utf-8").send(lessonListPage());
   });

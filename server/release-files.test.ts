@@ -22,7 +22,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 async function startServer(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
-  const { serveRelease } = await import("./release-server.ts");
+  const { serveRelease } = await import("./release-files.ts");
   const server = Fastify();
   await serveRelease(server, folder);
   server.setNotFoundHandler(sendNotFound);

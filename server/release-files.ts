@@ -6,7 +6,7 @@ import { courseBasePath } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { sendNotFound } from "./not-found.ts";
 import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
-import { networkAddressOf } from "./rate-limits.ts";
+import { networkOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./server-only-file-names.ts";
 import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
 
@@ -35,7 +35,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   };
   serveTextFiles(server, folder, (path, reply) => {
     if (isServerOnly(path)) return sendNotFound(reply.request, reply);
-    if (!files.reserve(networkAddressOf(reply.request), 1, reply)) return sendOverloaded(reply);
+    if (!files.reserve(networkOf(reply.request), 1, reply)) return sendOverloaded(reply);
     return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });
 }
