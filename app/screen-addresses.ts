@@ -6,8 +6,16 @@ import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 export const rootScreens = ["index", "init", "home"] as const;
-export const screensWithOwnFolder = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
-export type ScreenName = (typeof rootScreens)[number] | (typeof screensWithOwnFolder)[number];
+export const screensWithFolderAddress = [
+  "extra",
+  "goals",
+  "pronun",
+  "search",
+  "flash",
+  "audio",
+  "dict",
+] as const;
+export type ScreenName = (typeof rootScreens)[number] | (typeof screensWithFolderAddress)[number];
 
 export type Place = { screen: ScreenName } | LessonPlace;
 
@@ -61,7 +69,7 @@ export function placeFromPath(path: string): Place | null {
     const screen = first || "index";
     return includes(rootScreens, screen) ? { screen } : null;
   }
-  if (segments.length === 2 && includes(screensWithOwnFolder, first)) {
+  if (segments.length === 2 && includes(screensWithFolderAddress, first)) {
     return second === "index" || second === "" ? { screen: first } : null;
   }
   if (segments.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {

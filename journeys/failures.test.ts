@@ -116,7 +116,8 @@ test("exercises open after a lost connection, and after an update has removed th
   const tryAgain = "#noExercises .button";
   for (const control of ["text=TAKE EXERCISES", tryAgain]) {
     await page.evaluate(() => document.querySelector("#noExercises")?.setAttribute("data-old", ""));
-    // If a script can't be loaded, the page requests itself, to check for a new version of the app.
+    // When a script can't be loaded, the page requests its own address, to find out whether there is a new version of
+    // the app.
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
     await page.click(control);
     await looked;

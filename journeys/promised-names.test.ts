@@ -217,8 +217,8 @@ async function missingAfterStep(page: Page, [pressed, ...found]: Step): Promise<
     // Selectors can't be checked while the next page loads.
     const missing = await missingSelectors(page, found).catch((error: Error) => [error.message]);
     if (missing.length === 0 || Date.now() > end) return missing;
-    // Waits in real time, too, so that a busy server can reply before the page's fake clock reaches the time limit of
-    // the request.
+    // Waits in real time, so that a busy server can reply before the page's fake clock reaches the time limit of the
+    // request.
     await setTimeout(100);
     await page.clock.runFor(100);
   }

@@ -7,7 +7,7 @@ import { buildFeatures, courseFilesAddress, downloadedLessonsCacheName } from ".
 import { htmlFileOfPlace } from "../app/html-pages.ts";
 import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
-import { addressOf, rootScreens, screensWithOwnFolder } from "../app/screen-addresses.ts";
+import { addressOf, rootScreens, screensWithFolderAddress } from "../app/screen-addresses.ts";
 import type { DownloadedLessonsLocation } from "../app/service-worker.ts";
 import { courseBasePath } from "../course/config.ts";
 import {
@@ -68,7 +68,9 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
     name: "service-worker",
     enforce: "post",
     generateBundle(_, bundle) {
-      const screens = [...rootScreens, ...screensWithOwnFolder].map((screen) => `/${addressOf({ screen })}`);
+      const screens = [...rootScreens, ...screensWithFolderAddress].map(
+        (screen) => `/${addressOf({ screen })}`,
+      );
       const built = Object.keys(bundle).filter((name) => !/^app\/|^service-worker/.test(name));
       const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
         statSync(`${publicFiles}/${name}`).isFile(),

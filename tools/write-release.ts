@@ -26,7 +26,7 @@ import {
   individualVerbsPractice,
   type Place,
   rootScreens,
-  screensWithOwnFolder,
+  screensWithFolderAddress,
 } from "../app/screen-addresses.ts";
 import { courseBasePath } from "../course/config.ts";
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
@@ -50,7 +50,7 @@ const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.arg
 /** The old release is served until the new one in this folder is complete. */
 const release = `${releaseFolder}.part`;
 
-const screens: Place[] = [...rootScreens, ...screensWithOwnFolder].map((screen) => ({ screen }));
+const screens: Place[] = [...rootScreens, ...screensWithFolderAddress].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
   Array.from({ length: lastLessonNumber[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );

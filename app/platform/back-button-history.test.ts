@@ -52,8 +52,7 @@ test("a page that was left opens no other page later", async () => {
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();
   expect(view.location.replace).not.toHaveBeenCalled();
-  // This time the page isn't left, as if the browser couldn't go back. After a while, the home screen must open
-  // anyway.
+  // Here the browser doesn't go back. After a while, the home screen must open anyway.
   await open();
   vi.runAllTimers();
   expect(view.location.replace).toHaveBeenCalledWith("/home");

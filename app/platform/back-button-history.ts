@@ -45,7 +45,7 @@ const isSamePage = (one: string, other: string) => one.split("?")[0] === other.s
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page isn't shown. It opens this address in its place. */
+  /** If set, the next page opens this address at once, and isn't shown itself. */
   redirectTo?: string;
 }
 

@@ -108,7 +108,7 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
       return fetch(address, ...options);
     };`);
 
-/** For a moment after it was opened, the lesson's menu can't be closed, so that a double tap leaves it open. */
+/** The lesson's menu ignores taps for about this long after it opens, so that a double tap leaves it open. */
 const menuDebounceMs = 300;
 
 /**
