@@ -27,8 +27,8 @@ export function AnswerBlanksView({ cells, article, storedTexts, isOpen }: Answer
   };
   const text = blanksForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
-  // Screen readers read the letters and blanks after each revealed letter, while the learner can answer. After that,
-  // the question announces the complete answer.
+  // While the learner can answer, screen readers read the letters and blanks again after each revealed letter. Later
+  // they read the complete answer instead.
   useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: a tap only changes the space between the letters, which no keyboard user needs

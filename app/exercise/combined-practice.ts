@@ -1,5 +1,5 @@
-// A combined practice asks questions from many lessons of one module. Vocabulary and verbs draw their questions here,
-// grammar in `app/players/block/combined-practice.ts`.
+// A combined practice is an exercise with questions from many lessons. This file draws the questions for vocabulary and
+// verbs. `app/players/block/combined-practice.ts` draws those for grammar.
 
 import type { Card, CombinedPracticeContent, ExerciseItem } from "../../course/lesson-content.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -65,12 +65,11 @@ export function lessonNumbersFromAddress(addressParameter: string, lessonsWithQu
 const maxDraws = 50;
 const leftUndrawn = 5;
 
-/**
- * Returns the numbers of those `lessons` that the learner has taken: heard to the end, or done an exercise of. If the
- * stored list of scores ends before a lesson, that lesson counts as taken. If the list is empty, no lesson does.
- */
+/** Returns the numbers of the lessons that the learner has heard to the end or done an exercise of. */
 export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, moduleScores(module));
+  // A lesson not taken has an empty entry in the stored list. Lessons beyond the end of the list count as taken, unless
+  // the list is empty.
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
 }
@@ -81,14 +80,14 @@ interface DrawOptions {
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**
-   * Always opens the practice. If too few questions are drawn, it asks all questions of the taken lessons and of
-   * `startingLessons`.
+   * If too few questions are drawn, asks all questions of the chosen lessons and of `startingLessons`. Has no effect on
+   * a practice of flash cards.
    */
-  neverRefuses?: true;
+  asksAllIfTooFew?: true;
 }
 
 export function drawQuestions(
-  { lessons, startingLessons, drawsPerQuestion, neverRefuses }: DrawOptions,
+  { lessons, startingLessons, drawsPerQuestion, asksAllIfTooFew }: DrawOptions,
   module: ModuleKey,
   { lessons: named, flash }: PageParameters,
   learner: Learner,
@@ -103,7 +102,7 @@ export function drawQuestions(
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
   const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);
   const drawn = drawItems(pool, random, drawsPerQuestion);
-  if (!neverRefuses || drawn.length >= minQuestions) return { drawn, ofFlashCards: false };
+  if (!asksAllIfTooFew || drawn.length >= minQuestions) return { drawn, ofFlashCards: false };
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 

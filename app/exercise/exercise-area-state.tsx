@@ -99,7 +99,7 @@ export class ExerciseAreaState implements ExerciseArea {
     this.page.panels.toggleMenu();
   }
 
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     const { name } = this.view.value;
     return name === "menu" || (this.onlyExercise && name === "intro") ? 0 : 1;
   }

@@ -56,8 +56,8 @@ export type ExerciseIconName = "choose" | "write" | "sprint" | "listen" | "match
 
 export interface AfterAnswerSettings {
   /**
-   * Whether the question's recording plays after the right answer. If so, the delays before the next question
-   * (`nextMs`) and before the results (`resultsMs`) begin when it ends.
+   * Plays the question's recording after the right answer. The delays `nextMs` and `resultsMs` then begin when the
+   * recording ends.
    */
   recording: boolean;
   /** Starts the recording together with the check mark instead of after it. */
@@ -76,7 +76,7 @@ export interface Question {
   /** Addresses of pictures to load during the previous question. */
   pictures: string[];
   afterAnswer?: AfterAnswerSettings;
-  /** True for a question with nothing to answer. It shows briefly and counts as right. */
+  /** For a question without an answer, such as the imperative of "I". It shows briefly and counts as right. */
   answersItself?: true;
   /** Starts the question and returns the function that renders it. */
   start(run: ExerciseRun): () => ComponentChildren;

@@ -14,7 +14,7 @@ const markMs = { right: 700, half: 1000, wrong: 1000 };
 const ignoreTapsMs = { right: 900, wrong: 200 };
 const loadingNoticeMs = 2000;
 
-/** The points for a right answer fall three times during a countdown, each time after another third of it. */
+/** The points for a right answer fall each time this share of the countdown has passed. */
 const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
@@ -129,7 +129,10 @@ export class ExerciseRun {
     else this.continueAfterAnswer();
   }
 
-  /** Stores the result if this is the last question: its points can't change once the right answer shows. */
+  /**
+   * Call when the right answer shows: the question's points are final then. Stores the result if the question is the
+   * last.
+   */
   handleAnswerShown(): void {
     this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
@@ -247,7 +250,10 @@ export class ExerciseRun {
     else step();
   }
 
-  /** Stores the result with the last answer, because the learner may leave while its recording still plays. */
+  /**
+   * Stores the result if no question is left to answer. Doesn't wait for the results screen, because the learner may
+   * leave before it.
+   */
   private storeResultIfLast(pointsToCome = 0): void {
     const left = this.setup.questions.slice(this.questionNumber.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;

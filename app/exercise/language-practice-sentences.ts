@@ -5,8 +5,8 @@ import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
 /**
- * Returns how hard a sentence is, by its length. Null for up to 10 characters, and for exactly 30 or 56, which belong
- * to no category.
+ * Returns how hard a sentence is, judged by its length. Null if it is too short to practice, or has exactly 30 or 56
+ * characters: no category includes these lengths.
  */
 export function sentenceLengthCategory(sentence: string): SentenceLength | null {
   const characters = sentence.length;

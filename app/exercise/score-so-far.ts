@@ -13,10 +13,7 @@ export const addPoints = (soFar: ScoreSoFar, change: number): ScoreSoFar => ({
   score: soFar.score + change,
 });
 
-/**
- * Counts an error. Only the first error in a question costs the points of `firstError` and adds the question to the
- * missed ones.
- */
+/** Counts an error. A question's first error also costs points and adds the question to the missed ones. */
 export function addError(
   soFar: ScoreSoFar,
   { number, skipsRevision }: Question,

@@ -1,7 +1,7 @@
 export interface ScoringRules {
   maxPoints: number;
   firstError: number;
-  /** Cost of every wrong try at a typed answer, in addition to `firstError`. */
+  /** Points that every wrong try at a typed answer costs. The first one also costs `firstError`. */
   everyTry?: number;
 }
 

@@ -27,14 +27,11 @@ export interface SpellingRules {
   acceptsSynonyms?: boolean;
   /** Other words that are right in this sentence. */
   fits?: readonly string[];
-  /**
-   * Words that look like a misspelled answer, but are errors: "pero" for "perro". A difference only in accents is still
-   * a near miss, unless `strictAccents` is true.
-   */
+  /** Words that are errors, although they look like a misspelling of the answer: "pero" for "perro". */
   others?: readonly string[];
   /**
-   * Whether a wrongly typed accent is an error if it makes a word from `others`: "entró" for "entro". By default it is
-   * a near miss.
+   * Wrong accents are usually forgiven. If this is true, they are an error where they make a word from `others`:
+   * "entró" for "entro".
    */
   strictAccents?: boolean;
   /**
@@ -82,11 +79,14 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
 const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, index) => letter === "ñ" && answer[index] === "n");
 
-/** Compares without accents, capitals and punctuation. */
+/** Ignores accents, capitals and punctuation. */
 export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccents(normalizeAnswer(word)) === removeAccents(normalizeAnswer(typed)));
 
-/** Whether a typed phrase contains a different word, not a misspelled one: "es muy cerca" for "está muy cerca". */
+/**
+ * Whether one word of a typed phrase is wrong, although the whole phrase looks nearly right: "es muy cerca" for "está
+ * muy cerca".
+ */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s+/).map(normalizeAnswer).map(removeAccents).filter(Boolean),
@@ -126,8 +126,8 @@ const unfairChoices = new Set(
 export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
 /**
- * Pairs of interchangeable words. If a word is in several pairs, the first should count, but a `Map` keeps the last.
- * Therefore the order is reversed.
+ * Pairs of interchangeable words, in reverse order: a `Map` keeps the last pair of a word, but the first one in the
+ * list should count.
  */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));
@@ -140,7 +140,7 @@ export const synonymsOf = (word: string): string[] =>
 
 export function acceptedForms(answer: string, { elides } = courseLanguageBasics): string[] {
   const forms = [answer, ...synonymsOf(answer)];
-  // In French, also accepts "que" for "qu’", and the other way around.
+  // French shortens "que" to "qu’" before a vowel. Accepts both forms of such words.
   const elidable =
     elides &&
     normalizeAnswer(answer).length > 2 &&
@@ -149,8 +149,8 @@ export function acceptedForms(answer: string, { elides } = courseLanguageBasics)
 }
 
 /**
- * Counts the wrong letters in a typed word. The letters after one extra letter, or after one or two missing ones, can
- * still be right.
+ * Counts the wrong letters in a typed word. One extra letter, or one or two missing ones, don't make all letters after
+ * them wrong.
  */
 export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;
@@ -220,7 +220,10 @@ export function wrongLetterIndexes(expected: string, typed: string): number[] {
   return [...indexes].sort((one, other) => one - other);
 }
 
-/** The cost of a replaced letter. A wrong accent costs half, so that the alignment prefers the same base letter. */
+/**
+ * The cost of typing one letter instead of another. A wrong accent costs half, so that "é" is compared with "e" rather
+ * than with a letter beside it.
+ */
 function letterCost(letter: string, typed: string): number {
   if (letter === typed) return 0;
   return removeAccents(letter) === removeAccents(typed) ? 0.5 : 1;

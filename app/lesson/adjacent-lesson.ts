@@ -56,8 +56,8 @@ export function adjacentLessonOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The learner is at the second one if the lesson before it is the last that they
-  // reached on the path.
+  // A path may contain a lesson twice. The learner is at its second place if they last reached the lesson just before
+  // that place.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === lastReached);
   const from = Math.max(0, second);
   const stops = availableLessonsOnPath([...path.slice(from), ...path.slice(0, from)], isIncluded);
@@ -68,16 +68,13 @@ export function adjacentLessonOnPath(
 
 type Session = Pick<ScreenBase, "platform" | "learner">;
 
-/**
- * Returns the stored list with the learning path of the menu that the learner came from. Undefined if that menu has no
- * path.
- */
+/** Returns the stored learning path that belongs to the menu opened last. Undefined if that menu has no path. */
 export function currentStoredLearningPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${courseLanguage}legacyPath`) !== null;
   const candidates = [
-    // A teacher's plan may have only notes and no lessons. The recommended path is used then.
+    // A teacher's plan comes first. If it has only notes and no lessons, the recommended path is used.
     ...(menu === "guidedSection" ? [storedTeachersPath] : []),
     ...(isLegacy ? [storedFormerRecommendedPath] : []),
     ...(menu === "verbSection" ? [storedVerbPath] : []),

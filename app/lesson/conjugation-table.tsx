@@ -8,19 +8,20 @@ import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { WithSmallBrackets } from "./sentence-card.tsx";
-import type { OpenVerbExplanation } from "./use-verb-explanation.tsx";
+import type { ExplainVerb } from "./use-verb-explanation.tsx";
 import "./conjugation-table.css";
 
 /** Opens the explanation why some persons always share a verb form, such as "usted habla" and "él habla". */
-export const openSharedFormsExplanation = (explain: OpenVerbExplanation) =>
+export const openSharedFormsExplanation = (explain: ExplainVerb) =>
   explain({ about: "sharedVerbForms" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly BilingualText[];
   highlightedRows: readonly number[];
-  explain?: OpenVerbExplanation;
-  /** The infinitive, in a row above the persons. If the learner chooses it, `choose` gets -1. */
+  explain?: ExplainVerb;
+  /** The infinitive, in a row above the persons. */
   heading?: BilingualText;
+  /** Called with the index of the chosen row, or -1 for the heading. */
   choose?(row: number): void;
   endings?: readonly string[];
   copy?: string;
@@ -108,7 +109,7 @@ export const sharedVerbFormButtonId = (row: number) =>
   `starQues${verbLessonSettings.sharedVerbFormRows.indexOf(row) + 1}`;
 
 interface SharedVerbFormButtonProps {
-  explain: OpenVerbExplanation;
+  explain: ExplainVerb;
   id: string;
   class?: string;
 }

@@ -24,8 +24,8 @@ export class IntroTips {
   readonly welcomeExercise = signal<WelcomeExercise | null>(null);
 
   /**
-   * Whether each tip was already shown on this page. If the device's storage is full, only this list keeps tips from
-   * repeating.
+   * Which tips were shown since the page opened. They are also stored, but if the device's storage is full, only this
+   * list keeps them from showing again.
    */
   private seenHere: readonly boolean[] = [];
 
@@ -46,8 +46,8 @@ export class IntroTips {
     if (tip === null) return false;
     playback.playSound(commonSoundAddress(`tips${tip}`) + (tipRecordingHashes[tip] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // A lesson that has a welcome exercise shows it after the first tip. If the tip's recording couldn't be played,
-      // the tip stays, so that the learner can read it.
+      // The first tip is followed by the welcome exercise, if the lesson has one. If the tip's recording couldn't be
+      // played, the tip stays, so that the learner can read it.
       if (wasHeard && tip === lesson.introTips[0]) this.beginWelcomeExercise();
     });
     return true;

@@ -1,8 +1,8 @@
 import type { LessonPageState } from "./page-state.ts";
 
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
-  // Handles keys when they are released, but Escape when it is pressed. After Escape has closed a dialog, the page must
-  // not react to its release.
+  // Keys act when they are released, except Escape. Escape may close a dialog when it is pressed, and its release would
+  // then act on the page behind.
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;

@@ -25,10 +25,7 @@ export interface Step {
   fast: string;
   /** Address of the slow recording. Without one, the fast recording plays once in every playback mode. */
   slow?: string;
-  /**
-   * Plays only one recording in every playback mode, and doesn't ask the learner to repeat it. If the learner pauses
-   * during the wait after it, the wait begins again when the lesson resumes.
-   */
+  /** Plays only one recording, whatever playback mode the learner chose, and doesn't ask them to repeat it. */
   playsOnce?: boolean;
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
@@ -64,7 +61,10 @@ export interface LessonDefinition {
   createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;
   recordingDelayMs: number;
   steps: readonly Step[];
-  /** A lesson left at this item or later counts as finished. Default: the highest item of the steps. */
+  /**
+   * Number of the item at which the lesson counts as finished, even if the learner leaves there. Default: the highest
+   * item of the steps.
+   */
   lastItem?: number;
   /**
    * Returns the index of the step at which the lesson resumes, if the learner left it at `item`. Default: the last step
@@ -79,8 +79,8 @@ export interface LessonDefinition {
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
   /**
-   * The group whose exercises the lesson has, such as "Endings" for verb endings. Undefined if the lesson has no
-   * exercises of its own.
+   * The group of lessons that this one belongs to, such as "Endings" for verb endings. It decides which exercises the
+   * lesson has. Undefined if the lesson has no exercises of its own.
    */
   exerciseGroup?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
@@ -88,7 +88,8 @@ export interface LessonDefinition {
   /** What would unlock the exercises: taking `lessonCount` more lessons, beginning with number `firstLesson`. */
   unlockedBy?: { firstLesson: number; lessonCount: number };
   /**
-   * For a lesson without exercises of its own: the number of the page that has the exercises for its whole category.
+   * Number of the page with the exercises for the lesson's whole category. Set only if the lesson has no exercises of
+   * its own.
    */
   categoryPage?: number;
   exercisesOnly?: boolean;
@@ -179,7 +180,7 @@ export interface ExerciseGrade {
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;
   /**
-   * Whether to tell the learner that the result also raised the best scores of easier exercises. Only true if the
+   * Whether to tell the learner that the result also counts as the best score of easier exercises. Only true if the
    * result won a medal and the lesson had a score before.
    */
   raisesEasier: boolean;

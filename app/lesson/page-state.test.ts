@@ -535,7 +535,7 @@ test("after the first tip, the learner hears a word, says it and picks it", () =
   expect(exercise.phase.value).toBe("choose");
   exercise.choose(word);
   expect(exercise.phase.value).toBe("known");
-  // Only the first tip is followed by an exercise with a word.
+  // Only the first tip has a welcome exercise.
   page.tips.confirm();
   hear();
   expect([page.tips.current.value, page.tips.welcomeExercise.value]).toEqual([2, null]);

@@ -270,7 +270,7 @@ export class LessonPageState implements LessonPage {
    * How many times the learner can go back without leaving this page: from an exercise to the exercise menu, and from
    * there to the start cover.
    */
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     const { module, lessonNumber, exercisesOnly } = this.lesson;
     if (this.view.value === "cover") return 0;
     // From the combined verb practice, "back" leads to the menu instead of the start cover, because the practice has
@@ -280,14 +280,14 @@ export class LessonPageState implements LessonPage {
   }
 
   private get stepsInExercises(): number {
-    return this.view.value === "exercises" ? (this.exercises.value?.stepsInside ?? 0) : 0;
+    return this.view.value === "exercises" ? (this.exercises.value?.backStepsInPage ?? 0) : 0;
   }
 
   goBack = (): void => {
     this.navigation.cancelSend();
     if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";
     else if (this.stepsInExercises > 0) this.exercises.peek()!.goBack();
-    else if (this.stepsInside > 0) this.navigation.reopenAtCover();
+    else if (this.backStepsInPage > 0) this.navigation.reopenAtCover();
     else this.navigation.openLastMenu();
   };
 }

@@ -57,8 +57,8 @@ export class PanelState {
   };
 
   /**
-   * Opens or closes the dictionary. The lesson stays paused after closing, because the learner may want to look up
-   * another word. Only the dictionary's own close button resumes the lesson.
+   * Opens the dictionary, or closes it and leaves the lesson paused, because the learner may want to look up another
+   * word. The dictionary's own close button resumes the lesson.
    */
   toggleDictionary = (): void => this.openDictionary(null);
 

@@ -75,7 +75,7 @@ export function usePictureGestures(page: LessonPage) {
       enabledArrows(page.lesson.steps, page.step.peek(), "swipe"),
     );
   const tap = () => {
-    // Ignores the tap if the lesson has ended during the delay after it.
+    // A tap takes effect after a short delay. Ignores it if the lesson has ended by then.
     if (page.view.peek() !== "lesson") return;
     if (page.lesson.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();

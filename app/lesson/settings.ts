@@ -40,7 +40,7 @@ export class LessonSettings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // Unmutes the music, so that the learner hears the change. The open settings panel has muted it.
+      // The open settings panel has muted the music. Unmutes it, so that the learner hears the change.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
@@ -58,8 +58,8 @@ export class LessonSettings {
     if (stored !== this.storedMusic) this.options.value = { ...this.options.value, music: stored };
     const { music } = this.options.value;
     switchMusic(this.learner, music);
-    // Reads the setting again, because storing it fails if the device's storage is full. The next call would then take
-    // the old value for a change made in another window.
+    // Remembers what is really stored, because storing fails on a full device. Otherwise the next call would mistake
+    // the old value for a change in another window.
     this.storedMusic = readModuleOptions(this.learner, this.lesson.module).music;
     this.music.start(music === "on", tune);
   }
@@ -79,7 +79,7 @@ export class LessonSettings {
     this.learner.storedTexts.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
-  /** Stores how well the learner thinks they know the lesson. In a combined practice (lesson 0) it is only shown. */
+  /** Sets how well the learner thinks they know the lesson. Isn't stored for a combined practice (lesson 0). */
   setKnowledgeLevel(level: number): void {
     const { module, lessonNumber } = this.lesson;
     this.knowledgeLevel.value = level;

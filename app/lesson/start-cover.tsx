@@ -51,7 +51,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
         {texts.lesson && (
           <button
             type="button"
-            // Only one button can have this id. If the lesson can be resumed, it is the "continue" button.
+            // If the lesson can be resumed, the "continue" button has this id instead. An id must be unique.
             id={texts.resume ? undefined : "lessonStartBtn"}
             class={`wrapBtn2 ${texts.resume ? "quiet-button" : "button startButtons"}`}
             onClick={texts.resume ? page.restartLesson : page.startLesson}

@@ -54,7 +54,8 @@ async function start<Content extends { lessonNumber: number }>(
   defineLesson: DefineLesson<Content>,
 ): Promise<void> {
   const place = platform.navigation.place as LessonPlace;
-  // Uses the lesson number instead of the page's path, because the page `verb/00` shows the content of `verb/0`.
+  // Uses the lesson number, not the page's path: the page `verb/00` has no content of its own and shows that of
+  // `verb/0`.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
@@ -82,8 +83,8 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Loads the lazy parts when a control first gets the focus. Only once: if loading fails, the error message gets the
-  // focus, and would start the next attempt by itself.
+  // Loads the panels and other lazy parts when a control first gets the focus. Only once: after a failure the error
+  // message gets the focus, and would start the next attempt by itself.
   document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();

@@ -10,8 +10,8 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: StepM
 }
 
 /**
- * Whether the "previous" and "next" buttons are enabled. "Next" is disabled at the last item, although the lesson may
- * end with another step.
+ * Whether the "previous" and "next" buttons are enabled. "Next" is disabled if the next step shows no item, as at the
+ * end of a lesson.
  */
 export function enabledArrows(
   steps: readonly Step[],

@@ -34,8 +34,7 @@ export interface PlaybackWait {
 /** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
 const firstDelayMs = 1000;
 /**
- * The progress bar fills this many times more slowly than the wait passes, so that it isn't full before the next
- * recording starts.
+ * The progress bar takes this many times as long as the wait, so that it isn't full before the next recording starts.
  */
 const barSlowness = 1.125;
 

@@ -13,7 +13,7 @@ export type VerbExplanationTopic =
   | { about: "tense"; tense: string }
   | { about: "secondFact" | "pronominal" | "sharedVerbForms" };
 
-export type OpenVerbExplanation = (topic: VerbExplanationTopic, icon: ComponentChildren) => void;
+export type ExplainVerb = (topic: VerbExplanationTopic, icon: ComponentChildren) => void;
 
 export function useVerbExplanation() {
   const [explanation, setExplanation] = useState<{
@@ -25,5 +25,5 @@ export function useVerbExplanation() {
     <lazy.VerbExplanationPanel {...explanation} onClose={() => setExplanation(null)} />
   );
   usePauseLessonWhile(panel !== null);
-  return { explain: ((topic, icon) => setExplanation({ topic, icon })) as OpenVerbExplanation, panel };
+  return { explain: ((topic, icon) => setExplanation({ topic, icon })) as ExplainVerb, panel };
 }

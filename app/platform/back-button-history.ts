@@ -141,13 +141,13 @@ export class BackButtonHistory {
   }
 
   /**
-   * Keeps one history entry for each open panel and inner view of the page (`stepsInside`), and closes the last one at
-   * the browser's Back.
+   * Keeps one history entry for each open panel and inner view of the page (`backStepsInPage`), and closes the last one
+   * at the browser's Back.
    */
   follow(backNavigation: BackNavigation): void {
     const adjustEntries = async (): Promise<void> => {
       if (this.pendingStep || this.isLeaving) return;
-      const missing = backNavigation.stepsInside - this.state.stepsInside;
+      const missing = backNavigation.backStepsInPage - this.state.stepsInside;
       if (missing > 0) {
         this.addStep();
         adjustEntries();
@@ -157,13 +157,13 @@ export class BackButtonHistory {
       }
     };
     effect(() => {
-      void backNavigation.stepsInside;
+      void backNavigation.backStepsInPage;
       // Waits for a moment, because often one panel closes as another opens.
       queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {
       if (this.pendingStep) return;
-      if (backNavigation.stepsInside > this.state.stepsInside) backNavigation.goBack();
+      if (backNavigation.backStepsInPage > this.state.stepsInside) backNavigation.goBack();
       else adjustEntries();
     });
   }

@@ -5,7 +5,7 @@ export interface BackNavigation {
   /**
    * How many times Back only closes something on this page, such as a panel or an exercise, before it leaves the page.
    */
-  readonly stepsInside: number;
+  readonly backStepsInPage: number;
   goBack(): void;
 }
 
@@ -40,8 +40,8 @@ export function handleBackButton(
   screen: BackNavigation,
 ): void {
   const backNavigation: BackNavigation = {
-    get stepsInside() {
-      return overlayClosers.value.length + screen.stepsInside;
+    get backStepsInPage() {
+      return overlayClosers.value.length + screen.backStepsInPage;
     },
     goBack() {
       const close = overlayClosers.peek().at(-1);

@@ -33,7 +33,7 @@ export function categoryExercisesLink(
     ),
     Banner: () => null,
     open: () => {},
-    stepsInside: 0,
+    backStepsInPage: 0,
     goBack: () => {},
     leave: () => {},
   };

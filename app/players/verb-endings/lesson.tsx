@@ -16,7 +16,7 @@ import type { LessonPage } from "../../lesson/lesson-definition.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
-import { type OpenVerbExplanation, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
+import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
 import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -144,7 +144,7 @@ interface SideTableProps {
   content: VerbEndingLessonContent;
   table: number;
   row: number | null;
-  explain: OpenVerbExplanation;
+  explain: ExplainVerb;
   choose(row: number): void;
 }
 

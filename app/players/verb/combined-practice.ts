@@ -65,7 +65,7 @@ export function verbPractice(
   const range = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : navigation.parameters;
   const { drawn, ofFlashCards } = drawQuestions(
-    { ...range, lessons: lessonsInRange(lessons, range), neverRefuses: true },
+    { ...range, lessons: lessonsInRange(lessons, range), asksAllIfTooFew: true },
     "verb",
     parameters,
     learner,

@@ -14,7 +14,7 @@ import {
   matchInstructions,
 } from "../../exercise/matching-questions.tsx";
 import type { WordWithPicture } from "../../exercise/picture-choice.tsx";
-import { createPictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
+import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
@@ -128,7 +128,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
   return (missed: readonly number[] | null): Question[] =>
     (missed ?? shuffle(heard, random)).map((number) => {
       const choices = pickChoices(number, offered, picturesPerQuestion, random);
-      return createPictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
+      return createPictureChoiceQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
     });
 }
 

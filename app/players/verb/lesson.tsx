@@ -13,7 +13,7 @@ import {
   YourTurnToSpeak,
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
-import { type OpenVerbExplanation, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
+import { type ExplainVerb, useVerbExplanation } from "../../lesson/use-verb-explanation.tsx";
 import { VerbSectionButtons } from "../../lesson/verb-section-buttons.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -107,7 +107,7 @@ function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; ste
 interface TableProps {
   content: VerbLessonContent;
   pair: number;
-  explain: OpenVerbExplanation;
+  explain: ExplainVerb;
 }
 
 function PairTable({ content, pair, explain }: TableProps) {

@@ -3,7 +3,7 @@ import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import {
-  type OpenVerbExplanation,
+  type ExplainVerb,
   useVerbExplanation,
   type VerbExplanationTopic,
 } from "../../lesson/use-verb-explanation.tsx";
@@ -55,7 +55,7 @@ interface FactButtonsProps {
   verb: VerbFacts;
   /** The page contains these buttons twice, so their ids need different endings. */
   copy?: "" | "B";
-  choose: OpenVerbExplanation;
+  choose: ExplainVerb;
 }
 
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
@@ -80,7 +80,7 @@ export function VerbFactsInBar({ verb }: { verb: VerbFacts }) {
   );
 }
 
-export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: OpenVerbExplanation }) {
+export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: ExplainVerb }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>

@@ -9,7 +9,7 @@ import {
   type Question,
 } from "../../exercise/exercise-definition.ts";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { createPictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
+import { createPictureChoiceQuestion, picturesPerQuestion } from "../../exercise/picture-choice-question.tsx";
 import { defaultRecordingTimings, QuestionPlayback } from "../../exercise/question-playback.ts";
 import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
@@ -159,7 +159,7 @@ function wordQuestion(
     textOf,
   );
   const written = isWritten ? plainText(foreign) : undefined;
-  return createPictureQuestion({ number, recording, choices, pictures, written });
+  return createPictureChoiceQuestion({ number, recording, choices, pictures, written });
 }
 
 function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: ExerciseWords): Question {

@@ -10,7 +10,7 @@ startSecondaryScreen(
     const screen = new AudioScreen(context, createBrowserBackgroundPlayer());
     document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backToLesson());
     render(<AudioView screen={screen} />, document.body);
-    return { stepsInside: 0, goBack: screen.backToLesson };
+    return { backStepsInPage: 0, goBack: screen.backToLesson };
   },
   { needsLessons: true },
 );

@@ -9,5 +9,5 @@ startSecondaryScreen((context) => {
   const screen = new FlashScreen(context);
   addKeyboardShortcuts(screen);
   render(<FlashView screen={screen} />, document.body);
-  return { stepsInside: 0, goBack: screen.goBack };
+  return { backStepsInPage: 0, goBack: screen.goBack };
 });

@@ -17,12 +17,12 @@ export function handleAppEvents(home: HomeState): void {
   void syncAccount(home);
   appEvents.on("online", () => void syncAccount(home));
   handleBackButton(home.platform, {
-    get stepsInside() {
-      return home.stepsInside;
+    get backStepsInPage() {
+      return home.backStepsInPage;
     },
     goBack() {
       if (home.opener.isLeaving.value) home.homeMenu();
-      else if (home.stepsInside > 0) home.goBack();
+      else if (home.backStepsInPage > 0) home.goBack();
       else appEvents.leaveApp();
     },
   });

@@ -93,7 +93,7 @@ export class HomeState {
     setLastMenu(this.platform, menu);
   }
 
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     const view = this.view.value;
     if (view === "start" || view === "tiles") return 0;
     return this.menu?.module === "verb" ? 2 : 1;

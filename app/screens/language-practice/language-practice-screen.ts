@@ -154,9 +154,9 @@ export class LanguagePracticeScreen {
     this.panel.value = null;
   };
 
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     const stage = this.stage.value;
-    if (stage === "reading") return 1 + this.reading.stepsInside;
+    if (stage === "reading") return 1 + this.reading.backStepsInPage;
     return stage === "skills" || (stage === "levels" && this.cameFromPronunciation) ? 0 : 1;
   }
 

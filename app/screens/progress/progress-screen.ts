@@ -64,7 +64,7 @@ export class ProgressScreen {
     this.openViews.value = ["choices"];
   };
 
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     return this.openViews.value.length - 1;
   }
 

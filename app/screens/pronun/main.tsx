@@ -19,7 +19,7 @@ startSecondaryScreen(
       `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
     );
     render(<PronunView screen={screen} />, document.body);
-    return { stepsInside: 0, goBack: context.openHome };
+    return { backStepsInPage: 0, goBack: context.openHome };
   },
   { staysOpenInBackground: true, needsLessons: true },
 );

@@ -70,16 +70,16 @@ export class ReadingPractice {
     return stories[index + 1];
   }
 
-  get stepsInside(): number {
+  get backStepsInPage(): number {
     const { level, currentStory, retry, stories } = this;
     if (!level.value) return 0;
     return currentStory.value || (retry.value && stories.value.length) ? 2 : 1;
   }
 
   goBack(): boolean {
-    const { level, currentStory, retry, stepsInside } = this;
-    if (stepsInside === 0) return false;
-    if (stepsInside === 1) level.value = null;
+    const { level, currentStory, retry, backStepsInPage } = this;
+    if (backStepsInPage === 0) return false;
+    if (backStepsInPage === 1) level.value = null;
     currentStory.value = null;
     retry.value = null;
     this.storyToOpen = null;

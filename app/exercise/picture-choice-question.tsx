@@ -8,8 +8,8 @@ export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
 /**
- * How long the right picture stays visible before the next question. The pause before the next recording is shorter by
- * the same time, so that the exercise doesn't get slower.
+ * How long the right picture stays visible. The delay before the next recording is shortened by the same time, so that
+ * the exercise doesn't get slower.
  */
 const answerVisibleMs = 500;
 const times = {
@@ -17,20 +17,20 @@ const times = {
   laterQuestionDelayMs: defaultRecordingTimings.laterQuestionDelayMs - answerVisibleMs,
 };
 
-interface PictureQuestion extends Pick<Question, "number" | "recording"> {
+interface PictureChoiceQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of the pictures to choose from, starting at 1. The right picture has the question's number. */
   choices: readonly number[];
   pictures: readonly WordWithPicture[];
   written?: string;
 }
 
-export function createPictureQuestion({
+export function createPictureChoiceQuestion({
   number,
   recording,
   choices,
   pictures,
   written,
-}: PictureQuestion): Question {
+}: PictureChoiceQuestion): Question {
   return {
     number,
     recording,
