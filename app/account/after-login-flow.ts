@@ -11,7 +11,7 @@ import {
   type AfterLoginPrompt,
   blankAndFirstName,
   type CourseRating,
-  courseRatings,
+  courseRatingAnswers,
   promptForLoginCount,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
@@ -114,7 +114,7 @@ export function createAfterLoginFlow(
       current.value =
         rating === "likeYes" && config.reviewPageUrl
           ? { kind: "review" }
-          : { kind: "message", greeting: courseRatings[rating].greeting(first) };
+          : { kind: "message", greeting: courseRatingAnswers[rating].greeting(first) };
     },
     writeReview() {
       buildKindHooks.openInBrowser(platform, config.reviewPageUrl);

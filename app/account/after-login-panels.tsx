@@ -13,7 +13,7 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 import { capitalizedTapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import type { AfterLoginFlow } from "./after-login-flow.ts";
-import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
+import { type CourseRating, courseRatingAnswers } from "./after-login-prompt-rules.ts";
 import { tipAfterLogin } from "./after-login-tips.ts";
 import { maxMessageLength } from "./server-requests.ts";
 import "./after-login-panels.css";
@@ -52,7 +52,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
     case "rating":
       return (
         <ModalPanel id="like" kind="box" title={prompt.greeting} onClose={afterLogin.close}>
-          {(Object.keys(courseRatings) as CourseRating[]).map((rating) => (
+          {(Object.keys(courseRatingAnswers) as CourseRating[]).map((rating) => (
             <button
               key={rating}
               id={rating}
@@ -60,7 +60,7 @@ export function AfterLoginPanels({ afterLogin }: { afterLogin: AfterLoginFlow })
               type="button"
               onClick={() => afterLogin.rate(rating)}
             >
-              {courseRatings[rating].label}
+              {courseRatingAnswers[rating].label}
             </button>
           ))}
         </ModalPanel>

@@ -31,7 +31,7 @@ const messageGreetings: Record<number, (first: string) => string> = {
 };
 
 /** The answers to "How do you like the program?". */
-export const courseRatings = {
+export const courseRatingAnswers = {
   likeYes: {
     label: "I love it!",
     greeting: (first: string) => `That's awesome${first}! ${messageInvitation}`,
@@ -48,7 +48,7 @@ export const courseRatings = {
   },
 } as const;
 
-export type CourseRating = keyof typeof courseRatings;
+export type CourseRating = keyof typeof courseRatingAnswers;
 
 /**
  * Returns " Ana" for "Ana López", to continue "Hello". Returns "" for "Ana", because a single word may not be

@@ -13,8 +13,8 @@ interface BuildKindHooks {
   checkDeviceIsSupported(): boolean;
   onScreenReady(platform: Platform): void;
   /**
-   * Called in an offline session. Returns whether the page can open, because its lessons are downloaded or the server
-   * answers again. Otherwise also tells the learner why it can't.
+   * Called in offline mode. Returns whether the page can open, because its lessons are downloaded or the server answers
+   * again. Otherwise also tells the learner why it can't.
    */
   checkPageIsAvailable(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
   openInBrowser(platform: Platform, address: string): void;

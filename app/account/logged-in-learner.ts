@@ -3,9 +3,9 @@ import { type Learner, prefixedStore, type StoredTexts } from "../progress/learn
 import type { Place } from "../screen-addresses.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {
-  beginOfflineSession,
+  enterOfflineMode,
+  isInOfflineMode,
   isOfflineNoticeDue,
-  isOfflineSession,
   markOfflineNoticeShown,
   markOfflineUse,
 } from "./offline-state.ts";
@@ -55,10 +55,10 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {
     attempts: isHome(place) ? 1 : 3,
-    // After the connection was lost, only the home screen tries to send progress, until the server answers again. A
-    // practice that combines many lessons only sends flash cards.
+    // In offline mode, only the home screen tries to send progress. A practice that combines many lessons only sends
+    // flash cards.
     isNeverSent: (field) =>
-      (isOfflineSession(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
+      (isInOfflineMode(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),
   });
   return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...sender };
@@ -72,7 +72,7 @@ function isHome(place: Place): boolean {
 
 /** Called when a request finds no connection. Notes the offline use, and shows the offline notice if it is due. */
 export function handleLostConnection(platform: Platform, storedTexts: StoredTexts): void {
-  if (isHome(platform.navigation.place)) beginOfflineSession(platform);
+  if (isHome(platform.navigation.place)) enterOfflineMode(platform);
   markOfflineUse(platform, storedTexts);
   if (!isOfflineNoticeDue(platform, storedTexts)) return;
   markOfflineNoticeShown(platform);

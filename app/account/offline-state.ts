@@ -17,19 +17,19 @@ export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): 
 }
 
 /**
- * Begins a session in which only downloaded lessons open, and only the home screen sends progress. It ends when the
- * server answers again. Only the web app has such sessions.
+ * In offline mode only downloaded lessons open, and only the home screen sends progress. The mode ends when the server
+ * answers again. Only the web app has it.
  */
-export function beginOfflineSession({ session }: Session): void {
+export function enterOfflineMode({ session }: Session): void {
   if (buildFeatures.canDownloadLessons) session.set("offlineSession", "true");
 }
 
-export function endOfflineSession({ session }: Session): void {
+export function leaveOfflineMode({ session }: Session): void {
   session.remove("offlineSession");
 }
 
 /** Always returns false outside the web app, even without a connection. */
-export function isOfflineSession({ session }: Session): boolean {
+export function isInOfflineMode({ session }: Session): boolean {
   return buildFeatures.canDownloadLessons && session.get("offlineSession") !== null;
 }
 

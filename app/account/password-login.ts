@@ -4,14 +4,14 @@ import { prefixedStore } from "../progress/learner.ts";
 import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
-import { checkPasswordAndLoadRecord } from "./login-check.ts";
 import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-variants.ts";
 import {
-  beginOfflineSession,
+  enterOfflineMode,
   isOfflineNoticeDue,
   markOfflineNoticeShown,
   markOfflineUse,
 } from "./offline-state.ts";
+import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import { tooManyTriesText } from "./server-requests.ts";
 import {
@@ -116,7 +116,7 @@ export function createPasswordLogin(
     }
     const storedTexts = prefixedStore(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
-    if (pageKind === "home") beginOfflineSession(platform);
+    if (pageKind === "home") enterOfflineMode(platform);
     markOfflineUse(platform, storedTexts);
     const showsNotice = isOfflineNoticeDue(platform, storedTexts);
     if (showsNotice) markOfflineNoticeShown(platform);

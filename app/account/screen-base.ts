@@ -5,7 +5,7 @@ import type { Learner } from "../progress/learner.ts";
 import { readResumeState } from "../progress/resume-state.ts";
 import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
-import { isOfflineSession } from "./offline-state.ts";
+import { isInOfflineMode } from "./offline-state.ts";
 
 /** Gives the loading notice time to appear before the page changes. */
 const leaveDelayMs = 100;
@@ -25,7 +25,7 @@ export class ScreenBase {
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
       if (
-        isOfflineSession(this.platform) &&
+        isInOfflineMode(this.platform) &&
         !(await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters))
       ) {
         this.isLeaving.value = false;

@@ -6,12 +6,12 @@ import {
   splitLearnerRecord,
 } from "./learner-record-merge.ts";
 import { learnerInSession } from "./logged-in-learner.ts";
-import { checkPasswordAndLoadRecord } from "./login-check.ts";
-import { endOfflineSession } from "./offline-state.ts";
+import { leaveOfflineMode } from "./offline-state.ts";
+import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { accountInSession } from "./session.ts";
 
 /**
- * Merges the server's record with the progress on the device, without a new login. Also ends an offline session if the
+ * Merges the server's record with the progress on the device, without a new login. Also leaves offline mode if the
  * server answers.
  */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
@@ -23,7 +23,7 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   const check = await checkPasswordAndLoadRecord(account, "lesson", platform);
   if (check.kind === "wrong") return "wrong password";
   if (check.kind === "unknown") return "no answer";
-  endOfflineSession(platform);
+  leaveOfflineMode(platform);
   const record = splitLearnerRecord(check.record);
   if (handleReassignedEmail(learner.storedTexts, record))
     mergeRecordAfterOnlineUse(learner, record, "everything");

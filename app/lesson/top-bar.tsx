@@ -1,4 +1,4 @@
-import { isOfflineSession } from "../account/offline-state.ts";
+import { isInOfflineMode } from "../account/offline-state.ts";
 import { buildFeatures } from "../config.ts";
 import { BackAndHomeButtons } from "../ui/back-and-home-buttons.tsx";
 import { ComputerControls } from "../ui/computer-controls.tsx";
@@ -51,7 +51,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
         </button>
       )}
       {view === "lesson" && lesson.BarNote && <lesson.BarNote page={page} />}
-      {view !== "exercises" && !isOfflineSession(page.platform) && (
+      {view !== "exercises" && !isInOfflineMode(page.platform) && (
         <IconButton
           icon="translate"
           id="dictBtn"

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import { findLesson, type LessonKey } from "../../course/lessons.ts";
-import { isOfflineSession } from "../account/offline-state.ts";
+import { isInOfflineMode } from "../account/offline-state.ts";
 import type { DownloadedLessonsCache } from "../platform/downloaded-lessons-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isMultiLessonPage, pagesToDownloadWith } from "./lessons-needed-offline.ts";
@@ -34,7 +34,7 @@ export class Downloads {
     private readonly cache: DownloadedLessonsCache,
     private readonly onFailure: (isFull: boolean) => void,
   ) {
-    this.isOffline = signal(isOfflineSession(platform));
+    this.isOffline = signal(isInOfflineMode(platform));
   }
 
   async open(): Promise<void> {

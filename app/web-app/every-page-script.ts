@@ -1,5 +1,5 @@
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../account/offline-state.ts";
+import { isInOfflineMode } from "../account/offline-state.ts";
 import { config } from "../config.ts";
 import { showAppFilesProgress } from "./app-files-progress.tsx";
 import { showComputersOnlyPage } from "./computers-only-page.tsx";
@@ -15,6 +15,6 @@ buildKindHooks.onScreenReady = showAppFilesProgress;
 buildKindHooks.checkPageIsAvailable = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).checkPageIsAvailable(platform, place, parameters);
 buildKindHooks.openInBrowser = (platform, address) => {
-  if (isOfflineSession(platform)) showPageNeedsConnectionNotice();
+  if (isInOfflineMode(platform)) showPageNeedsConnectionNotice();
   else platform.device.openInBrowser(address);
 };

@@ -8,8 +8,8 @@ import {
   sentenceWithGap,
   shuffleMainSentenceNumbers,
   textInLastTag,
-  wrongWords,
-  wrongWordsBestFirst,
+  wrongChoicesBestFirst,
+  wrongChoicesFor,
 } from "./exercise-sentences.ts";
 
 const gap = (letters: number) => `<b>${"\u00a0".repeat(letters + 1)}</b>`;
@@ -83,7 +83,7 @@ it.each([
 ])("offers words once beside $asked, and none that would be right as well", ({ asked, fits, wrong }) => {
   const words = ["Qué", "qué", "después", "en medio de", "está", "detrás de", "detrás del"];
   const sentences = words.map((word) => itemForTests(`<strong>${word}</strong>`));
-  expect(wrongWords(itemForTests(asked, "", { fits }), sentences).sort()).toEqual(wrong);
+  expect(wrongChoicesFor(itemForTests(asked, "", { fits }), sentences).sort()).toEqual(wrong);
 });
 
 it.each([
@@ -108,7 +108,7 @@ it("offers the other articles first where one is asked", () => {
   const sentences = ["el", "la", "ista", "ante", "iente", "a"].map((word) =>
     itemForTests(`<strong>${word}</strong>`),
   );
-  const firstOf = (asked: number) => wrongWordsBestFirst(sentences[asked]!, [sentences], Math.random)[0];
+  const firstOf = (asked: number) => wrongChoicesBestFirst(sentences[asked]!, [sentences], Math.random)[0];
   const drawn = Array.from({ length: 20 }, () => [firstOf(0), firstOf(1)].join());
   expect(new Set(drawn)).toEqual(new Set(["la,el"]));
 });

@@ -130,7 +130,7 @@ export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   return [...new Set(words)].filter((word) => word !== "");
 }
 
-export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
+export function wrongChoicesFor(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
   const right = acceptedWords(sentence).map(normalizeAnswer);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
@@ -143,12 +143,12 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
  * Returns wrong choices for the word that is missing in a sentence, the best first. They come from the sentences in
  * `neighbors`, whose first group fits best. If an article is missing, other articles come first.
  */
-export function wrongWordsBestFirst(
+export function wrongChoicesBestFirst(
   sentence: ExerciseItem,
   neighbors: readonly (readonly ExerciseItem[])[],
   random: () => number,
 ): string[] {
-  const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
+  const nearestFirst = neighbors.flatMap((near) => shuffle(wrongChoicesFor(sentence, near), random));
   const asksArticle = isArticle(textInLastTag(sentence.foreign, "strong"));
   return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
 }

@@ -27,7 +27,7 @@ import {
   type SentenceNumbers,
   sentenceWithGap,
   shuffleMainSentenceNumbers,
-  wrongWordsBestFirst,
+  wrongChoicesBestFirst,
 } from "./exercise-sentences.ts";
 
 const slots = modules.block.exercises;
@@ -150,7 +150,7 @@ function multipleChoiceQuestion(
     start(run: ExerciseRun) {
       const { random } = run.page.platform;
       const right = choiceText(answer, english);
-      const wrong = wrongWordsBestFirst(sentence, neighbors, random).slice(0, numberOfChoices - 1);
+      const wrong = wrongChoicesBestFirst(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
       const choiceAnswer = new ChoiceAnswer(run, choices, isRight);

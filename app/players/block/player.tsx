@@ -1,6 +1,6 @@
 import type { LessonContentByModule } from "../../../course/lesson-content.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../../account/offline-state.ts";
+import { isInOfflineMode } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
 import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
@@ -67,7 +67,7 @@ export async function blockPlayer(
   if (exercises === "here") return { ...lesson, exercises: pageExercises, exerciseGroup: "Block" };
   const categoryExercises = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (isOfflineSession(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))
+    if (isInOfflineMode(platform) && !(await buildKindHooks.checkPageIsAvailable(platform, place)))
       return null;
     const { categoryExercisesLink } = await import("./category-exercises-link.tsx");
     return categoryExercisesLink(page, exercises);

@@ -21,7 +21,7 @@ import { askedVerbForm } from "./gap-questions.ts";
 interface DrawRange {
   firstLesson: number;
   lastLesson: number;
-  /** Lessons to draw from as long as the learner has taken none. */
+  /** Lessons to ask about if the learner has taken none, or so few that there aren't enough questions. */
   startingLessons: number[];
   drawsPerQuestion: number;
   maxAsked: number;

@@ -5,7 +5,7 @@ import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocabulary-lesson.ts";
-import { exerciseWords, splitArticle, wrongWordNumbers } from "./exercise-words.ts";
+import { exerciseWords, splitArticle, wrongChoiceNumbers } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>
   exerciseWords(compileVocabularyLesson(number, lesson).content, Math.random);
@@ -43,8 +43,8 @@ it("offers no wrong choice that says the same, as a second clock for the same ti
     [to!, minus!],
     [minus!, to!],
   ] as const) {
-    expect(wrongWordNumbers({ words, offered }, asked)).not.toContain(other);
-    expect(wrongWordNumbers({ words, offered }, asked)).toContain(half);
+    expect(wrongChoiceNumbers({ words, offered }, asked)).not.toContain(other);
+    expect(wrongChoiceNumbers({ words, offered }, asked)).toContain(half);
   }
 });
 

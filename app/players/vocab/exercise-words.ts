@@ -45,7 +45,7 @@ const lastWrongChoice = 50;
  * Returns the numbers of the words that may be wrong choices for the asked one. Leaves out words with the same meaning,
  * such as another way to say "6:45".
  */
-export function wrongWordNumbers(
+export function wrongChoiceNumbers(
   { words, offered }: Pick<ExerciseWords, "words" | "offered">,
   asked: number,
 ): number[] {

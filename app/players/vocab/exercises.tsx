@@ -25,7 +25,7 @@ import {
   type FillInContent,
   wordQuestionContent,
   wordSpellingRules,
-  wrongWordNumbers,
+  wrongChoiceNumbers,
 } from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
@@ -153,7 +153,7 @@ function wordQuestion(
   const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(
     number,
-    wrongWordNumbers(exerciseWords, number),
+    wrongChoiceNumbers(exerciseWords, number),
     picturesPerQuestion,
     random,
     textOf,
@@ -173,7 +173,7 @@ function fillInQuestion(fillIn: FillInContent, index: number, exerciseWords: Exe
     start(run: ExerciseRun) {
       const right = exerciseWords.labels[answer - 1]!;
       // Leaves out the extra picture of short lessons, which belongs to no word.
-      const wrong = wrongWordNumbers(exerciseWords, answer).flatMap(
+      const wrong = wrongChoiceNumbers(exerciseWords, answer).flatMap(
         (number) => exerciseWords.labels[number - 1] ?? [],
       );
       const choices = pickChoices(right, wrong, wordsToChoose, run.page.platform.random);

@@ -3,7 +3,7 @@ import { courseWideFiles, searchIndexFile } from "../../../course/course-wide-fi
 import type { ModuleSearchLists, SearchKeywords } from "../../../course/lesson-content.ts";
 import type { Lesson } from "../../../course/lessons.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../../account/offline-state.ts";
+import { isInOfflineMode } from "../../account/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { groupedLessons, type ListedGroup, type ListedLesson } from "./grouped-lessons.ts";
@@ -87,7 +87,7 @@ export class SearchScreen {
     const place = { module: lesson.module, lesson: lesson.number };
     scope.after("leave", leaveDelayMs, async () => {
       if (
-        isOfflineSession(this.platform) &&
+        isInOfflineMode(this.platform) &&
         !(await buildKindHooks.checkPageIsAvailable(this.platform, place))
       )
         this.isLeaving.value = false;
