@@ -90,7 +90,7 @@ test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
 });
 
 describe("a conversation", () => {
-  it("is one sound, with every pause in it", async () => {
+  it("is played as one sound that contains all pauses", async () => {
     const { screen, player } = await openScreen("2", { interval: "1 second" });
     screen.startAudio();
     await settled();
@@ -104,7 +104,7 @@ describe("a conversation", () => {
     expect(namesIn(player.sound)).toHaveLength(1 + 25 * 3 + 1);
   });
 
-  it("goes on after a stop with the line that was playing", async () => {
+  it("resumes with the line that was playing", async () => {
     const { screen, player, heard, platform, learner } = await openScreen("2", { interval: "1 second" });
     screen.startAudio();
     expect(platform.device.awake).toBe(true);
@@ -122,16 +122,22 @@ describe("a conversation", () => {
   it.each([
     [4.9, "1/sounds/2fast1"],
     [5.1, "1/sounds/1fast2"],
-  ])("is over with a line once its English was heard after it: %f seconds", async (seconds, next) => {
-    const { screen, player, heard } = await openScreen("1", { playback: "Fast only", english: "Play after" });
-    screen.startAudio();
-    await settled();
-    // Jumps into the second line, which begins after the title and the first line.
-    player.reach(2.04 + 6.072 + seconds);
-    screen.stopAtLine();
-    screen.startAudio();
-    expect((await heard())[0]).toBe(next);
-  });
+  ])(
+    "resumes with the next line if a line and its translation were heard: %f seconds",
+    async (seconds, next) => {
+      const { screen, player, heard } = await openScreen("1", {
+        playback: "Fast only",
+        english: "Play after",
+      });
+      screen.startAudio();
+      await settled();
+      // Jumps into the second line, which begins after the title and the first line.
+      player.reach(2.04 + 6.072 + seconds);
+      screen.stopAtLine();
+      screen.startAudio();
+      expect((await heard())[0]).toBe(next);
+    },
+  );
 
   test.each<[AudioOptions["whenDone"], string]>([
     ["Play again", `audio/title${last}`],
@@ -145,7 +151,7 @@ describe("a conversation", () => {
     expect((await heard())[0]).toBe(next);
   });
 
-  it("stops at its end when that is wanted, and begins anew at the next start", async () => {
+  it("stops at its end if the learner chose so, and then starts from the beginning", async () => {
     const { screen, player, heard } = await openScreen("3", { whenDone: "Stop" });
     screen.startAudio();
     screen.jumpToLine(1.02, false);
@@ -156,7 +162,7 @@ describe("a conversation", () => {
     expect((await heard())[0]).toBe("audio/title3");
   });
 
-  it("jumps at the second tap of a finger", async () => {
+  it("jumps only after a double tap on a touch screen", async () => {
     const { screen, heard, platform } = await openScreen("10");
     screen.startAudio();
     const taps = [0, 1100, 500].map((ms) => {
@@ -168,7 +174,7 @@ describe("a conversation", () => {
     expect((await heard())[0]).toBe("audio/engB103");
   });
 
-  it("begins with what is there while the rest is being made, and goes on with that", async () => {
+  it("starts with the recordings that have loaded, and then plays the rest", async () => {
     const { screen, player, heard, platform } = await openScreen("2");
     const making = new Map<string, () => void>();
     const { readBytes } = platform.requests;
@@ -198,26 +204,23 @@ describe("a conversation", () => {
   it.each([
     ["without a connection", "offline"],
     ["while nothing more can be loaded", "not loaded"],
-  ] as const)(
-    "%s plays on as far as recordings were fetched ahead, then says why it stops",
-    async (_, why) => {
-      const { screen, player, heard, files, platform } = await openScreen("2", { whenDone: "Play next" });
-      platform.device.online = why !== "offline";
-      screen.startAudio();
-      await settled();
-      for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
-      for (const next of [3, 4, 5]) {
-        player.end();
-        expect((await heard())[0]).toBe(`audio/title${next}`);
-      }
+  ] as const)("%s plays what was loaded in advance, then says why it stops", async (_, why) => {
+    const { screen, player, heard, files, platform } = await openScreen("2", { whenDone: "Play next" });
+    platform.device.online = why !== "offline";
+    screen.startAudio();
+    await settled();
+    for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
+    for (const next of [3, 4, 5]) {
       player.end();
-      await settled();
-      const { isPlaying, stopReason, conversationNumber } = screen;
-      expect([isPlaying.value, stopReason.value, conversationNumber.value]).toEqual([false, why, 6]);
-    },
-  );
+      expect((await heard())[0]).toBe(`audio/title${next}`);
+    }
+    player.end();
+    await settled();
+    const { isPlaying, stopReason, conversationNumber } = screen;
+    expect([isPlaying.value, stopReason.value, conversationNumber.value]).toEqual([false, why, 6]);
+  });
 
-  it("is shown on a locked phone, whose buttons lead to other lines and conversations", async () => {
+  it("shows its title on a locked phone, whose buttons change the line or the conversation", async () => {
     const { screen, player, heard } = await openScreen("2", { interval: "1 second" });
     screen.startAudio();
     await settled();
@@ -232,7 +235,7 @@ describe("a conversation", () => {
 });
 
 describe("the screen", () => {
-  it("is one to come back to, and leads to the lesson that shows", async () => {
+  it("is saved as the page to resume, and opens the lesson of the current conversation", async () => {
     const { screen, platform, learner } = await openScreen("12");
     platform.clock.advance(3000);
     expect(learner.storedTexts.get("saved")).toBe("audio/index.html?convo=12");
@@ -243,7 +246,7 @@ describe("the screen", () => {
     expect(platform.navigation.opened.at(-1)).toBe("convo/13/index");
   });
 
-  it("begins with the first conversation when it is opened by itself, and leads home", async () => {
+  it("begins with the first conversation if none was chosen, and goes back to the home screen", async () => {
     const { screen, platform, learner } = await openScreen();
     expect([screen.conversationNumber.value, screen.adjacentConversations.value]).toEqual([
       1,
@@ -258,7 +261,7 @@ describe("the screen", () => {
     ]);
   });
 
-  it("passes over conversations without recordings", async () => {
+  it("skips conversations without recordings", async () => {
     const { screen } = await openScreen("4", {}, [1, 2, 5]);
     expect([screen.conversationNumber.value, screen.adjacentConversations.value]).toEqual([
       1,
@@ -266,7 +269,7 @@ describe("the screen", () => {
     ]);
   });
 
-  it("keeps an option when it is changed, in a circle both ways", async () => {
+  it("stores a changed option, and shows the last choice before the first", async () => {
     const { screen, learner } = await openScreen("1", { interval: "1 second" });
     expect(screen.options.value).toMatchObject({ playback: "Fast first", whenDone: "Play again" });
     screen.changeOption("interval", -1);

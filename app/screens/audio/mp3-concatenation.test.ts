@@ -11,7 +11,7 @@ const said: MediaRecipe = {
   speed: "fast",
 };
 
-it("joins the files of the media maker, whose frames are as silence is here", async () => {
+it("joins real recordings, whose frames have the same format as the added silence", async () => {
   const [[, fast], [, slow]] = (await makeFromRecipe(said)) as [[MediaRecipe, Buffer], [MediaRecipe, Buffer]];
   const [[, endSound]] = (await makeFromRecipe({ kind: "effect", name: "endSound" })) as [
     [MediaRecipe, Buffer],

@@ -160,7 +160,7 @@ describe("without a translation service", () => {
     ["tommorow", "foreign", "tomorrow", "mañana"],
     ["estasion", "english", "estación", "station, season"],
     ["I am thrsty", "foreign", "i am thirsty", "tengo sed"],
-  ])("takes %o for a slip of the finger", async (typed, mode, meant, translation) => {
+  ])("corrects the typo in %o", async (typed, mode, meant, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: meant });
   });
 
@@ -173,13 +173,13 @@ describe("without a translation service", () => {
     expect(await resultOf(typed, "english", noService)).toMatchObject({ translation, text: accented });
   });
 
-  it("offers what looks like an unknown word", async () => {
+  it("suggests words that look similar to an unknown one", async () => {
     const { translation, dictionaryResult } = await resultOf("stroom", "foreign", noService);
     expect(translation).toBe("No translation found. Did you mean:");
     expect(dictionaryResult?.similarWords).toEqual([["fuerte", "strong"]]);
   });
 
-  it("shows sentences with the very word and its translation, short ones first", async () => {
+  it("shows sentences that contain the word and its translation, short ones first", async () => {
     const { dictionaryResult } = await resultOf("dog", "foreign", noService);
     expect(dictionaryResult?.sentences.map(([, english]) => english)).toEqual([
       "Bad dog!",
@@ -197,25 +197,25 @@ it.each<[typed: string, mode: DictionarySide, translation: string, mode: Diction
   ["malo", "english", "In a sentence", "english"],
   ["si", "english", "if", "english"],
   ["elephant", "english", "No translation found.", "english"],
-])("turns round where only the other language has %o", async (typed, mode, translation, then) => {
+])("switches the direction if only the other language has %o", async (typed, mode, translation, then) => {
   expect(await resultOf(typed, mode, noService)).toMatchObject({ translation });
   expect(new DictScreen(platform).targetLanguage.value).toBe(then);
 });
 
-it("turns round where a service gives back what it was given", async () => {
+it("switches the direction if the service returns the text unchanged", async () => {
   platform.requests.respond = (_, { from, text }) => (from === "es" ? "dog" : text);
   const screen = new DictScreen(platform);
   await screen.translate("Perro");
   expect([screen.result.value!.translation, screen.targetLanguage.value]).toEqual(["dog", "english"]);
 });
 
-it("tells the words that it knows of a sentence that it doesn't, but none that may mean several things", async () => {
+it("translates an unknown sentence word by word, without words that have several meanings", async () => {
   const { translation, dictionaryResult } = await resultOf("If I say light, dog!", "foreign", noService);
   expect(translation).toBe("Word by word");
   expect(dictionaryResult?.parts.map(([foreign]) => foreign)).toEqual(["si", "decir", "el perro"]);
 });
 
-it("looks up the beginning of a whole page", async () => {
+it("looks up only the beginning of a long text", async () => {
   const { dictionaryResult } = await resultOf("dog ".repeat(20_000), "foreign", noService);
   expect(dictionaryResult?.parts[0]).toEqual(["el perro", "dog"]);
 });
@@ -239,7 +239,7 @@ it.each<Reply>([
   { kind: "unsendable" },
   { kind: "failed", aborted: false },
   { kind: "answered", status: 502, text: "no" },
-])("answers alone without a connection, and says so: %o", async (reply) => {
+])("uses the course's own dictionary without a connection, and says so: %o", async (reply) => {
   expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog", isOffline: true });
   const { translation, text, dictionaryResult } = await resultOf("perro azul", "english", reply);
   expect([translation, text]).toEqual([
@@ -251,12 +251,15 @@ it.each<Reply>([
   expect(await resultOf("perro", "english", reply)).toMatchObject({ translation });
 });
 
-it.each([404, 405, 501])("answers alone where a server has only files and says %i", async (status) => {
-  const reply: Reply = { kind: "answered", status, text: "" };
-  expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog" });
-});
+it.each([404, 405, 501])(
+  "uses the course's own dictionary if the server can't translate and returns %i",
+  async (status) => {
+    const reply: Reply = { kind: "answered", status, text: "" };
+    expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog" });
+  },
+);
 
-it("takes a line that has fallen silent for none", async () => {
+it("treats a server that doesn't answer like a missing connection", async () => {
   const resultFor = async (text: string) => {
     const screen = new DictScreen(platform);
     const translated = screen.translate(text);
@@ -271,7 +274,7 @@ it("takes a line that has fallen silent for none", async () => {
   expect(await resultFor("dog")).toMatchObject({ translation: "Oops. Could not connect to web server." });
 });
 
-it("keeps the direction on the device, and a result through a change of direction", async () => {
+it("stores the direction on the device, and keeps the result when the direction changes", async () => {
   const screen = new DictScreen(platform);
   platform.requests.respond = () => "perro";
   await screen.translate("dog");
@@ -299,7 +302,7 @@ it("shows the reply that arrives last, even if it belongs to an earlier text", a
 it.each([
   ["english", englishSpanishEntries],
   ["foreign", spanishEnglishEntries],
-] as const)("no line of what is asked in the %s language takes the answers of another", (side, asked) => {
+] as const)("lists no %s text twice with different translations", (side, asked) => {
   const answersTo = new Map<string, string>();
   const lost = asked.flatMap(([texts, answers]) =>
     texts.split(" / ").flatMap((text) => {

@@ -184,7 +184,7 @@ function composeTranslation(
 ): LookUpResult | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
-  // An unknown word counts as a name if the spelling checker can't correct it. Names stay untranslated.
+  // An unknown word counts as a name if the typo corrector can't correct it. Names stay untranslated.
   const isName = (word: string) =>
     !dictionary.translationsOfNormalized(word, side).length &&
     (names.has(word) || (!typoCorrector?.has(word) && typoCorrector?.correct(word) === null));

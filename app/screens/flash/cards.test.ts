@@ -18,24 +18,24 @@ it.each([
   ["aaabcd", "abcad"],
   ["abba", "aba"],
   ["aabbcdef", "abcdeabf"],
-])("moves copies apart: %s becomes %s", (deck, expected) => {
+])("separates equal cards: %s becomes %s", (deck, expected) => {
   expect(lettersOf(separateEqualCards(deckOf(deck)))).toBe(expected);
 });
 
-it("deals a card as often as it is to be shown, never twice in a row", () => {
+it("shows a card with copies several times, but never twice in a row", () => {
   const deck = dealDeck(flashCards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
   expect(deck.filter(({ lesson }) => lesson === 5).length).toBeGreaterThan(1);
   expect(deck.some((card, index) => card.lesson === deck[index - 1]?.lesson)).toBe(false);
 });
 
-it("goes round the deck in both directions", () => {
+it("continues at the other end of the deck, in both directions", () => {
   const deck = deckOf("abcd");
   expect(cyclicIndexesAfter(deck, 2, 1)).toEqual([3, 0, 1, 2]);
   expect(cyclicIndexesAfter(deck, 0, -1)).toEqual([3, 2, 1, 0]);
   expect(cyclicIndexesAfter(deck, -1, 1)).toEqual([0, 1, 2, 3]);
 });
 
-it("asks for fifteen cards before there are exercises", () => {
+it("requires fifteen different cards for exercises", () => {
   const storedCards = [
     ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
     ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, copies: 2 })),

@@ -32,7 +32,7 @@ async function openScreen(
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 const english = ({ shown }: FlashScreen) => shown.value?.sides.english.text;
 
-it("counts a card up and down, lets it go at last, and tells the server each time", async () => {
+it("shows a card more or less often, removes it with its last copy, and sends each change", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|2:99|1|a");
   const answer = async (act: () => void) => {
     act();
@@ -52,7 +52,7 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
   expect([screen.shown.value, screen.emptyReason.value]).toEqual([null, "unreadable"]);
 });
 
-it("reads a lesson once and passes over cards whose lesson can't be read, and says the foreign side when it comes into view", async () => {
+it("loads a lesson once, skips cards whose lesson can't be loaded, and plays the recording with the foreign side", async () => {
   const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:16|1|c", { flashLang: "english" });
   const { speech } = platform.sound;
   const seen = [english(screen)];
@@ -73,7 +73,7 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
   expect(speech.playing).toBe(false);
 });
 
-it("narrows the deck to a module or to chosen lessons", async () => {
+it("filters cards by module or chosen lessons, and deletes those of a module or all", async () => {
   const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
   expect(screen.emptyReason.value).toBe("none in category");
   screen.switchFilter();
@@ -98,7 +98,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   expect([screen.emptyReason.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
 });
 
-it("notes a day with flash cards as a day of use, but not the look into an empty deck", async () => {
+it("records a day of use, but not if the learner has no cards", async () => {
   for (const [deck, days] of [
     ["16|1|c", ["1January2027:0:0:0:0:0:1"]],
     ["", []],
@@ -108,7 +108,7 @@ it("notes a day with flash cards as a day of use, but not the look into an empty
   }
 });
 
-it("leads back to where it was opened from, and to the exercises", async () => {
+it("goes back to the screen that opened it, and opens the exercises", async () => {
   const vocabulary = await openScreen("16|1|c");
   vocabulary.screen.goBack();
   vocabulary.platform.clock.advance(100);

@@ -27,7 +27,7 @@ function openHome(options: { session?: Record<string, string>; storedTexts?: Rec
   return { home, platform, learner };
 }
 
-it("begins its music when the learner taps the logo, if nothing was chosen yet", () => {
+it("starts the music when the learner taps the logo, if no menu was opened yet", () => {
   const { home, platform } = openHome();
   expect(platform.sound.music.playing).toBe(false);
   home.homeMenu();
@@ -40,13 +40,13 @@ it.each([
   ["the tiles after a login", { wasInit: "true" }, "tiles"],
   ["the tiles", { menuType: "home" }, "tiles"],
   ["the menu that was left", { menuType: "verbSection4" }, "verbSection4"],
-  ["nothing for an unknown name", { menuType: "constructor" }, "start"],
-  ["the way to the menu when nothing was chosen yet", {}, "start"],
+  ["the start view for an unknown menu", { menuType: "constructor" }, "start"],
+  ["the start view if no menu was opened yet", {}, "start"],
 ])("shows %s", (_, session, view) => {
   expect(openHome({ session }).home.view.value).toBe(view);
 });
 
-it("comes back to the spot from which a lesson was opened", () => {
+it("restores the scroll position from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
@@ -68,7 +68,7 @@ it("comes back to the spot from which a lesson was opened", () => {
 it.each([
   ["a lesson", { menuType: "home" }, 900],
   ["a login", { wasInit: "true", menuType: "home" }, 0],
-])("shows the tiles after %s where they belong", (_, session, top) => {
+])("shows the tiles at the right scroll position after %s", (_, session, top) => {
   const { home } = openHome({ session: { menuType: "home" } });
   home.scroll.scroller = scrolledTo(900);
   home.opener.openLesson(lessonOfKey("vocab37"));
@@ -78,7 +78,7 @@ it.each([
   expect(again.scroll.tilesTop).toBe(top);
 });
 
-it("comes back from a lesson that the search found to its own place in another menu", () => {
+it("forgets the scroll position after a lesson that the search found in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
   home.opener.openLesson(lessonOfKey("vocab37"));
@@ -102,7 +102,7 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
   expect(home.view.value).toBe("tiles");
 });
 
-it("closes panels at the phone's Back, then the menu, and leaves the app from the tiles", () => {
+it("on Back, closes a panel first, then the menu, and leaves the app from the tiles", () => {
   const { home, platform } = openHome({ session: { menuType: "vocabSection" } });
   handleAppEvents(home);
   const press = () => platform.appEvents.raise("backbutton");
@@ -115,7 +115,7 @@ it("closes panels at the phone's Back, then the menu, and leaves the app from th
   expect(platform.appEvents.left).toBe(true);
 });
 
-it("takes back the star level that a lesson has already", () => {
+it("clears a lesson's knowledge level if the same one is chosen again", () => {
   const { home, learner } = openHome();
   home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
@@ -124,7 +124,7 @@ it("takes back the star level that a lesson has already", () => {
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
-it("keeps both paths as the course has them today, and tells of new conversations", () => {
+it("stores both paths of the current course version, and announces new conversations", () => {
   const fresh = openHome();
   const path = fresh.learner.storedTexts.get("recommendPath2020")!.split("|");
   expect(path).toEqual(lessonsOfPath(learningPath));
@@ -171,7 +171,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block2" });
 });
 
-it("changes the settings of one module, or one setting of all", () => {
+it("changes a setting for one module, but music for all", () => {
   const { home, learner } = openHome({
     storedTexts: { playbackSTOREblock: "slowFirst", intervalSTOREvocab: "0" },
   });
@@ -195,8 +195,8 @@ it("changes the settings of one module, or one setting of all", () => {
 });
 
 it.each([
-  ["goes on after an hour away", 3_600_000, []],
-  ["starts again after more than an hour", 3_600_001, ["index"]],
+  ["continues after an hour in the background", 3_600_000, []],
+  ["returns to the login after more than an hour in the background", 3_600_001, ["index"]],
 ])("%s", async (_, absence, opened) => {
   const { home, platform } = openHome({ session: { menuType: "home" } });
   handleAppEvents(home);
@@ -213,7 +213,7 @@ it.each([
   expect(platform.sound.music.position).toBe(opened.length === 0 ? 12 : 0);
 });
 
-it("shows what another window learned as soon as the learner comes back", () => {
+it("shows progress from another window when the learner comes back", () => {
   const { home, platform, learner } = openHome();
   handleAppEvents(home);
   const known = () => [
@@ -228,9 +228,9 @@ it("shows what another window learned as soon as the learner comes back", () => 
 });
 
 it.each<[string, Record<string, string>, minutesOpen: number]>([
-  ["as soon as the server is found again", { wasOfflineSTORE: "true" }, 0],
-  ["when the app comes back to a window that stayed open", {}, 10],
-])("counts what other devices learned %s", async (_, storedTexts, minutesOpen) => {
+  ["when the server can be reached again", { wasOfflineSTORE: "true" }, 0],
+  ["when the learner comes back after ten minutes", {}, 10],
+])("loads progress from other devices %s", async (_, storedTexts, minutesOpen) => {
   const { home, platform, learner } = openHome({ storedTexts: { starSTOREvocab: "3", ...storedTexts } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");

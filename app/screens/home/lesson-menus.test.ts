@@ -51,7 +51,7 @@ it.each([
   ["verb117", "100|60|80|0", 70, "silver"],
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
-] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
+] as const)("%s with the scores %s has an average of %i%%", (key, best, percentage, medal) => {
   const found = averageScore(progressByModule({ [key]: best }), lessonOfKey(key));
   expect([found, medalForScore(found, lessonMedalLimits)]).toEqual([percentage, medal]);
 });
@@ -59,7 +59,7 @@ it.each([
 describe("the totals", () => {
   const among = (lessons: string) => (key: string) => parseLessonKeys(lessons).includes(key as LessonKey);
 
-  it("count what there is to reach, in the order of the summaries", () => {
+  it("count what can be reached, in the order in which they are stored", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
     expect(storedMedalTotals.format(medalTotals(progressByModule({}), written))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
@@ -77,7 +77,7 @@ describe("the totals", () => {
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
-  it("count no stars of a page of exercises, which has none to reach", () => {
+  it("count no stars of exercise pages", () => {
     const { Block } = knowledgeTotals(progressByModule({}, { block12: 3, block13: 4 }), among("block12-13"));
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
@@ -91,7 +91,7 @@ describe("the totals", () => {
   });
 });
 
-it("a course that is still being written counts and asks for just what is there", () => {
+it("totals and row practice include only available lessons", () => {
   const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
   expect(medalTotals(progressByModule({ block2: "90|90|90|0" }), written)).toMatchObject({
     Block: { exercises: 6, percentage: 45 },
@@ -125,10 +125,10 @@ describe("a filter", () => {
   );
   it.each<[string, LessonFilterName, string, string]>([
     ["by stars", "2star", "vocab1-4", "vocab1-2"],
-    ['says "70% & Lower", and means the limit, too', "70score", "vocab1-2 vocab4", "vocab1 vocab4"],
+    ["by score, including lessons exactly at the limit", "70score", "vocab1-2 vocab4", "vocab1 vocab4"],
     ["leaves out lessons without exercises", "90score", "vocab1-3 block56", "vocab1-2"],
-    ["brings back the lessons of a weak category", "70score", "block4-8", "block4-8"],
-    ["but not of a better one", "70score", "block9-13", ""],
+    ["shows the whole row if its exercise page has a low score", "70score", "block4-8", "block4-8"],
+    ["hides the row if its exercise page has a better score", "70score", "block9-13", ""],
     ["that shows all", "all", "block9-13", "block9-13"],
   ])("%s", (_, filter, given, left) => {
     const shown = filteredItems(rowOf(given).items, filter, learner).map(({ lesson }) => lesson.key);
@@ -165,7 +165,7 @@ describe("the exercise button of a row", () => {
     ]);
   });
 
-  it("opens only such grammar exercises as the combined practice describes", () => {
+  it("opens only groups of grammar exercises that the combined practice describes", () => {
     const lists = Object.values(lessonMenus)
       .flatMap(rowsOfMenu)
       .map((row) => practiceOfRow(row))
@@ -193,7 +193,7 @@ describe("a teacher's plan", () => {
     ]);
   });
 
-  it("is not what an empty plan leaves behind", () => {
+  it("is longer than the text that an empty plan leaves behind", () => {
     expect([
       countsAsTeacherPlan("x".repeat(16)),
       countsAsTeacherPlan("x".repeat(17)),

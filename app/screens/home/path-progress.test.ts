@@ -97,7 +97,7 @@ it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercise
   expect(progressOf(walk(story))).toEqual([next, taken, exercisesToGo]);
 });
 
-it("another device goes on at the same place, with what the account knows", () => {
+it("continues at the same lesson on another device", () => {
   const phone = walk("1-10 30-32 11-12h 50f");
   const laptop = fakeLearner();
   changeStored(laptop, storedRecommendedPath, () => path);
@@ -108,7 +108,7 @@ it("another device goes on at the same place, with what the account knows", () =
   expect(progressOf(phone)).toEqual(progressOf(laptop));
 });
 
-it("what a device alone had noted counts too", () => {
+it("counts lessons that only the device had stored as passed", () => {
   const learner = walk("");
   learner.storedTexts.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
   learner.storedTexts.set("passedverbSection", "verb1");
@@ -126,7 +126,7 @@ it.each([
     parseLessonKeys("vocab1-2 vocab1 vocab3"),
   ],
 ] as const)(
-  "lesson after lesson, %s leads where home leads, and to its end",
+  "on %s, the lesson page and the home screen agree on every next lesson, up to the end",
   (_, menu, followed, lessons) => {
     const platform = fakePlatform();
     const learner = fakeLearner(platform.store);
@@ -156,7 +156,7 @@ it.each<[string, string, string]>([
   ["that repeats the last lesson behind new ones", "block27-28 vocab3 convo1", "block27"],
   ["that goes on behind the last lesson", "block26 vocab3 convo1", "convo1"],
   ["with a lesson put in before the last one", "block26-27 vocab3 convo1", "block27"],
-])("a teacher's new plan %s begins where it should", (_, plan, next) => {
+])("continues at the right lesson of a changed teacher plan %s", (_, plan, next) => {
   const learner = fakeLearner();
   storeTeacherPlanLessons(learner, parseLessonKeys("block26 vocab3"));
   for (const [module, lesson] of [
@@ -169,7 +169,7 @@ it.each<[string, string, string]>([
   expect(pathProgress(learner, storedTeachersPath, { scores: best }).next).toBe(next);
 });
 
-it("keeps the place on a teacher's new plan that was followed on another device already", () => {
+it("keeps the position on a changed teacher plan that was already followed on another device", () => {
   const learner = fakeLearner();
   storeTeacherPlanLessons(learner, parseLessonKeys("block26 convo1-2"));
   // On another device, the learner already followed the new plan: they took these lessons and skipped convo1.

@@ -25,7 +25,7 @@ export class ScreenOpener extends ScreenBase {
     super.leaveFor(place, parameters);
   }
 
-  /** Stays on the home screen, if the learner taps one of its menus while another screen is loading. */
+  /** Stays on the home screen if the learner taps one of its menus while another screen is loading. */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

@@ -49,7 +49,7 @@ function answerInOrder(practice: PracticeSession, order: readonly string[]) {
   return listening;
 }
 
-it("counts right orders in a row, keeps the best, and ends when no sentence is left", async () => {
+it("counts right answers in a row, stores the highest count, and ends when no sentence is left", async () => {
   const { screen, platform, learner } = openScreen();
   screen.chooseSkill("3");
   screen.practiceRandom("easy");
@@ -79,7 +79,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
   expect(screen.stage.value).toBe("skills");
 });
 
-it("shows no sentence that comes after the learner went on to the next", async () => {
+it("ignores a sentence that loads after the learner has gone on to the next", async () => {
   const [first, second] = standaloneSentences(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
   const practice = new PracticeSession(
@@ -116,7 +116,7 @@ it("counts only the first answer to a typed sentence", async () => {
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
 });
 
-it("gives up on a network that answers nothing, and goes on when it is back", async () => {
+it("stops searching when no recording loads, and continues when the connection is back", async () => {
   const { screen, platform } = openScreen();
   const [sentence] = standaloneSentences(lesson.items);
   const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
@@ -137,7 +137,7 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
   expect([practice.noSentenceReason.value, practice.sentence.value]).toEqual([null, sentence]);
 });
 
-it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
+it("uses a sentence whose recording loads late, instead of always trying new ones", async () => {
   const { screen, platform } = openScreen();
   const [sentence] = standaloneSentences(lesson.items);
   const lessons = Array.from({ length: 9 }, (_, number) => [{ ...sentence, fast: `${number}.mp3` }]);
@@ -154,7 +154,7 @@ it("takes the sentence whose recording comes late, in place of ever new ones", a
   expect(new Set(asked).size).toBe(2);
 });
 
-it("practices the sentences of six cards or more, each in its turn", async () => {
+it("practices the sentences of flash cards if there are at least six, each sentence once", async () => {
   const noSentences = "12|1|c:3|1|b";
   const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";
   expect(openScreen({ cardsSTORE: `${five}:${noSentences}` }).screen.hasCards).toBe(false);
@@ -212,7 +212,7 @@ it.each<[CountedSkill, string[], number]>([
   expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
 });
 
-it("practices the lines of a conversation, and goes on where each skill was left", async () => {
+it("practices the lines of a conversation, and resumes each skill where the learner left it", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
   const content = { lessonTitle: "Hobbies", items: lines.map((line) => itemForTests(line)) };
   const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
@@ -249,7 +249,7 @@ it("practices the lines of a conversation, and goes on where each skill was left
   expect(platform.navigation.opened).toEqual(["convo/12/index?refer=quiz"]);
 });
 
-it("keeps the title of a conversation when the first request for it fails late", async () => {
+it("keeps the title of a conversation if an earlier request fails after a later one has succeeded", async () => {
   const content = { lessonTitle: "Hobbies", items: [itemForTests("¿Cómo estás hoy?")] };
   const { screen, platform } = openScreen({}, {}, content);
   const { read } = platform.requests;
@@ -263,7 +263,7 @@ it("keeps the title of a conversation when the first request for it fails late",
   expect(conversation.title.value).toBe("Hobbies");
 });
 
-it("begins with speaking for the pronunciation trainer, and leads back there", () => {
+it("begins with speaking if the pronunciation trainer opened it, and goes back there", () => {
   const { screen, platform } = openScreen({}, { pronun: "true" });
   screen.chooseSkill("1.1");
   screen.goBack();

@@ -24,11 +24,11 @@ test.each([
   [55, "medium"],
   [56, null],
   [57, "hard"],
-])("%i characters are %s", (characters, length) => {
+])("a sentence of %i characters counts as %s", (characters, length) => {
   expect(sentenceLengthCategory("a".repeat(characters))).toBe(length);
 });
 
-it("cleans a sentence, and shows who says it", () => {
+it("removes the formatting of a sentence, and adds the picture of its speaker", () => {
   const item = itemForTests("Hoy  <strong>es</strong> ''jueves'' … ", "Today <em>is</em> ''Thursday''…");
   const { picture, fast, slow } = item;
   const plain = {
@@ -46,7 +46,7 @@ it("cleans a sentence, and shows who says it", () => {
   });
 });
 
-it("draws plain sentences alone", () => {
+it("leaves out words, pairs of forms, and sentences that aren't clear alone", () => {
   const items = [
     itemForTests("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
     itemForTests("<strong>Yo estoy</strong> aquí", "I am here"),
@@ -62,7 +62,7 @@ it("draws plain sentences alone", () => {
   ]);
 });
 
-it("puts words in a row, moves them and takes them back", () => {
+it("adds words to the row, moves them and removes them", () => {
   const sentence = '¿El "sur-oeste", o el norte?';
   const order = newWordOrder(sentence, () => 0.999);
   expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
@@ -109,7 +109,7 @@ test.each([
   ["¿Vienes?", "", "<¿Vienes?>"],
   ["Quiero dos tacos - de pollo", "quiero tacos pollo", "Quiero <dos> tacos - <de> pollo"],
   ["El sur-oeste es bonito", "el oeste era muy bonito", "El <sur>-oeste es bonito"],
-])("marks in '%s' what '%s' leaves out", (sentence, answer, whole) => {
+])("marks the words of '%s' that are missing in '%s'", (sentence, answer, whole) => {
   expect(marked(checkWrittenAnswer(sentence, answer).sentence)).toBe(whole);
 });
 
@@ -117,7 +117,7 @@ test.each([
   ["", 4, "¿____ __ ___-_____?"],
   ["Está el", 2, "¿Está el ___-_____?"],
   ["está el sur oeste hoy", -1, "¿está el sur-oeste?"],
-])("guides to the words left after '%s'", (answer, left, guide) => {
+])("shows blanks for the words that are missing after '%s'", (answer, left, guide) => {
   const sentence = "¿Está el sur-oeste?";
   expect([countWordsLeft(sentence, answer), sentenceWithBlanks(sentence, answer)]).toEqual([left, guide]);
 });

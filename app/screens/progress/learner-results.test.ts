@@ -42,7 +42,7 @@ describe("streaks", () => {
     ["days in any order", ["5March2027", "11February2027", "2March2027", "10February2027"], [24, 1, 2]],
     ["a day without any activity", ["3March2027", "4March2027:0:0:0:0:0:0", "5March2027"], [3, 1, 1]],
     ["practice outside the course", ["4March2027:0:0:1:0:0:0", "5March2027"], [2, 2, 2]],
-    ["a day that names none", ["31February2027", "5March2027"], [1, 1, 1]],
+    ["a date that doesn't exist", ["31February2027", "5March2027"], [1, 1, 1]],
   ])("%s", (_, keys, [sinceFirstUse, streak, longestStreak]) => {
     for (const hour of [0, 23]) {
       expect(countActiveDays(days(...keys), at("5March2027", hour))).toMatchObject({
@@ -80,11 +80,11 @@ describe("calendar", () => {
   it.each([
     ["this month", 0, { hasPrevious: true, hasNext: false }],
     ["the month of first use", -1, { hasPrevious: false, hasNext: true }],
-  ])("leads on from %s", (_, monthsLater, ways) => {
+  ])("knows which months can be opened from %s", (_, monthsLater, ways) => {
     expect(month(monthsLater)).toMatchObject(ways);
   });
 
-  it("turns to the neighboring month from any day", () => {
+  it("finds the neighboring months, even from the 31st", () => {
     const names = [-1, 0, 1].map((later) => dayKey(firstDayOfMonth(at("31March2027"), later)));
     expect(names).toEqual(["1February2027", "1March2027", "1April2027"]);
   });
@@ -139,7 +139,7 @@ describe("trophies", () => {
     ["Extra Writing", ["1/0/16", 100, "gold"]],
     ["Pronunciation", ["21%", 25, null]],
     ["First Use", ["", 100, "gold"]],
-  ])("%s weighs what was practiced", (label, standing) => {
+  ])("%s shows the practice results", (label, standing) => {
     const storedTexts = {
       extraScoresSTORE: "20:25:0:30:0:0:0:0:0:4:1:10:1:0:16:0",
       starSTOREpronun: `2:${Array(10).fill("1").join(":")}:0:0`,
@@ -152,7 +152,7 @@ describe("facts", () => {
   const textsOf = (given: ReturnType<typeof resultsOn>, encourages = true) =>
     Object.fromEntries(progressFacts(given, encourages).map(({ id, text }) => [id, text]));
 
-  it("greets a new learner", () => {
+  it("describe a new learner's first day", () => {
     const first = resultsOn(days("1March2027"), "1March2027");
     expect(textsOf(first)).toMatchObject({
       fact1: "You have just started using Tavlo.",
@@ -166,7 +166,7 @@ describe("facts", () => {
     expect(textsOf(first, false).fact13).not.toContain("Try");
   });
 
-  it("tells what was reached", () => {
+  it("describe the learner's results", () => {
     const list = days("1March2027:1:0:0:0:0:1", "2March2027:1:0:0:0:0:0", "6March2027");
     const storedTexts = {
       extraScoresSTORE: "1:2:3:4:5:6:7:8:9:3:7:2:1:0:0:3661",
@@ -188,7 +188,7 @@ describe("facts", () => {
     });
   });
 
-  it("sets apart what isn't begun, and not the first exercise of a thousand", () => {
+  it("mark results that are 0, but not a very small percentage", () => {
     const scoreGoalSTORE = `${"x:0:0:0:0:0:0:".repeat(6)}All:1:0:0:0:0:1335`;
     const facts = progressFacts(resultsOn(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
     const notBegun = facts.filter(({ isAllZero }) => isAllZero).map(({ id }) => id);

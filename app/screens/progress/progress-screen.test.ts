@@ -14,7 +14,7 @@ function openScreen(goalsSTORE = "0") {
   return { screen: new ProgressScreen(new SecondaryScreenContext(platform, learner)), platform, learner };
 }
 
-it("notes the day of use, and each activity as it is ticked", () => {
+it("records the day of use, and each activity when it is ticked", () => {
   const { screen, learner } = openScreen("5December2026:0:0:0:0:0:1");
   const before = "5December2026:0:0:0:0:0:1:1January2027:0:0:0:0:0:1";
   const december6 = new Date(2026, 11, 6);
@@ -32,7 +32,7 @@ it("notes the day of use, and each activity as it is ticked", () => {
   ]);
 });
 
-it("keeps what another window ticked meanwhile", () => {
+it("keeps activities that were ticked in another window meanwhile", () => {
   const { screen, learner } = openScreen();
   learner.storedTexts.set("goalsSTORE", "1January2027:1:0:0:0:0:1");
   screen.toggleActivity(today, "speaking");
@@ -46,7 +46,7 @@ it("opens today's activities on a screen that stayed open overnight", () => {
   expect(marked?.date).toEqual(new Date(2027, 0, 2));
 });
 
-it("leads back step by step, home at last", () => {
+it("goes back step by step, and finally to the home screen", () => {
   const { screen, platform } = openScreen();
   screen.open("progress");
   screen.open("calendar");
@@ -60,7 +60,7 @@ it("leads back step by step, home at last", () => {
   expect([platform.session.get("menuType"), platform.navigation.opened]).toEqual(["home", ["home"]]);
 });
 
-it("begins anew from any view at the Backspace key", () => {
+it("returns from any view to the start of the progress screen", () => {
   const { screen, platform } = openScreen();
   screen.open("trophies");
   screen.leaveView();

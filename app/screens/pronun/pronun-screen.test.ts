@@ -33,12 +33,12 @@ test.each([
   ]);
 });
 
-test("entries go round, and short words are recorded for two seconds", () => {
+test("after the last entry comes the first, and short words are recorded for two seconds", () => {
   expect([entryAfter(1, -1), entryAfter(288, 1)]).toEqual([288, 1]);
   expect([1000, 1300, 1301, 2000].map(recordingMs)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
 });
 
-it("says the name of a sound and its first word in both voices, then waits for the learner", () => {
+it("plays the name of a sound and its first word in both voices, then waits for the learner", () => {
   const { screen, hear } = openScreen();
   screen.openSound(2);
   expect(hear(3)).toEqual(["pronun7", "fpronun7", "pronun8", "fpronun8"]);
@@ -71,7 +71,7 @@ it.each<[string, (screen: PronunScreen) => void]>([
   ["another word", (screen) => screen.stepWords(1)],
   ["the menu", (screen) => screen.toggleMenu()],
   ["a pause", (screen) => screen.stop()],
-])("drops a recording for %s", async (_, interrupt) => {
+])("cancels a recording when it is interrupted by %s", async (_, interrupt) => {
   const { screen, platform, settle, hear } = openScreen("1");
   screen.openEntry(2);
   hear(1);
@@ -88,22 +88,25 @@ it.each<[string, (screen: PronunScreen) => void]>([
   expect(platform.microphone.recordings).toEqual(["dropped", "dropped"]);
 });
 
-it.each(["noMicrophone", "refused", "empty"] as const)("says so and goes on when %s", async (fault) => {
-  const { screen, platform, hear, settle } = openScreen("1");
-  if (fault === "empty") platform.microphone.isEmpty = true;
-  else platform.microphone.error = fault;
-  screen.openEntry(2);
-  hear(1);
-  await screen.recordSound();
-  platform.clock.advance(2000);
-  await settle();
-  expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
-  platform.microphone.error = null;
-  await screen.recordSound();
-  expect(screen.step.value).toBe("recording");
-});
+it.each(["noMicrophone", "refused", "empty"] as const)(
+  "shows a recording error, and allows another try: %s",
+  async (fault) => {
+    const { screen, platform, hear, settle } = openScreen("1");
+    if (fault === "empty") platform.microphone.isEmpty = true;
+    else platform.microphone.error = fault;
+    screen.openEntry(2);
+    hear(1);
+    await screen.recordSound();
+    platform.clock.advance(2000);
+    await settle();
+    expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
+    platform.microphone.error = null;
+    await screen.recordSound();
+    expect(screen.step.value).toBe("recording");
+  },
+);
 
-it("keeps and sends what is completed and whom to hear, and leaves all else as it was", () => {
+it("stores and sends completed sounds and the chosen voice, and changes nothing else", () => {
   const { screen, platform, learner } = openScreen("1:1");
   screen.toggleCompleted(5);
   screen.switchVoice();

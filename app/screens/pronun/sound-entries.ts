@@ -1,5 +1,5 @@
-// Each sound has six entries: its label at position 0, then five words at positions 1 to 5. Sounds are
-// numbered from 1, and so are the entries of all sounds together.
+// Each sound has six entries: its label, then five words. Sounds are numbered from 1, and so are the entries
+// of all sounds together.
 
 import {
   englishPronunciationEntries,

@@ -68,13 +68,13 @@ describe("a search", () => {
     ["a title with the exercises of its category", "porque, por eso", "block4 block8"],
     ["the same without the comma", "porque por eso", "block4 block8"],
     ["a taught word without its accents", "habian", "verb169"],
-    ["accents that are signs of their own", "habían".normalize("NFD"), "verb169"],
+    ["accents that are separate characters", "habían".normalize("NFD"), "verb169"],
     ["the beginning of a word", "mascot", "vocab17"],
-    ["a word that the keyboard completed", "Puppies ", "vocab17"],
+    ["a word after which the keyboard added a space", "Puppies ", "vocab17"],
     ["words behind an opening mark", "como estuvo", "convo70"],
     ["an infinitive", "comer", "verb42"],
     ["nothing for a number that is in no title", "777", "loose matches"],
-    ["nothing for signs", "?!", "loose matches"],
+    ["nothing for punctuation", "?!", "loose matches"],
   ])("finds %s", async (_, typed, found) => {
     await screen.submit(typed);
     expect(titlesFound()).toBe(found);
@@ -82,11 +82,11 @@ describe("a search", () => {
 
   it.each([
     ["the lesson of that name", "conditional", "block77"],
-    ["the lesson that teaches just that", "gatos", "vocab17"],
+    ["the lesson that teaches exactly this word", "gatos", "vocab17"],
     ["a name without its beginning", "restaurant", "vocab41"],
     ["a whole word", "ir", "verb10"],
     ["a lesson of that name before one that teaches the word", "phone", "convo4"],
-    ["what has it in its title, whatever the number", "neighbors", "convo43"],
+    ["a title in the singular for a plural", "neighbors", "convo43"],
   ])("shows first %s", async (_, typed, first) => {
     await screen.submit(typed);
     expect(titlesFound().split(" ")[0]).toBe(first);
@@ -102,13 +102,13 @@ describe("a search", () => {
     ["rent a car", ["Renting a car"], "convo25"],
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
-  ])("looks for what is meant by %s", async (typed, searchedPhrases, first) => {
+  ])("finds the words that are meant by %s", async (typed, searchedPhrases, first) => {
     await screen.submit(typed);
     const lessons = expect.arrayContaining([first]);
     expect(screen.shown.value).toMatchObject({ fuzzyResult: { searchedPhrases, lessons } });
   });
 
-  it("leaves to the dictionary what only that one knows", async () => {
+  it("guesses nothing for words that only the dictionary knows", async () => {
     await screen.submit("Washing Machine");
     expect(screen.shown.value).toMatchObject({ kind: "loose matches", fuzzyResult: null });
   });
@@ -117,12 +117,12 @@ describe("a search", () => {
     ["Perro", ["convo1 convo2", "block9 vocab87 verb40"]],
     ["perro duerme", ["", "block9"]],
     ["¡perros!", ["convo2", ""]],
-  ])("counts where the lessons only use %s", async (typed, found) => {
+  ])("finds lessons that contain %s, but don't teach it", async (typed, found) => {
     await screen.submit(typed);
     expect(contentsFound()).toEqual(found);
   });
 
-  it("begins anew each time, and ends with an empty field", async () => {
+  it("resets the results with each search, and shows all lessons for an empty text", async () => {
     await screen.submit("perro");
     screen.reveal("otherLessons");
     expect(screen.shown.value).toMatchObject({ revealed: ["otherLessons"] });
@@ -135,7 +135,7 @@ describe("a search", () => {
     expect(screen.shown.value).toMatchObject({ groups: groupedLessons });
   });
 
-  it("searches for the beginning of a whole pasted page", async () => {
+  it("searches only for the beginning of a long pasted text", async () => {
     await screen.submit("puppies ".repeat(20_000));
     expect(screen.shown.value).toMatchObject({ fuzzyResult: { searchedPhrases: ["puppies"] } });
   });
@@ -151,7 +151,7 @@ describe("a search", () => {
     expect(contentsFound()).toEqual(["convo1 convo2", "block9 vocab87 verb40"]);
   });
 
-  it("still finds titles when the index can't be had", async () => {
+  it("still finds titles when the index can't be loaded", async () => {
     screen = new SearchScreen(fakePlatform());
     await screen.submit("greetings");
     expect(titlesFound()).toBe("vocab2");
@@ -163,7 +163,7 @@ describe("a search", () => {
   });
 });
 
-it("closes a group at the place where the last one was opened", () => {
+it("scrolls back to where a group was last opened when one is closed", () => {
   const scroller = { scrollTop: 40 };
   screen.scroller = scroller;
   const [blocks, vocabulary] = groupedLessons;
@@ -187,7 +187,7 @@ it.each([
   ["verb120", "verbSection4", "verb/120/index"],
   ["verb204", "verbSection5", "verb/204/index"],
   ["convo70", "convoSection", "convo/70/index"],
-])("opens %s around the search, with the way back to its menu", (key, menu, address) => {
+])("opens %s in place of the search, and stores the menu to return to", (key, menu, address) => {
   screen.openLesson(itemOf(key));
   expect([platform.session.get("menuType"), screen.isLeaving.value]).toEqual([menu, true]);
   platform.clock.advance(100);

@@ -102,7 +102,7 @@ it.each<[string, number, number, [Move, string][]]>([
   }
 });
 
-it("opens a finished story where it was left when it was read again, and still calls it read", async () => {
+it("resumes a finished story that is being read again, and still counts it as read", async () => {
   const { reading, open, learner } = await openReading({ 1: 3 });
   open.start();
   open.next();
@@ -112,7 +112,7 @@ it("opens a finished story where it was left when it was read again, and still c
   expect(readStored(learner, languagePracticeScores).storySteps[0]).toBe(3);
 });
 
-it("opens a story at its start after the learner went back there, also when a login brings the furthest step", async () => {
+it("opens a story at its start if the learner went back there, even after a login has merged the furthest step", async () => {
   const { reading, open, learner } = await openReading({ 1: 2 });
   const onServer = learner.storedTexts.get("extraScoresSTORE")!;
   open.start();
@@ -128,7 +128,7 @@ it("opens a story at its start after the learner went back there, also when a lo
   expect(reading.currentStory.value!.position.value.step).toBe(3);
 });
 
-it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
+it("counts at most 239 seconds for a page, none while the app is paused, and stores them when the page is turned", async () => {
   const { reading, open, platform, learner } = await openReading({}, 0, 3600);
   const shown = () =>
     timeParts(reading.clock.totalSeconds.value)
@@ -157,7 +157,7 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   ]).toEqual([3847, 3847]);
 });
 
-it("opens the story that was chosen last, whichever comes first", async () => {
+it("opens the story that was chosen last, even if an earlier one loads later", async () => {
   const { reading, platform } = await openReading();
   const { read } = platform.requests;
   let comes = () => {};
@@ -172,7 +172,7 @@ it("opens the story that was chosen last, whichever comes first", async () => {
   expect(reading.currentStory.value?.entry.number).toBe(21);
 });
 
-it("goes on with a story that was tapped twice, when the first try to read it ends late", async () => {
+it("keeps a story open that was tapped twice, when its first request ends late", async () => {
   const { reading, platform } = await openReading();
   reading.goBack();
   const { requests } = platform;
@@ -193,7 +193,7 @@ it("goes on with a story that was tapped twice, when the first try to read it en
 });
 
 it.each([1, 2] as const)(
-  "keeps the stories of level %i when the first try to read them fails late",
+  "keeps the stories of level %i when an earlier request fails late",
   async (level) => {
     const { reading, platform } = await openReading();
     reading.leave();
@@ -215,7 +215,7 @@ it.each([1, 2] as const)(
   },
 );
 
-it("shows the English while the picture is held, in the course language only", async () => {
+it("shows the hidden English while the picture is held", async () => {
   const { open, platform } = await openReading({}, 2);
   open.hold();
   platform.clock.advance(99);
@@ -226,12 +226,12 @@ it("shows the English while the picture is held, in the course language only", a
   expect(open.lines.value.held).toBeNull();
 });
 
-it("makes a day with a story a day of learning", async () => {
+it("records a day of use when a story is opened", async () => {
   const { learner } = await openReading();
   expect(readStored(learner, activityCalendar)).toMatchObject([{ courseUsed: true }]);
 });
 
-it("lists a level with what was read, and leads to the next story and back", async () => {
+it("lists the stories of a level with their progress, and leads to the next story and back", async () => {
   const { reading, open } = await openReading({ 1: 2, 2: 3 });
   open.next();
   expect(reading.nextStory()?.number).toBe(2);
