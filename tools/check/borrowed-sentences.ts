@@ -15,7 +15,7 @@ import {
 } from "../compile/borrowed-sentence-markup.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { grammarExamples } from "./grammar.ts";
+import { grammarExamples } from "./grammar-lesson.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 
 interface BorrowedSentenceInSection {

@@ -14,12 +14,12 @@ import { borrowedSentenceFaults } from "./borrowed-sentences.ts";
 import { checkConversationLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
 import { dictionaryGaps } from "./dictionary-gaps.ts";
 import { Faults } from "./faults.ts";
-import { checkGrammarTexts, checkGrammarTitle, grammarExamples } from "./grammar.ts";
+import { checkGrammarTexts, checkGrammarTitle, grammarExamples } from "./grammar-lesson.ts";
 import { newWordFaults } from "./new-words.ts";
 import { misspelledSpanishWords } from "./spanish-spelling.ts";
 import { checkStandaloneLines, checkStory } from "./story.ts";
-import { checkVerbLesson } from "./verb.ts";
-import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary.ts";
+import { checkVerbLesson } from "./verb-lesson.ts";
+import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary-lesson.ts";
 
 export async function lessonFaults(kind: SourceKind, number: number): Promise<string[]> {
   if (!isInCourseMap(kind, number)) {

@@ -25,7 +25,7 @@ import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { lessonFaults } from "./lesson.ts";
 import { movedSentenceFaults } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
-import { verbLessonRequirements } from "./verb.ts";
+import { verbLessonRequirements } from "./verb-lesson.ts";
 
 type Lesson = [kind: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];

@@ -15,7 +15,7 @@ import type {
 import { type SourceKind, sourceFile } from "../compilable-lessons.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { grammarExamples } from "./grammar.ts";
+import { grammarExamples } from "./grammar-lesson.ts";
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 

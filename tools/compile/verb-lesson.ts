@@ -289,7 +289,7 @@ function singleVerbTables(
     const personLabels = askedPersons.map(
       (person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`,
     );
-    const targets = matchTargetsOf(matchExerciseForms, personLabels);
+    const targets = matchExerciseTargets(matchExerciseForms, personLabels);
     const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board: puzzle }) };
   });
@@ -351,8 +351,10 @@ const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)"
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-export const matchTargetsOf = (matchExerciseForms: VerbTable["matchExerciseForms"], persons = askedPersons) =>
-  matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
+export const matchExerciseTargets = (
+  matchExerciseForms: VerbTable["matchExerciseForms"],
+  persons = askedPersons,
+) => matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
 function expressTables(
   number: number,
@@ -374,7 +376,7 @@ function expressTables(
       const { picture } = items[2 * verb]!;
       return {
         rows,
-        board: { title: infinitive, picture, targets: matchTargetsOf(matchExerciseForms, persons) },
+        board: { title: infinitive, picture, targets: matchExerciseTargets(matchExerciseForms, persons) },
       };
     }),
     ...(givesOrders && { imperative: true }),

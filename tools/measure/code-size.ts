@@ -15,12 +15,12 @@ export const codeSizeBudgets = codeSizeLimits.map(
     name: `${page}: script and style, compressed`,
     limit,
     unit: "kB",
-    measure: async ({ app }) => codeSize(app.builtApp, page),
+    measure: async ({ app }) => compressedCodeSize(app.builtApp, page),
   }),
 );
 
 /** Returns the compressed size in kB of all scripts and styles that a page loads at once. */
-export function codeSize(builtApp: string, page: string): number {
+export function compressedCodeSize(builtApp: string, page: string): number {
   const text = readFileSync(join(builtApp, htmlPageFile(page)), "utf8");
   const files = new Set([...text.matchAll(/"\/(assets\/[^"]+\.(?:js|css))"/g)].map(([, file]) => file!));
   if (files.size === 0) throw new Error(`The page ${page} names no script.`);

@@ -41,7 +41,7 @@ export function cachePath(recipe: MediaRecipe): string {
  * Returns the recipe of the fast recording for that of a slow one, because both are made together. Other recipes are
  * returned unchanged.
  */
-export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
+export const recipeOfFastRecording = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
@@ -50,7 +50,7 @@ export const withFastSpeed = (recipe: MediaRecipe): MediaRecipe =>
  * compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
-  basename(cachePath(withFastSpeed(recipe))).slice(0, 6);
+  basename(cachePath(recipeOfFastRecording(recipe))).slice(0, 6);
 
 function keyContentOf(recipe: MediaRecipe): unknown[] {
   switch (recipe.kind) {

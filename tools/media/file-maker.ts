@@ -1,5 +1,5 @@
 import { existsSync } from "node:fs";
-import { cachePath, makesSilentRecordings, storeFile, withFastSpeed } from "./cache.ts";
+import { cachePath, makesSilentRecordings, recipeOfFastRecording, storeFile } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import type { Mix } from "./tones/mix.ts";
 
@@ -10,7 +10,7 @@ import type { Mix } from "./tones/mix.ts";
 export async function findOrMakeFile(recipe: MediaRecipe): Promise<string> {
   // Check both speeds of a recording: an interrupted process may have stored only one.
   const madeTogether: MediaRecipe[] =
-    recipe.kind === "speech" ? [withFastSpeed(recipe), { ...recipe, speed: "slow" }] : [recipe];
+    recipe.kind === "speech" ? [recipeOfFastRecording(recipe), { ...recipe, speed: "slow" }] : [recipe];
   if (!madeTogether.every((one) => existsSync(cachePath(one))))
     for (const [made, bytes] of await makeFromRecipe(recipe)) storeFile(made, bytes);
   return cachePath(recipe);

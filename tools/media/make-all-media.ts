@@ -4,7 +4,7 @@ import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMediaRecipes } from "../lesson-content-and-media.ts";
-import { cacheFolder, cachePath, withFastSpeed } from "./cache.ts";
+import { cacheFolder, cachePath, recipeOfFastRecording } from "./cache.ts";
 import { isIntact } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
@@ -22,7 +22,7 @@ for (const [path] of damaged) rmSync(path);
 /** The fast and the slow recording of a text are made together, so they are one entry. */
 const filesMadeTogether = new Map<string, typeof missing>();
 for (const entry of missing) {
-  const first = cachePath(withFastSpeed(entry[1].recipe));
+  const first = cachePath(recipeOfFastRecording(entry[1].recipe));
   filesMadeTogether.set(first, [...(filesMadeTogether.get(first) ?? []), entry]);
 }
 

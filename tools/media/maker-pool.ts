@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import { existsSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
-import { cachePath, withFastSpeed } from "./cache.ts";
+import { cachePath, recipeOfFastRecording } from "./cache.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
 /** What a maker process sends: "ready" once after its start, then the result of each job. */
@@ -54,7 +54,7 @@ export class MakerPool {
   ) {}
 
   async findOrMakeFile(recipe: MediaRecipe): Promise<string> {
-    const recipeToMake = withFastSpeed(recipe);
+    const recipeToMake = recipeOfFastRecording(recipe);
     const path = cachePath(recipeToMake);
     // A page asks for its files in order. So make the files that follow the requested one next, and the earlier ones
     // last.
@@ -68,7 +68,7 @@ export class MakerPool {
 
   /** Makes files in the given order before anybody requests them. Requested files go first. */
   makeAhead(recipes: MediaRecipe[]): void {
-    const paths = new Map(recipes.map(withFastSpeed).map((recipe) => [cachePath(recipe), recipe]));
+    const paths = new Map(recipes.map(recipeOfFastRecording).map((recipe) => [cachePath(recipe), recipe]));
     const missing = [...paths]
       .filter(([path]) => !existsSync(path))
       .map(([path, recipe]) => ({ path, recipe }));

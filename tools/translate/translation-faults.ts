@@ -9,7 +9,7 @@ import {
   translatedLessonNumbers,
   translatedLinesOf,
 } from "./translated-lines.ts";
-import { wrongVerbForms } from "./wrong-verb-forms.ts";
+import { wrongVerbForms } from "./verb-tense-check.ts";
 
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;

@@ -40,7 +40,7 @@ export const weekCalendarSheet = (marked: number[]) =>
       .join(""),
   );
 
-export const monthsCalendarSheet = (marked: number) =>
+export const yearWithMarkedMonth = (marked: number) =>
   sheet(
     460,
     320,

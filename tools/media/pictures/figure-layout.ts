@@ -81,17 +81,23 @@ export function figuresSprite(figures: Figure[], hasRealProportions: boolean, se
 
 const isOnTable = (figure: Figure): boolean => figure.kind === "thing" && !!figure.onTable;
 
-export const SERVING_TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
+export const TABLE_UNDER_THINGS = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
 
 function withTable(things: Sprite): Sprite {
   const half = Math.max(52, (things.left + things.right) / 2 + 8);
   const legs = [-1, 1].map((side) =>
-    rect(side * (half - 14) - 5, -SERVING_TABLE.height, 10, SERVING_TABLE.height, SERVING_TABLE.legs),
+    rect(
+      side * (half - 14) - 5,
+      -TABLE_UNDER_THINGS.height,
+      10,
+      TABLE_UNDER_THINGS.height,
+      TABLE_UNDER_THINGS.legs,
+    ),
   );
-  const top = rect(-half, -SERVING_TABLE.height, 2 * half, 12, SERVING_TABLE.top, 4);
+  const top = rect(-half, -TABLE_UNDER_THINGS.height, 2 * half, 12, TABLE_UNDER_THINGS.top, 4);
   return layeredSprites([
-    { svg: legs.join("") + top, left: half, right: half, top: SERVING_TABLE.height },
-    spriteAt(things, 0, -SERVING_TABLE.height),
+    { svg: legs.join("") + top, left: half, right: half, top: TABLE_UNDER_THINGS.height },
+    spriteAt(things, 0, -TABLE_UNDER_THINGS.height),
   ]);
 }
 

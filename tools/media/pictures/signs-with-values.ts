@@ -2,9 +2,9 @@ import {
   DAYS,
   dateCalendarSheet,
   MONTHS,
-  monthsCalendarSheet,
   weekCalendarSheet,
   yearCalendarSheet,
+  yearWithMarkedMonth,
 } from "./calendar.ts";
 import { COLORS } from "./colors.ts";
 import { FAMILY_TREES, familyTree } from "./family-tree.ts";
@@ -182,7 +182,7 @@ export const SIGNS_WITH_VALUES: Record<string, Sign> = {
     draw: (value) => {
       const month = MONTHS.findIndex((name) => value.length > 2 && name.startsWith(value.toLowerCase()));
       if (month < 0) throw new PictureLineError(`"${value}" is no month: ${MONTHS.join(", ")}`);
-      return sprite(460, 340, monthsCalendarSheet(month));
+      return sprite(460, 340, yearWithMarkedMonth(month));
     },
   },
   date: {

@@ -40,7 +40,9 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/** With this prefix, the name of a thing means a person, as in emma:miss>luis. It is drawn as a round portrait. */
+/**
+ * Marks a thing that is a person: "luis" in emma:miss>luis becomes "person:luis". It is drawn as a round portrait.
+ */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {
