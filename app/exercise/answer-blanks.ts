@@ -56,7 +56,7 @@ export function revealLetter(blanks: AnswerBlanks): AnswerBlanks {
   };
 }
 
-/** Returns the shuffled letters with the right one at `index`. It changes places with the letter that was there. */
+/** Returns the shuffled letters, after swapping the right letter into its place at `index`. */
 function shuffledWithRightLetterAt(index: number, blanks: AnswerBlanks): readonly string[] {
   const right = blanks.letters[index]!;
   const letters = [...blanks.shuffledLetters];

@@ -76,7 +76,7 @@ export function takenLessonNumbers(lessons: object, module: ModuleKey, learner: 
 
 interface DrawOptions {
   lessons: CombinedPracticeContent["lessons"];
-  /** Lessons to draw questions from while the learner has taken none. */
+  /** The lessons that questions come from until the learner has taken a lesson. */
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
   /**

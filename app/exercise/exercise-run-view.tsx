@@ -61,7 +61,8 @@ function Prefetch({ recording, pictures }: ExerciseRun["filesToPrefetch"]) {
 /** Announces to screen readers whether an answer was right. Rendered before the question, so that it is read first. */
 function Verdict({ run }: { run: ExerciseRun }) {
   const mark = run.mark.value;
-  // The number of errors makes each announcement a new one. Otherwise a second wrong try would be silent.
+  // Only a changed key announces the text again. The number of errors changes it, so that a second wrong try isn't
+  // silent.
   useAnnouncement(mark && `${mark} ${run.scoreSoFar.value.errors}`, mark && verdicts[mark]);
   return null;
 }

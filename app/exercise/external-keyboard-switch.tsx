@@ -5,7 +5,7 @@ import { ModalPanel } from "../ui/modal-panel.tsx";
 
 const key = "externalKeyboard";
 
-export function useExternalKeyboard({ storedTexts }: Learner): [on: boolean, toggle: () => void] {
+export function useExternalKeyboardSetting({ storedTexts }: Learner): [on: boolean, toggle: () => void] {
   const [on, setOn] = useState(() => storedTexts.get(key) !== null);
   const toggle = () => {
     if (on) storedTexts.remove(key);

@@ -7,7 +7,7 @@ import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { AnswerBlanksView } from "./answer-blanks-view.tsx";
 import { AccentKeys, AnswerField, insertAtCursor } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
-import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard-switch.tsx";
+import { ExternalKeyboardSwitch, useExternalKeyboardSetting } from "./external-keyboard-switch.tsx";
 import { useFocusOnTyping } from "./focus-on-typing.ts";
 import { HintButtons } from "./hint-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
@@ -61,7 +61,7 @@ function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
   // The answer field gets the focus automatically only if no on-screen keyboard would open, because that covers half
   // the screen of a phone.
   const { onScreenKeyboard } = run.page.platform.device;
-  const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
+  const [external, toggleExternal] = useExternalKeyboardSetting(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;
   // A layout effect sets the focus as the question appears, so that no typed letter is lost.
   useLayoutEffect(() => {

@@ -126,7 +126,7 @@ export interface LessonPage {
   readonly step: ReadonlySignal<number>;
   readonly lastMove: ReadonlySignal<"next" | "previous" | "jump">;
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
-  /** During a pause nothing starts to play. Pending recordings start after it. */
+  /** During a pause nothing starts to play. Recordings that are due then start after it. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
   readonly recommendedNext: NextStep;

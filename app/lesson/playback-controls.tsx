@@ -5,8 +5,8 @@ import "./playback-controls.css";
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // Highlights "Next" in the wait after the step's last recording. Learners who have repeated the sentence needn't wait
-  // any longer.
+  // Highlights "Next" after the step's last recording. Learners who have already repeated the sentence needn't wait for
+  // the next step.
   const isNextHighlighted = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">

@@ -86,7 +86,8 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   // Loads the panels and other lazy parts when a control first gets the focus. Only once: after a failure the error
   // message gets the focus, and would start the next attempt by itself.
   document.addEventListener("focusin", loadLazyParts, { once: true });
-  // Loads the lazy parts at once on a phone in landscape mode: they contain the message that asks to turn it.
+  // Loads the lazy parts at once on a phone in landscape mode, because they contain the notice that asks to turn the
+  // phone.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
   handleAppEvents(page, () => returnToLogin(platform));
   // Defines two global functions that look up a word in the dictionary. The app itself doesn't call them, but other
