@@ -47,7 +47,7 @@ export function createAfterLoginFlow(
   platform: Platform,
   learner: Learner & ProgressSender,
   { name, loginCount }: LearnerAtLogin,
-  onDone: (homeDelay: number) => void,
+  onDone: (delayBeforeHomeMs: number) => void,
 ): AfterLoginFlow {
   const { scope } = platform;
   const saved = savedPageAddress(learner);

@@ -37,17 +37,16 @@ export interface LoginFlow {
  */
 const mergeSendMs = 2600;
 
-/** `onLoggedIn` gets the delay until the login screen opens home, in milliseconds. */
 export function createLoginFlow(
   platform: Platform,
   pageKind: HomeOrLesson,
-  onLoggedIn: (learner: Learner, homeDelay: number) => void,
+  onLoggedIn: (learner: Learner, delayBeforeHomeMs: number) => void,
 ): LoginFlow {
   const view = signal<LoginFlowView>({ stage: "nothing" });
 
-  const finish = (learner: Learner, homeDelay: number, waitMs = 0) => {
+  const finish = (learner: Learner, delayBeforeHomeMs: number, waitMs = 0) => {
     view.value = { stage: "nothing" };
-    platform.scope.after("go on", waitMs, () => onLoggedIn(learner, homeDelay));
+    platform.scope.after("go on", waitMs, () => onLoggedIn(learner, delayBeforeHomeMs));
   };
 
   const enterOnline = (record: LearnerRecord) => {
@@ -65,8 +64,8 @@ export function createLoginFlow(
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);
     const learnerAtLogin = { name: nameInRecord(record), loginCount: numberOfThisLogin(record) };
-    const afterLogin = createAfterLoginFlow(platform, learner, learnerAtLogin, (homeDelay) =>
-      finish(learner, homeDelay),
+    const afterLogin = createAfterLoginFlow(platform, learner, learnerAtLogin, (delayBeforeHomeMs) =>
+      finish(learner, delayBeforeHomeMs),
     );
     view.value = { stage: "after login", afterLogin };
   };

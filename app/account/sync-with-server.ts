@@ -15,7 +15,7 @@ import { accountInSession } from "./session.ts";
  * server answers.
  */
 export async function syncWithServer(platform: Platform): Promise<"done" | "no answer" | "wrong password"> {
-  // Not every screen has loaded the stored password before.
+  // Loads the stored password, because some screens open without it.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerInSession(platform);

@@ -29,7 +29,10 @@ interface VerbLessonProps {
   steps: readonly VerbStep[];
 }
 
-/** Whether a button's title is a pronoun, such as "yo" or "(él/ella/usted)". The other titles begin with a capital. */
+/**
+ * Whether a button's title is a pronoun, such as "yo" or "(él/ella/usted)". Titles that aren't pronouns begin with a
+ * capital.
+ */
 const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
 export function VerbLesson({ page, content, steps }: VerbLessonProps) {
