@@ -253,7 +253,7 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone got no answer to update 2, so update 3 repeats its change. The tablet's later change of the
+    // The phone got no reply to update 2, so update 3 repeats its change. The tablet's later change of the
     // same level must stay.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
@@ -425,7 +425,7 @@ describe("a forgotten password", () => {
   });
 });
 
-test("malformed requests get an error status, not the answer for a wrong password", async () => {
+test("malformed requests get an error status, not the reply for a wrong password", async () => {
   const complete = new URLSearchParams({ ...me, product: "Spanish" }).toString();
   const send = (body: BodyInit | null, type = "application/x-www-form-urlencoded") =>
     fetch(`${address}php/getContent.php`, {

@@ -9,7 +9,7 @@ import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";
 import { type Account, type Accounts, isEmail, type UpdateId } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
-import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
+import { FormEndpoints, notAllowedReply } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
 import { isCourseLanguage, newLearnerRecord, scoreFieldPositions } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
@@ -55,7 +55,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
       name,
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
-      notAllowedAnswer,
+      notAllowedReply,
       async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = {
           value: infoToUpdate,
@@ -66,10 +66,10 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, updateId);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Merging a very long list blocks the server. A pause before the answer gives other senders their
+        // Merging a very long list blocks the server. A pause before the reply gives other senders their
         // turn.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
-        if (outcome === "refused") return notAllowedAnswer;
+        if (outcome === "refused") return notAllowedReply;
         if (outcome === "too long") throw new BadFormError("This list is too long.");
         return outcome === "stored" ? "true" : outcome;
       },
@@ -117,14 +117,14 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
     "update2",
     credentials,
     ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
-    notAllowedAnswer,
+    notAllowedReply,
     (admin, { email, fieldToUpdate, infoToUpdate, lessonLang }) => {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
-      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowedAnswer;
+      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowedReply;
       // A group always keeps an administrator: nobody can take the right from themselves or from the group's
       // owner.
-      if (member.id === admin.id || member.ownsGroup) return notAllowedAnswer;
+      if (member.id === admin.id || member.ownsGroup) return notAllowedReply;
       accounts.setField(member, language, positionInRecord("admin"), infoToUpdate);
       return "true";
     },

@@ -322,7 +322,7 @@ export class Accounts {
     if (!field || this.isRecordOfOtherAccount(sent.recordId ?? "", account)) return "refused";
     return this.inTransaction(() => {
       const last = updateId && this.lastUpdateNumber(account, field.position, updateId);
-      // Skips an update that is stored already, because devices repeat their last one if they got no answer.
+      // Skips an update that is stored already, because devices repeat their last one if they got no reply.
       // Also skips an update that arrives after a newer one.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.fieldValue(account, language, field.position);

@@ -94,7 +94,7 @@ export class Authenticator {
     reply: FastifyReply,
   ): Promise<boolean> {
     const limitKey = this.limitKeyOf(email, account);
-    // Checks a dummy hash for e-mails without an account. Otherwise the time of an answer would tell who has
+    // Checks a dummy hash for e-mails without an account. Otherwise the time of a reply would tell who has
     // an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];

@@ -12,7 +12,7 @@ import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedFile {
   /**
-   * All answers send this same buffer. If each slow connection had its own copy, the copies would fill the
+   * All replies send this same buffer. If each slow connection had its own copy, the copies would fill the
    * memory.
    */
   bytes: Buffer;

@@ -2,10 +2,10 @@
 
 import { courseWideFileCompilers } from "../tools/course-wide-files.ts";
 import { jsonWithMediaHashes } from "../tools/lesson-content-and-media.ts";
-import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
+import type { CompilerReply } from "./course-wide-file-compiler.ts";
 
 // The empty callback ignores errors, because the parent process may have ended.
-const say = (answer: CompilerAnswer) => process.send!(answer, undefined, undefined, () => {});
+const say = (reply: CompilerReply) => process.send!(reply, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {

@@ -1,7 +1,7 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { fileURLToPath } from "node:url";
 
-export type CompilerAnswer = { address: string } & ({ text: string | null } | { error: string });
+export type CompilerReply = { address: string } & ({ text: string | null } | { error: string });
 
 interface PendingFile {
   resolve(text: string | null): void;
@@ -42,11 +42,11 @@ export class CourseWideFileCompiler {
 
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
-    started.on("message", (answer: CompilerAnswer) => {
-      const file = this.pending.get(answer.address)!;
-      this.pending.delete(answer.address);
-      if ("error" in answer) file.reject(new Error(answer.error));
-      else file.resolve(answer.text);
+    started.on("message", (reply: CompilerReply) => {
+      const file = this.pending.get(reply.address)!;
+      this.pending.delete(reply.address);
+      if ("error" in reply) file.reject(new Error(reply.error));
+      else file.resolve(reply.text);
       setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });
     const rejectPending = () => {

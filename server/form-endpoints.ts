@@ -15,22 +15,22 @@ import { ResourceQuota, sendOverloaded } from "./open-request-limits.ts";
  */
 const largestUpdate = 2 * 3 * maxListBytes + 2 ** 16;
 
-const longestUncountedAnswer = 16 * 1024;
+const longestUncountedReply = 16 * 1024;
 /**
- * Limits the long answers that are being sent to one learner at the same time, on all devices together. In
+ * Limits the long replies that are being sent to one learner at the same time, on all devices together. In
  * characters.
  */
-const longAnswersPerLearner = 4 * 2 ** 20;
+const longRepliesPerLearner = 4 * 2 ** 20;
 
-export type FormAnswer = string | { status: number; text: string };
-export const notAllowedAnswer: FormAnswer = { status: 403, text: "false" };
+export type FormReply = string | { status: number; text: string };
+export const notAllowedReply: FormReply = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
 type OptionalFields = (name: string) => string | undefined;
 
 export class FormEndpoints {
-  private readonly longAnswers = new ResourceQuota(longAnswersPerLearner);
+  private readonly longReplies = new ResourceQuota(longRepliesPerLearner);
 
   constructor(
     private readonly server: FastifyInstance,
@@ -40,7 +40,7 @@ export class FormEndpoints {
   serveWithoutLogin<Name extends string>(
     name: string,
     fields: readonly Name[],
-    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<FormAnswer>,
+    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<FormReply>,
   ): void {
     const takesLists = name === "update";
     const limit = takesLists ? { bodyLimit: largestUpdate } : {};
@@ -52,8 +52,8 @@ export class FormEndpoints {
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
       const result = await answer(requiredFields(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
-      const isLong = text.length > longestUncountedAnswer;
-      if (isLong && !this.longAnswers.reserve(emailKey(form.get("email")!), text.length, reply))
+      const isLong = text.length > longestUncountedReply;
+      if (isLong && !this.longReplies.reserve(emailKey(form.get("email")!), text.length, reply))
         return sendOverloaded(reply);
       return reply.code(status).send(text);
     };
@@ -68,19 +68,15 @@ export class FormEndpoints {
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],
     otherFields: readonly Name[],
-    wrongPasswordAnswer: FormAnswer,
-    answer: (
-      learner: Account,
-      form: Form<Name>,
-      optional: OptionalFields,
-    ) => FormAnswer | Promise<FormAnswer>,
+    wrongPasswordReply: FormReply,
+    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => FormReply | Promise<FormReply>,
   ): void {
     this.serveWithoutLogin(
       name,
       [emailField, passwordField, ...otherFields],
       async (form, reply, optional) => {
         const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);
-        if (!learner) return wrongPasswordAnswer;
+        if (!learner) return wrongPasswordReply;
         return this.authenticator.runInOrder(learner, reply, async () => answer(learner, form, optional));
       },
     );
@@ -95,7 +91,7 @@ function requiredFields<Name extends string>(form: URLSearchParams, fields: read
 }
 
 /**
- * Apps on other hosts may read the answers. That is safe, because requests carry their password and need no
+ * Apps on other hosts may read the replies. That is safe, because requests carry their password and need no
  * cookie.
  */
 async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {

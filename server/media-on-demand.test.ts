@@ -107,7 +107,7 @@ test("a course-wide file is sent again only if it has changed", async () => {
   expect((await askedAgain('W/"older"')).statusCode).toBe(200);
 });
 
-test("answers that nobody reads don't fill the memory", async () => {
+test("replies that nobody reads don't fill the memory", async () => {
   const address = "/verb/0/content.json";
   const expected = (await server.inject(address)).json();
   await server.listen({ port: 0, host: "127.0.0.1" });
@@ -119,7 +119,7 @@ test("answers that nobody reads don't fill the memory", async () => {
     socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
     return socket;
   });
-  // The server answers this request last. By then the 400 answers above are waiting to be read, and the memory
+  // The server answers this request last. By then the 400 replies above are waiting to be read, and the memory
   // that they use can be measured.
   const reply = await fetch(`http://127.0.0.1:${port}${address}`);
   expect(await reply.json()).toEqual(expected);

@@ -24,7 +24,7 @@ const maxWaitMs = 1000;
 const firstLessons = 20;
 
 /**
- * Makes a file when it is first requested. Until the file is ready the answer is status 202, and the app
+ * Makes a file when it is first requested. Until the file is ready the reply is status 202, and the app
  * retries.
  */
 export function serveMediaOnDemand(server: FastifyInstance, lessonsMayChange: boolean): void {

@@ -32,7 +32,7 @@ test("a connection with too many open requests is closed, and releases its quota
   await server.close();
 });
 
-test("when a connection ends, the files of all its answers are closed", async () => {
+test("when a connection ends, the files of all its replies are closed", async () => {
   const files: Readable[] = [];
   const server = Fastify({ forceCloseConnections: true });
   limitOpenRequests(server);

@@ -1,4 +1,4 @@
-// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker
+// Limits open requests. Replies that nobody reads and forms that never end stay in memory, so an attacker
 // could fill the memory.
 
 import type { ServerResponse } from "node:http";
@@ -6,39 +6,39 @@ import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
 /**
- * A connection with this many unanswered requests is closed. Browsers and proxies wait for each answer before
+ * A connection with this many unanswered requests is closed. Browsers and proxies wait for each reply before
  * they send the next request, so they never reach the limit.
  */
 const maxRequestsPerConnection = 50;
 
-const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
+const repliesOn = new WeakMap<Socket, Set<ServerResponse>>();
 
 /**
- * Returns the answers on a connection that are not finished. When the connection ends, each of them emits
+ * Returns the replies on a connection that are not finished. When the connection ends, each of them emits
  * "close", so that it releases its files and memory.
  */
-function openAnswersOn(socket: Socket): Set<ServerResponse> {
-  const known = answersOn.get(socket);
+function openRepliesOn(socket: Socket): Set<ServerResponse> {
+  const known = repliesOn.get(socket);
   if (known) return known;
-  const answers = new Set<ServerResponse>();
-  answersOn.set(socket, answers);
+  const replies = new Set<ServerResponse>();
+  repliesOn.set(socket, replies);
   socket.once("close", () => {
-    // Node tells only the first answer that the connection is closed. But all of them must close their files.
-    for (const answer of answers) answer.emit("close");
+    // Node tells only the first reply that the connection is closed. But all of them must close their files.
+    for (const reply of replies) reply.emit("close");
   });
-  return answers;
+  return replies;
 }
 
 export function limitOpenRequests(server: FastifyInstance): void {
   server.addHook("onRequest", ({ headers, raw: { socket } }, reply, next) => {
-    const answers = openAnswersOn(socket);
-    if (socket.destroyed || answers.size >= maxRequestsPerConnection) {
+    const replies = openRepliesOn(socket);
+    if (socket.destroyed || replies.size >= maxRequestsPerConnection) {
       socket.destroy();
       reply.hijack();
       return;
     }
-    answers.add(reply.raw);
-    reply.raw.once("close", () => answers.delete(reply.raw));
+    replies.add(reply.raw);
+    reply.raw.once("close", () => replies.delete(reply.raw));
     // Without a length, a form could arrive in chunks of one byte, which take long to read. Browsers and
     // proxies always send the length.
     if (headers["transfer-encoding"])

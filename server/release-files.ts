@@ -11,7 +11,7 @@ import { contentHashesFile } from "./server-only-file-names.ts";
 import { immutableCacheControl, isMediaFile, requestedContentHash, serveFiles } from "./static-files.ts";
 
 /**
- * Enough for a whole school in one network. Without a limit, answers that nobody reads could keep any number of
+ * Enough for a whole school in one network. Without a limit, replies that nobody reads could keep any number of
  * files open.
  */
 const maxOpenFilesPerNetwork = 1000;
@@ -24,7 +24,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = requestedContentHash(reply.request.url);
-    // Lets apps on other hosts read the answer, even status 404. Without this header they would see a
+    // Lets apps on other hosts read the reply, even status 404. Without this header they would see a
     // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
     // A page that was opened before an update may request an old recording. "Not found" is better than the

@@ -50,8 +50,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * Prevents that a double tap changes a plan twice: the same form gets the same result again. Has the last
-   * form for each member's plan, by member id.
+   * The last form for each member's plan and its result, by member id. If a double tap sends this form again, it
+   * gets the same result, and the plan isn't changed twice.
    */
   const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
 

@@ -31,7 +31,7 @@ export async function postForm(
 /** Stays below the 50 open requests at which the server closes a connection. */
 const maxPipelined = 40;
 
-/** Sends all forms on one connection without waiting for each answer, so that they arrive in this order. */
+/** Sends all forms on one connection without waiting for each reply, so that they arrive in this order. */
 export function postPipelined(
   address: string,
   endpoint: string,

@@ -91,6 +91,6 @@ test("limits how much text one network can have translated", async () => {
   expect(asked).toHaveLength(10);
 });
 
-test("returns an empty answer if there is no service", async () => {
+test("returns an empty reply if there is no service", async () => {
   expect(await ask(dog, "")).toMatchObject({ status: 204, text: "" });
 });

@@ -13,7 +13,7 @@ interface Reply {
   data?: { translations?: { translatedText?: unknown }[] };
 }
 
-/** Translation services expect the key in different places, and their answers differ. */
+/** Translation services expect the key in different places, and their replies differ. */
 const serviceFormats = {
   flat: {
     withKey: (key) => ({ body: { api_key: key } }),
@@ -34,7 +34,7 @@ const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;
 
 /**
- * Forwards look-ups to a translation service, so that its key stays on the server. Without a service the answer
+ * Forwards look-ups to a translation service, so that its key stays on the server. Without a service the reply
  * is status 204, and the dictionary uses the course's own texts.
  */
 export function serveTranslation(
