@@ -18,10 +18,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/**
- * Buttons for hints. Each shows how many points its hint costs. The button of a used hint disappears, but its space
- * stays empty.
- */
+/** Buttons for hints. The button of a used hint disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.deviceKind === "computer" ? () => page.playSoundEffect("swoosh") : undefined;
   return (

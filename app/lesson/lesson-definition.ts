@@ -79,8 +79,8 @@ export interface LessonDefinition {
    */
   exercises?(page: LessonPage): Promise<ExerciseArea | null>;
   /**
-   * The group of lessons that this one belongs to, such as "Endings" for verb endings. It decides which exercises the
-   * lesson has. Undefined if the lesson has no exercises of its own.
+   * The group that the lesson belongs to, such as "Endings" for verb endings. It decides which exercises the lesson
+   * has. Undefined if the lesson has no exercises of its own.
    */
   exerciseGroup?: LessonGroup;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */

@@ -16,8 +16,8 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // Whether the page needs its lazy parts now. The learner's first touch loads them, but these views can open without a
-  // touch.
+  // Whether a part is needed that loads later than the page. Usually the learner's first touch loads it, but these
+  // views can open without a touch.
   const needsLazyParts = view === "tips" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
