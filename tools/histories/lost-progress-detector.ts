@@ -42,9 +42,9 @@ export class LostProgressDetector {
       for (const [name, changes] of ofKind) {
         const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
         this.highestAmounts.set(name, most);
+        if (most > 0) continue;
         // Nobody has the entry any more, so its changes are forgotten. Only removals that the server hasn't stored yet
         // are kept, because they may still reach it.
-        if (most > 0) continue;
         for (const [device, { amount, storedByRequest }] of changes)
           if (amount > 0 || storedByRequest !== null) changes.delete(device);
         if (changes.size === 0) ofKind.delete(name);

@@ -95,8 +95,7 @@ async function showNextLongerText(longest: number): Promise<number> {
     // Waits until promises have drawn the screen. Timers don't run, because the page's clock is stopped.
     for (let round = 0; round < 10; round++) await Promise.resolve();
     const length = textLength();
-    // If the text hasn't changed, the lesson is about to end. That needs the page's clock, which only the caller can
-    // let run.
+    // At the end of the lesson, the text stays the same until the caller lets the page's clock run. So return then.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }

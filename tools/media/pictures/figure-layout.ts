@@ -122,8 +122,8 @@ function raisedFloatingThing(
 }
 
 /**
- * Whether two neighbors are drawn face to face, because one touches the other. If only the next person touches
- * somebody, it may be the figure on their other side (`afterwards`); then they aren't.
+ * Whether two neighbors are drawn face to face, because one touches the other. They aren't if `next` touches the figure
+ * on the other side (`afterwards`).
  */
 const arePair = (figure: PersonFigure, next: PersonFigure, afterwards: Figure | undefined) =>
   !!figure.pose.touches ||
