@@ -5,7 +5,7 @@ import type { LessonContentByModule, MediaHashes } from "../course/lesson-conten
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { borrowedSentencesOf } from "./borrowed-sentences.ts";
 import { compilableLessons, courseLanguageHasLessons } from "./compilable-lessons.ts";
-import { realWords } from "./compile/real-words.ts";
+import { existingSpanishWords } from "./compile/existing-spanish-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
 import { WordsMistakenForTypos, withWordsMistakenForTypos } from "./compile/words-mistaken-for-typos.ts";
 import { compiledLesson, compiledLessonsOfModule } from "./compiled-lessons.ts";
@@ -43,7 +43,7 @@ async function compiledWordsMistakenForTypos(): Promise<WordsMistakenForTypos> {
   return cachedBySources(
     "words mistaken for typos",
     lessons,
-    () => new WordsMistakenForTypos(realWords(lessons)),
+    () => new WordsMistakenForTypos(existingSpanishWords(lessons)),
   );
 }
 

@@ -91,8 +91,8 @@ function refusedSynonyms(typedQuestion: TypedQuestion, wordsByMeaning: WordsByMe
 const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * Returns verbs with the same English that exercises refuse as answers. In sentences, reports only those that even the
- * practice of all lessons refuses, because it is meant to accept synonyms.
+ * Returns verbs that are refused, although they have the same English as the answer. In a sentence, a verb counts only
+ * if even the combined practice refuses it: that practice asks verbs of all lessons, so it should accept synonyms.
  */
 function refusedVerbSynonyms(
   { question, rules, item }: TypedQuestion,

@@ -16,7 +16,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
-import type { RealWords } from "./real-words.ts";
+import type { ExistingSpanishWords } from "./existing-spanish-words.ts";
 
 interface Question {
   answer: string;
@@ -86,7 +86,7 @@ export class WordsMistakenForTypos {
   };
   private readonly cache = new Map<string, string[]>();
 
-  constructor(private readonly words: RealWords) {
+  constructor(private readonly words: ExistingSpanishWords) {
     for (const text of words.texts) {
       const plain = plainForm(text);
       const { words, phrases } = this.textsByLength;

@@ -48,8 +48,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * Tells which changes of other devices this device knows: those that the server stored with its first requests, up to
-   * this number.
+   * Number of the last request to the server whose changes this device knows. Requests of all devices are counted
+   * together.
    */
   get syncedUntilRequest(): number {
     return Number(this.store.get("knowsUntil"));

@@ -9,7 +9,7 @@ import { type AnyLessonContent, markedWordPairs, taughtWords } from "./search-ke
  * The words and phrases that exist in Spanish, as far as the course knows them. If a learner types one of them in place
  * of the answer, it is an error and not a typo.
  */
-export interface RealWords {
+export interface ExistingSpanishWords {
   texts: ReadonlySet<string>;
   /**
    * Returns words that learners may confuse with this one: other forms of the same verb ("duelen" for "duele"), other
@@ -18,7 +18,7 @@ export interface RealWords {
   relatedWords(word: string): readonly string[];
 }
 
-export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
+export function existingSpanishWords(lessons: readonly AnyLessonContent[]): ExistingSpanishWords {
   const { extraDictionaryWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguageBuildData;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWordPairs(lesson)]),
