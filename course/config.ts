@@ -16,5 +16,8 @@ export const courseLanguageCode = courseLanguageBasics.code;
 
 export const searchListPrefix = courseLanguageBasics.langShort.toLowerCase();
 
-/** Start of the course's addresses: "/Spanish/". So courses in several languages can share a host. */
+/**
+ * Start of the course's addresses: "/Spanish/". The language is in it, so that courses in several languages can share a
+ * host.
+ */
 export const courseBasePath = `/${courseLanguage}/`;

@@ -19,7 +19,7 @@ export type CourseWideFileName = keyof typeof courseWideFiles;
 
 export const searchIndexFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const languagePracticeSentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/** With this small file, the language practice starts before all sentences have loaded. */
+/** A small file with one sentence of each lesson. The language practice starts with it while the large file loads. */
 export const oneSentencePerLessonFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 

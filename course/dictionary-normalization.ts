@@ -30,8 +30,8 @@ export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 export const warningIn = (text: string): string | undefined => /\b(vulgar [^()]*)\)$/.exec(text)?.[1];
 
 /**
- * Returns the text under which the dictionary lists a phrase. "He/she/it went" is listed as "anybody went", so that one
- * entry translates all three.
+ * Returns the text under which the dictionary lists a phrase. "He went", "she went" and "it went" all share the entry
+ * "anybody went".
  */
 export function lookupKeyOf(text: string, side: DictionarySide): string {
   const key = normalizeForDictionary[side](withoutHint(text.trim()).replace(startIgnoredByLookups[side], ""));
@@ -42,8 +42,8 @@ export const replaceSubjectByAnybody = (english: string) =>
   english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
- * Words that are too common to find a phrase by. Spanish and English share this list. It lacks words that are common in
- * only one of the two: "son" ("are") is also an English noun.
+ * Words that are too common to find a phrase by, in Spanish and English. "Son" (Spanish for "are") is missing, because
+ * it is also an English noun.
  */
 const commonWords = new Set(
   `a am an and anybody are at be been can could de did do does el for get gets getting got had has have he i if in is it la
@@ -57,10 +57,7 @@ export function distinctiveWordsOf(text: string): string[] {
   return telling.length ? telling : words;
 }
 
-/**
- * The dictionary is split into parts by the first letters of words. Returns the word of a phrase that decides which
- * part has it: "had" for "she had".
- */
+/** Returns the word that decides which part of the dictionary has a phrase: "had" for "she had". */
 export function wordThatDecidesDictionaryPart(text: string): string {
   const words = distinctiveWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";

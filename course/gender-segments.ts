@@ -7,8 +7,8 @@ export interface GenderSegment {
 }
 
 /**
- * Splits a text into parts to color by gender. `isSentence`: true for a Spanish sentence, false for an English
- * explanation with Spanish words. Only in a sentence does a marked article also color its noun.
+ * Splits a text into parts to color by gender. `isSentence`: whether the text is a Spanish sentence, not an English
+ * explanation with Spanish words.
  */
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 

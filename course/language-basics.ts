@@ -7,19 +7,18 @@ import { spanishBasics } from "./spanish/language-basics.ts";
 /** Every page loads these facts about the course language, so they must stay small. */
 export interface LanguageBasics {
   code: string;
-  /**
-   * Two letters for the language, such as "SP". Some stored keys begin with them, and so do the names of the search
-   * lists, in small letters: "spVocabRed".
-   */
+  /** Two letters for the language, such as "SP". Some stored keys begin with them. */
   langShort: string;
   soundCount: number;
   accentKeys: { exercises: string; practice: string };
   /** Articles with the space or apostrophe that follows them: "El ", "L'". */
   articles: readonly string[];
-  /** Where the next verb lesson is not the next number: after lesson 22 comes lesson 167. */
+  /**
+   * Verb lessons whose next lesson doesn't have the next number: `[22, 167]` means that lesson 167 follows lesson 22.
+   */
   verbJumps: readonly (readonly [from: number, to: number])[];
-  /** Whether exercises accept "qu’" for "que". */
-  elides?: true;
+  /** Whether exercises accept words that lost their last vowel: "qu’" for "que". */
+  acceptsElidedForms?: true;
   /** Whether English says "an" before the language: "an Italian lesson". */
   takesAn?: true;
   hello: string;

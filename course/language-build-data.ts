@@ -17,8 +17,8 @@ export interface LanguageBuildData {
   pluralsAndFeminines(word: TranslationPair): TranslationPair[];
   verbFormsOfWord(word: TranslationPair): TranslationPair[];
   /**
-   * Returns the verb forms that a row of a conjugation table stands for: "il est arrivé(e)" gives "il est arrivé" and
-   * "elle est arrivée". Only needed if `verbs()` returns infinitives without their forms.
+   * Returns all verb forms in a row of a conjugation table: "il est arrivé(e)" gives "il est arrivé" and "elle est
+   * arrivée". Only for languages whose `verbs()` lists no conjugated forms.
    */
   formsOfTableRow?(row: TranslationPair): TranslationPair[];
   extraDictionaryWords: readonly TranslationPair[];
@@ -35,13 +35,13 @@ export interface LanguageBuildData {
 }
 
 interface SearchRules {
-  /** Whether a search for a word of a lesson also finds the exercise page after that lesson. */
+  /** Whether a search for a taught word also finds the page with the exercises for its lesson. */
   exercisesRepeatLesson?: true;
   /** Whether the search finds a conversation only by what its second speaker says. Default: by the words of both. */
   secondSpeakerOnly?: true;
   /**
-   * Whether taught words lose their accents in the search index. Adjectives with two forms keep them: "Rápido /
-   * Rápida".
+   * Whether the search index has taught words without their accents. Adjectives with two forms always keep them:
+   * "Rápido / Rápida".
    */
   wordsWithoutAccents?: true;
   changeTravelStoryTitle?(title: string): string;

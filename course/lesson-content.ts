@@ -27,7 +27,7 @@ export interface BilingualText {
 export interface ExerciseItem extends BilingualText {
   picture: string;
   fast: string;
-  /** The item's flash card. Explanations have none, and neither have sentences that are shown from another lesson. */
+  /** The item's flash card. Absent for explanations, and for sentences that belong to another lesson. */
   card?: Card;
   hint?: string;
   fits?: string[];
@@ -59,7 +59,7 @@ interface LessonContent<Kind extends ContentItem = ContentItem> {
   lessonTitle: string;
   cover: string;
   color?: LessonColor;
-  /** Flash cards refer to an item by its position in this list. */
+  /** The words or sentences of the lesson. Flash cards refer to them by position, so the order matters. */
   items: Kind[];
 }
 
@@ -71,7 +71,7 @@ export interface ExampleItem extends ContentItem {
   section: number;
 }
 
-/** The exercise page of a grammar category, with the examples of all its lessons. */
+/** A page with the exercises for several grammar lessons on one topic. It has the examples of all of them. */
 export interface BlockExercisePage extends LessonContent<ExampleItem> {
   borrowed: ExampleItem[];
   exerciseNote?: string;
@@ -80,8 +80,8 @@ export interface BlockExercisePage extends LessonContent<ExampleItem> {
 
 export interface BlockLessonContent extends BlockExercisePage {
   /**
-   * Where exercises ask the examples: in this lesson, or on the exercise page of its category. Absent if no exercise
-   * asks them.
+   * Where learners practice the examples: in this lesson, or on a page that it shares with other lessons. Absent if
+   * there are no exercises.
    */
   exercises?: "here" | { page: number; category: string };
   titleRecording: string;
@@ -148,7 +148,7 @@ export interface VerbLessonContent extends LessonContent {
   kind: "individual" | "key" | "express" | "gathered";
   pairs: HighlightedTableRows[];
   tables: ConjugationTableContent[];
-  /** Whether the lesson teaches the imperative, which lacks some persons. */
+  /** Whether the lesson teaches the imperative, which has no form for "yo". */
   imperative?: true;
   more: ContentItem[];
   decoys: Decoy[];
@@ -188,14 +188,11 @@ export interface VerbEndingLessonContent extends Omit<LessonContent, "items"> {
   imperative?: true;
   introduction: Narration[];
   persons: BilingualText[];
-  /**
-   * Conjugation tables of the presentation: first the endings alone, then two verbs. Lessons on all three verb classes
-   * have a verb of each class.
-   */
+  /** Conjugation tables to present: first only the endings, then whole verbs. */
   taught: EndingLessonTable[];
   /**
-   * The verbs that exercises ask. `board` is for the match exercise, and `persons` has the forms to write. Empty in
-   * lessons on the present progressive, which have no exercises.
+   * The verbs in the exercises: `board` for the match exercise, `persons` for the writing exercise. Empty if the lesson
+   * has no exercises.
    */
   asked: { board: MatchPuzzleContent; persons: RecordedText[] }[];
 }
@@ -231,7 +228,7 @@ export interface ConvoLessonContent extends LessonContent<ConvoItem> {
   titleRecording: string;
 }
 
-/** The combined practice of a module, which is its lesson 0. It has the items of all lessons. */
+/** Exercises that mix the items of all lessons in a module. They are stored as lesson 0. */
 export interface CombinedPracticeContent extends Omit<LessonContent, "items"> {
   lessonNumber: 0;
   lessons: { [lesson: number]: ExerciseItem[] };
@@ -252,8 +249,8 @@ export function itemsOf(content: LessonContentByModule[ModuleKey]): readonly Con
 }
 
 /**
- * The search index of a module, at `search/scripts/<language>/<module>.json`. Each list has an entry per lesson, from
- * lesson 1 on. "Red" lists have the taught words, "blue" ones the other words of the sentences.
+ * The search index of a module. Each list has one text per lesson. Lists named "Red" have the taught words, "Blue" the
+ * other words of the sentences.
  */
 export interface ModuleSearchLists {
   [name: string]: string[];
@@ -299,7 +296,10 @@ export type CommonLookups = Record<
  * A part of the dictionary: for each language, translations by word or phrase. The most common translation comes first.
  */
 export interface DictionaryPart extends Record<DictionarySide, Record<string, string>> {
-  /** Verbs by the first five letters of their forms. The dictionary conjugates them if a word has no entry. */
+  /**
+   * Verbs by the first five letters of their forms. If a word has no entry, the dictionary conjugates these verbs to
+   * find it.
+   */
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 

@@ -1,7 +1,5 @@
-// The format of lesson files. README.md beside this file has an example of each. The compiler in `tools/` adds
-// everything else: numbers, titles, markup, file names, exercise pages.
-//
-// A picture line says what a picture shows: "ana:eat+apple | kitchen".
+// The format in which authors write lessons. README.md beside this file has examples. A "picture line" describes a
+// picture to draw: "ana:eat+apple | kitchen" shows Ana with an apple in a kitchen.
 
 import type { LessonColor } from "./lesson-color.ts";
 
@@ -25,18 +23,15 @@ interface ExampleOptions extends SpeechOptions {
   fits?: string[];
 }
 
-/** A sentence of another lesson, shown as a further example. `fits` lists other words that are right in its gap. */
+/** A sentence of another lesson, shown as a further example. `fits`: other words that exercises accept in its gap. */
 export type BorrowedSentence = SentenceReference | { sentence: SentenceReference; fits: string[] };
 /**
- * Refers to a sentence of another lesson: "convo/5/12" is line 12 of conversation 5. If the sentence has other words
- * than the section teaches, add the words to mark: ["convo/5/12", "que", "that"]. "-nos" is the end of a longer word:
- * "tomarnos".
+ * Refers to a sentence of another lesson: "convo/5/12" is line 12 of conversation 5. To mark other words than the
+ * section teaches, add them in both languages: ["convo/5/12", "que", "that"].
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
-/**
- * An example sentence in Spanish and English, and its picture line. `*...*` marks the taught words in both languages.
- */
+/** An example sentence in Spanish and English, and a description of its picture. `*...*` marks the taught words. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface GrammarSection {
@@ -48,13 +43,13 @@ export interface GrammarSection {
   heading?: { foreign?: string; english?: string; say?: string };
   /** English text spoken before the section. Spanish words in it are in [brackets]. */
   narration?: string;
-  /** Whether learners who step forward skip the heading, and go from the narration to the first example. */
+  /** Whether the "next" button goes from the narration straight to the first example, without the heading. */
   skipsHeading?: true;
   examples: Example[];
   borrows?: BorrowedSentence[];
   /**
-   * Hint that exercises show after the English of borrowed sentences: one for all ("informal"), or one for each form of
-   * the taught word.
+   * Hint after the English of sentences from other lessons, when exercises ask them: "informal". A record has one hint
+   * for each form of the taught word.
    */
   borrowedHint?: string | Record<string, string>;
 }
@@ -62,8 +57,8 @@ export interface GrammarSection {
 export interface GrammarLesson {
   color?: LessonColor;
   /**
-   * Title in Spanish and English. Lessons of a grammar category have no title of their own: they get the category's
-   * title and a number.
+   * Title in Spanish and English. Leave it out if the lesson is one of several on a topic: the compiler then numbers
+   * them.
    */
   title?: [foreign: string, english: string];
   /**
@@ -91,8 +86,8 @@ export interface WordOptions extends SpeechOptions {
   /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;
   /**
-   * Other answers that are right when learners type the word: "auto". The word's article goes before them, unless they
-   * have their own: "la nevera". Braces hold alternatives: "¿{Puede|Podría} repetir{| eso}?"
+   * Other answers that are right when learners type the word. "auto" gets the article of the word, "la nevera" has its
+   * own. Braces hold alternatives: "¿{Puede|Podría} repetir?"
    */
   fits?: string[];
   /** Label of the word's button. Default: the English text. */
@@ -104,10 +99,10 @@ export interface WordOptions extends SpeechOptions {
 export type GenderMark = "*" | "/" | "";
 
 /**
- * A word of a vocabulary lesson in Spanish and English, and its picture line. Adjectives have both genders: "Limpio /
- * Limpia". An entry without a picture line is an example sentence for the word before it.
+ * A word in Spanish and English, and a description of its picture. Adjectives have both genders: "Limpio / Limpia". An
+ * entry without a picture is an example sentence for the word before it.
  */
-export type Word =
+export type VocabularyLine =
   | [foreign: string, english: string, picture: string, options?: WordOptions]
   | [sentence: string, english: string, picture?: undefined, options?: WordOptions];
 
@@ -121,8 +116,8 @@ export interface VocabularyQuestion {
 export interface VocabularyLesson {
   color?: LessonColor;
   /** The lesson's topic as a word. It is shown first, and exercises usually don't ask it. */
-  topic?: Word;
-  words: Word[];
+  topic?: VocabularyLine;
+  words: VocabularyLine[];
   /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
   /** Important note, shown on the cover before the lesson starts. */
@@ -130,9 +125,9 @@ export interface VocabularyLesson {
   /** The gender of all words in the lesson, whatever their article. */
   mark?: GenderMark;
   questions?: VocabularyQuestion[];
-  /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
+  /** An additional wrong choice for the exercise with pictures, if the lesson has too few words. */
   decoy?: [english: string, picture: string];
-  /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
+  /** Whether one recording of each word serves as the normal and the slow one, because the lesson has so many words. */
   recordedOnce?: true;
   /** `false`: the combined practice, which asks the words of all lessons, leaves this lesson out. */
   inCombinedPractice?: false;
@@ -173,17 +168,14 @@ export interface Conversation {
   title?: string;
   /** The two people who talk. The left one begins. Each has a voice of their own. */
   speakers: [left: PictureFigure, right: PictureFigure];
-  /**
-   * Picture line for the menu: both speakers, a "|", and the place where they talk. The lesson shows the same place
-   * behind them.
-   */
+  /** Picture for the menu: both speakers, a "|", and the place where they talk. The lesson has the same background. */
   picture: string;
   lines: ConversationLine[];
 }
 
 /**
- * A sentence of a verb lesson in Spanish and English, and its picture line. `*...*` marks the subject, then the verb:
- * "*Yo* te *ayudaré*". `_..._` makes words green, such as the participle after "haber".
+ * A sentence in Spanish and English, and a description of its picture. `*...*` marks subject and verb: "*Yo* te
+ * *ayudaré*". `_..._` makes other words green.
  */
 export type VerbSentence = [
   foreign: string,
@@ -195,11 +187,11 @@ export type VerbSentence = [
 ];
 
 export interface VerbLesson {
-  /** The sentences, in the order that `npm run check verb/23 -- --expect` prints. */
+  /** One sentence for each verb form that `npm run check verb/23 -- --expect` lists, in the same order. */
   sentences: VerbSentence[];
-  /** Further sentences for the exercises of key verbs. */
+  /** Sentences that only exercises use. Only lessons on the most important verbs ("key verbs") have them. */
   more?: VerbSentence[];
-  /** Picture under the tiles of the match exercise. Express lessons have none. */
+  /** Picture behind the pieces of the match exercise. Lessons on several verbs ("express verbs") have none. */
   puzzle?: string;
 }
 

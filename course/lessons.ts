@@ -28,7 +28,7 @@ export interface Lesson {
   row: string;
   caption: LessonCaption;
   parts: LessonParts;
-  /** The page that has the exercises of the lesson's grammar category. */
+  /** The page with the exercises for this grammar lesson and others on its topic. */
   categoryPage?: LessonKey;
 }
 

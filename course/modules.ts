@@ -3,8 +3,8 @@ interface Appearance {
   icon: string;
   accent: `--${string}`;
   /**
-   * The exercises from easy to hard: a good result also counts for the easier ones. Each number says where the
-   * exercise's best score is stored, so it must never change.
+   * The exercises from easy to hard: a good result also counts for the easier ones. Each number is the position of the
+   * best score in stored results, so it must never change.
    */
   exercises: Readonly<Record<string, number>>;
 }
@@ -21,7 +21,7 @@ interface Module extends Appearance {
   cardLetter: string;
   resumeLetter: string;
   planLetter: string;
-  /** Whether the module has a lesson 0: the combined practice, with the exercises of all lessons. */
+  /** Whether the module has a "combined practice": exercises that mix all its lessons, stored as lesson 0. */
   hasCombinedPractice: boolean;
 }
 
@@ -123,8 +123,8 @@ export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
 /**
- * Key verbs and express verbs don't have the exercise "books", in which learners sort the forms of a verb by tense. It
- * needs lessons that teach a verb in all five tenses.
+ * In the exercise "books", learners sort the forms of a verb by tense. It is left out for lessons that teach only some
+ * tenses.
  */
 const { books, ...withoutBooks } = verb.exercises;
 const inSomeTenses = { ...verb, exercises: withoutBooks } as const;

@@ -68,8 +68,8 @@ export class SpellingIndex {
     let found: string | null = null;
     for (const [index, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
-      // People leave out letters more often than they add some. So up to `most` letters may be missing, but only one
-      // may be too many, and none in short words.
+      // People leave out letters more often than they add some. So the word may be up to `most` letters longer than the
+      // typed one, but only one letter shorter, and short words never.
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[index]! ^ letters;

@@ -5,10 +5,10 @@ import { synonymLists as italian } from "./italian/synonyms.ts";
 import { synonymLists as portuguese } from "./portuguese/synonyms.ts";
 import { synonymLists as spanish } from "./spanish/synonyms.ts";
 
-/** Exercises accept these synonyms for each other: "car = donc". */
+/** Words that exercises accept for each other, such as "car = donc" in French. */
 export interface SynonymLists {
   synonyms: string;
-  /** Exercises also accept two forms of one word for each other: "que = qu’". */
+  /** Forms of one word that exercises accept for each other: "que = qu’". */
   forms?: string;
   /** Words that exercises never offer as wrong choices, because they would be right, too. */
   neverOffered?: string;

@@ -1,6 +1,7 @@
 // Finds the translations of a text in a list of words. The build makes the whole dictionary with this. The app uses it
 // only for verb forms.
 
+import { dictionaryGrammarFunctions } from "./dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   indexInTranslationPair,
@@ -8,7 +9,6 @@ import {
   otherDictionarySide,
   warningIn,
 } from "./dictionary-normalization.ts";
-import { grammarForDictionary } from "./grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "./lesson-content.ts";
 
 /** More translations would only hide the best ones. */
@@ -45,7 +45,7 @@ export function indexByText(entries: readonly TranslationPair[], side: Dictionar
 
 export const formsOfVerbsStartingWith = ({ verbs }: DictionaryPart, letters: string): TranslationPair[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
-    grammarForDictionary!.formsOfVerb({ infinitive, english }),
+    dictionaryGrammarFunctions!.formsOfVerb({ infinitive, english }),
   );
 
 export function translationsIn(index: TranslationIndex, text: string, side: DictionarySide): string[] {
@@ -91,8 +91,7 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
     (word, wordIndex) => !words.slice(0, wordIndex).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // The word may also be a verb form: "worked" is looked up as "I worked" and "he/she/it worked", too. Forms for "I"
-  // come first, but "hits" is first a noun.
+  // "Worked" is only listed with a subject: "I worked", "he/she/it worked". So the word is also looked up with these.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],
@@ -101,6 +100,7 @@ function translationsOfEnglish(text: string, index: TranslationIndex): string[] 
       .slice(0, 1)
       .map((entry) => translationIn(entry, warningIn(entry[1]) ?? hint)),
   );
+  // "Worked" is first a verb. "Hits", which has no form for "I", is first a noun.
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 

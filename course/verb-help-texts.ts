@@ -15,7 +15,7 @@ export interface VerbHelpTexts {
   /** Lines that explain each kind of verb. The keys are the kinds as lessons name them: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
   /** Explains the participle or the auxiliary that lessons show for a verb. */
-  secondFact: HelpText;
+  participleOrAuxiliary: HelpText;
   pronominal: HelpText;
   /** The keys are titles of conjugation tables: "Preterite". */
   tenses: Record<string, HelpText>;

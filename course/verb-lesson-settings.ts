@@ -8,10 +8,10 @@ import { verbLessonSettings as spanish } from "./spanish/verb-lesson-settings.ts
 export interface VerbLessonSettings {
   verbClasses: readonly string[];
   /**
-   * Name of the second fact that lessons show about a verb, between its kind and its stem: "Present Participle" in
-   * Spanish, "Auxiliary Verb" in French.
+   * Name of the fact that lessons show between a verb's kind and its stem: "Present Participle" in Spanish, "Auxiliary
+   * Verb" in French.
    */
-  secondFact: string;
+  participleOrAuxiliary: string;
   explainedTenses: readonly string[];
   /**
    * Indexes of table rows with an info icon. It explains why the verb form is always the same as for another person:
@@ -20,11 +20,11 @@ export interface VerbLessonSettings {
   sharedVerbFormRows: readonly number[];
   /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
-  /** Words that exercises ask together with the verb after them: "me" in "me acuesto", "tengo" in "tengo que". */
+  /** Words that belong to the verb after them, so that exercises make one gap for both: "me acuesto", "tengo que". */
   askedWithNext: string;
-  /** A shortened pronoun before the verb that learners need not type: "j'". */
+  /** A shortened pronoun that stands before the gap, so learners needn't type it: "j'". */
   elided?: string;
-  /** Auxiliaries that exercises may ask instead of the verb: "Ich ____ schwimmen." */
+  /** Auxiliaries that exercises may replace by a gap, instead of the main verb: "Ich ____ schwimmen." */
   askedInstead?: string;
 }
 

@@ -138,11 +138,11 @@ export const synonymsOf = (word: string): string[] =>
     (other) => other !== undefined,
   );
 
-export function acceptedForms(answer: string, { elides } = courseLanguageBasics): string[] {
+export function acceptedForms(answer: string, { acceptsElidedForms } = courseLanguageBasics): string[] {
   const forms = [answer, ...synonymsOf(answer)];
   // French shortens "que" to "qu’" before a vowel. Accepts both forms of such words.
   const elidable =
-    elides &&
+    acceptsElidedForms &&
     normalizeAnswer(answer).length > 2 &&
     [forms[1], answer].find((form) => form && /['’e]$/.test(form));
   return elidable ? [...forms, elidable.replace(/['’e]$/, (end) => (end === "e" ? "’" : "e"))] : forms;

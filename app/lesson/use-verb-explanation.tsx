@@ -11,7 +11,7 @@ import { lazyParts } from "./lazy-parts-loader.ts";
 export type VerbExplanationTopic =
   | { about: "kind" | "stem"; verb: VerbFacts }
   | { about: "tense"; tense: string }
-  | { about: "secondFact" | "pronominal" | "sharedVerbForms" };
+  | { about: "participleOrAuxiliary" | "pronominal" | "sharedVerbForms" };
 
 export type ExplainVerb = (topic: VerbExplanationTopic, icon: ComponentChildren) => void;
 

@@ -19,7 +19,7 @@ export function firstPersonEnglish(
   if (said) return said;
   const base = firstVerbMeaning(verb.english);
   const { past, participle, ing } = englishVerbForms(base);
-  // The past of "be born" is "was born", not "was being born".
+  // "I was being born" is wrong: the imperfect of "be born" is "was born".
   const state = /^be (.+)/.exec(base)?.[1];
   switch (tense) {
     case "preterite":

@@ -12,7 +12,8 @@ export const conjugationTableSettings: ConjugationTableSettings = {
     "13-15": ["vouloir", "want"],
     "16-19": ["devoir", "have to"],
   },
-  // Lessons 16 to 18 on "devoir" show the future in place of the conditional ("devrais"), which only lesson 19 teaches.
+  // The conditional of "devoir" ("devrais") is only taught in lesson 19. Tables of lessons 16 to 18 show the future
+  // instead.
   otherTenses: { conditional: { future: "16-18" } },
   wordings: {
     present: {

@@ -7,7 +7,7 @@ export const frenchBasics: LanguageBasics = {
   accentKeys: { exercises: "éèêëàç", practice: "éàèùâêîôûëïüç" },
   articles: ["Le ", "La ", "L'", "Les ", "Un ", "Une ", "Des ", "Du ", "De la ", "De l'"],
   verbJumps: [],
-  elides: true,
+  acceptsElidedForms: true,
   hello: "Bonjour !",
   theEnd: "Fin",
 };

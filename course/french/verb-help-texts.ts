@@ -1,7 +1,7 @@
 import type { VerbHelpTexts } from "../verb-help-texts.ts";
 
 export const verbHelpTexts: VerbHelpTexts = {
-  secondFact: {
+  participleOrAuxiliary: {
     title: "What is an auxiliary verb?",
     lines: [
       "It helps another verb to make a tense, as “have” does in “I <strong>have</strong> eaten”.",

@@ -1,7 +1,7 @@
 import { untaughtAdjectives } from "./extra-dictionary-words.ts";
 
 /** Adjectives that change before a noun. "Rosa" and "lila" are missing, because they never change. */
-export const inflectedAdjectives = new Set([
+export const adjectivesWithEndings = new Set([
   ...untaughtAdjectives,
   ...`Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich
 Schwer Leicht Groß Klein Lang Kurz Laut Leise Starr Biegsam Glänzend Glatt Rau Rund Quadratisch Dick Dünn Breit Eng Gut

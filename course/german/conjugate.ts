@@ -38,8 +38,8 @@ function presentForms(verb: string): Forms {
 }
 
 /**
- * Returns the stem for "du" from the form for "er", without the ending "t": "fähr" from "fährt". A "t" that belongs to
- * the verb's own stem stays: "hält" for "halten".
+ * Returns the stem for "du" from the form for "er": "fähr" from "fährt". "Hält" keeps its "t", because it belongs to
+ * the stem of "halten".
  */
 const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 
@@ -139,7 +139,8 @@ function formsIn(infinitive: string, tense: TranslatedTense): string[] {
     future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
-    // After another verb, the perfect of a modal verb has its infinitive: "ich habe arbeiten müssen", not "gemusst".
+    // In the perfect, a modal verb stays an infinitive if another verb is with it: "ich habe arbeiten müssen", not
+    // "gemusst".
     "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
   // The subject of "gefallen" is the thing that somebody likes: "mir gefällt / gefallen".

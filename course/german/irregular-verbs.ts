@@ -1,5 +1,5 @@
-// Each line has the infinitive, the present and the past for "er", and the participle. "-" stands for a
-// regular present. Verbs with an inseparable prefix are conjugated like the verb without it.
+// Each line: infinitive, present for "er" ("-" if regular), past for "er", participle. Verbs with a prefix such as "be"
+// or "ver" need no line of their own.
 
 const list = `
 backen - backte gebacken

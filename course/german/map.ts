@@ -9,7 +9,7 @@ import {
   translatedMoreExamplesRows,
   withRecommendedPaths,
 } from "../map/translated-course-map.ts";
-import { blockRows } from "./block-rows.ts";
+import { blockRows } from "./block-menu-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";

@@ -1,6 +1,6 @@
 // Returns plurals of German nouns. Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
 
-import { inflectedAdjectives, inflectedFormsOf } from "./adjectives.ts";
+import { adjectivesWithEndings, inflectedFormsOf } from "./adjectives.ts";
 
 const umlautAndEnding =
   "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";
@@ -78,7 +78,7 @@ const irregularPlurals = [
  * has neither.
  */
 export function pluralOf(taught: string, english = ""): string | null {
-  if (inflectedAdjectives.has(taught)) return inflectedFormsOf(taught);
+  if (adjectivesWithEndings.has(taught)) return inflectedFormsOf(taught);
   // The plural is "Banken" for money, "Bänke" for benches.
   if (taught === "Die Bank" && english === "Bank") return "Die Banken";
   const nouns = taught.split(", ").map(pluralOfNoun);

@@ -40,7 +40,7 @@ export const verbHelpTexts: VerbHelpTexts = {
       "English has the same verbs: sing, sang, sung.",
     ],
   },
-  secondFact: {
+  participleOrAuxiliary: {
     title: "What is an auxiliary verb?",
     lines: [
       "It helps another verb to make a tense, as “have” does in “I <strong>have</strong> eaten”.",

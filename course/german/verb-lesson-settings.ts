@@ -2,7 +2,7 @@ import type { VerbLessonSettings } from "../verb-lesson-settings.ts";
 
 export const verbLessonSettings: VerbLessonSettings = {
   verbClasses: ["EN", "N"],
-  secondFact: "Auxiliary Verb",
+  participleOrAuxiliary: "Auxiliary Verb",
   explainedTenses: ["Conversational Past", "Narrative Past"],
   sharedVerbFormRows: [5],
   askedWithNext: "habe hast hat haben habt bin bist ist sind seid",

@@ -90,7 +90,7 @@ const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<TranslatedTense, Simple>> = {
   past: "present",
-  // The same tense as "past", but tables show it without feminine endings: "io sono andato".
+  // Has the same forms as "past", but tables show only the masculine ones: "io sono andato".
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",

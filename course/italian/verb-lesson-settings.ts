@@ -2,7 +2,7 @@ import type { VerbLessonSettings } from "../verb-lesson-settings.ts";
 
 export const verbLessonSettings: VerbLessonSettings = {
   verbClasses: ["ARE", "ERE", "IRE"],
-  secondFact: "Present Participle",
+  participleOrAuxiliary: "Present Participle",
   explainedTenses: ["Passato Prossimo", "Imperfetto"],
   sharedVerbFormRows: [2, 6],
   pronounNote:

@@ -12,13 +12,14 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
-  /**
-   * Lessons that no exercise belongs to: "block56 vocab3". Grammar lessons that share an exercise page are not listed.
-   */
+  /** Lessons without exercises, neither their own nor on a page shared with other lessons: "block56 vocab3". */
   withoutExercises: string;
-  /** Lessons whose examples the exercise page of their menu row leaves out: "block58". */
+  /** Lessons whose examples are not on the exercise page that their menu row shares: "block58". */
   outsideCategory?: string;
-  /** Pairs of exercise pages: "block8 block13". The exercise button of either menu row opens both together. */
+  /**
+   * Exercise pages of two menu rows that belong together: "block8 block13". The exercise button of either row opens
+   * both.
+   */
   pairedCategories: readonly string[];
   learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];

@@ -19,7 +19,7 @@ export function row(title: string, from: number, ...captions: LessonCaption[]): 
   return { title, from, captions };
 }
 
-/** The last lesson of a grammar category has this caption. It consists only of exercises. */
+/** Caption of the last lesson in a grammar row, which has only exercises for the lessons before it. */
 export const exercisePageCaption: LessonCaption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons: "vocab1-3 block26" gives four keys. */

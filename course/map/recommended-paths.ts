@@ -98,8 +98,8 @@ export const verbPath: readonly PathRow[] = [
 
 export const learningPath: readonly (PathRow | typeof practiceBreak)[] = [
   row("FIRST WORDS", "vocab1-3"),
-  // Puts short vocabulary lessons with exercises between grammar lessons 26 to 29, whose own exercises only follow in
-  // lesson 30.
+  // Lesson 30 has the exercises for grammar lessons 26 to 29. Until then, short vocabulary lessons give learners
+  // something to practice.
   row("I, WE & MEALS", "block26 vocab10"),
   row("YOU & DRINKS", "block27 vocab11"),
   row("HE, SHE & THEY", "block28-30"),

@@ -1,11 +1,11 @@
 // Makes course maps for the languages whose lessons are translated from Spanish.
 
 import type { ModuleKey } from "../modules.ts";
-import { convoRows } from "./convo-rows.ts";
+import { convoRows } from "./convo-menu-rows.ts";
 import { type CourseMap, travelStoryTitle } from "./course-map-format.ts";
 import { type LessonCaption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
-import { vocabRows } from "./vocab-rows.ts";
+import { vocabRows } from "./vocab-menu-rows.ts";
 
 /** Adds recommended paths to a map that has none. The learning path takes one menu row of each module in turn. */
 export function withRecommendedPaths(
@@ -42,7 +42,7 @@ export function sharedVocabularyRows(topics: string): ModuleRow[] {
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): LessonCaption => {
-      // Without a topic, only a numbered subtitle is kept: "Everyday Words I".
+      // Lessons without a topic keep their subtitle only if it ends with a number: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),
@@ -73,7 +73,10 @@ export const keyVerbRow = (
 const parseCaptions = (list: string): LessonCaption[] =>
   list.split(", ").map((caption): LessonCaption => [caption]);
 
-/** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
+/**
+ * Makes one row for each entry and numbers its lessons: "Present 2, Imperfect 1" gives a row with "Present I" and
+ * "Present II", and a row with "Imperfect".
+ */
 export function numberedRows(from: number, list: string): ModuleRow[] {
   let next = from;
   return list.split(", ").map((entry) => {

@@ -8,8 +8,8 @@ import {
   translatedMoreExamplesRows,
   withRecommendedPaths,
 } from "../map/translated-course-map.ts";
-import { endingRows } from "../map/verb-rows.ts";
-import { blockRows } from "./block-rows.ts";
+import { endingRows } from "../map/verb-menu-rows.ts";
+import { blockRows } from "./block-menu-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";
 
 const groups =

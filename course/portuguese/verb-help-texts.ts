@@ -1,7 +1,7 @@
 import type { VerbHelpTexts } from "../verb-help-texts.ts";
 
 export const verbHelpTexts: VerbHelpTexts = {
-  secondFact: {
+  participleOrAuxiliary: {
     title: "What is the Present Participle?",
     lines: [
       "With it you say that something is happening right now: the present progressive.",

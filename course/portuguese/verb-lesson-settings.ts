@@ -2,7 +2,7 @@ import type { VerbLessonSettings } from "../verb-lesson-settings.ts";
 
 export const verbLessonSettings: VerbLessonSettings = {
   verbClasses: ["AR", "ER", "IR"],
-  secondFact: "Present Participle",
+  participleOrAuxiliary: "Present Participle",
   explainedTenses: ["Preterite", "Imperfect"],
   sharedVerbFormRows: [2, 5],
   pronounNote:

@@ -1,7 +1,5 @@
-// Translations of English words and phrases, the most common first. A hint in parentheses tells translations apart.
-//
-// Spanish words are looked up in the same lines, from right to left. Their translation is the first English word of the
-// line, so the American word comes first: "zucchini / courgette".
+// English words with their Spanish translations, the most common first. The Spanish-English dictionary uses the same
+// lines, and shows the first English word of each: "zucchini" for "zucchini / courgette".
 
 import { parseTranslations } from "../parse-translations.ts";
 

@@ -1,6 +1,5 @@
-// Words for the dictionary that it doesn't get from lessons: words that sentences use and no lesson teaches, further
-// translations of taught words, and words of other countries. `npm run check` lists missing ones. Nouns have their
-// article, adjectives both genders, and verbs are infinitives; the build adds all other forms.
+// Words for the dictionary that no lesson provides. Write nouns with their article, adjectives in both genders, and
+// verbs as infinitives: the build adds the other forms.
 
 import { parseTranslations } from "../parse-translations.ts";
 

@@ -17,8 +17,8 @@ function genderOf(word: string): GenderSegment["gender"] {
 }
 
 /**
- * Splits a text into parts, each with one gender or none. Only words marked by <strong> or <em> have a gender. The
- * article before a marked noun gets it, too. In a Spanish sentence, so does the noun after a marked article.
+ * Splits a text into parts, each with one gender or none. Only words in <strong> or <em>, and an article or noun beside
+ * them, have a gender.
  */
 export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
   const parts: GenderSegment[] = [];

@@ -4,7 +4,7 @@ import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { LanguageBuildData } from "../language-build-data.ts";
 import type { TranslationPair } from "../lesson-content.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
-import { individualVerbs } from "../map/verb-rows.ts";
+import { individualVerbs } from "../map/verb-menu-rows.ts";
 import { expressVerbLessons } from "../verb/express-verbs.ts";
 import { individualVerbLessons } from "../verb/individual-verbs.ts";
 import { keyVerbLessons } from "../verb/key-verbs.ts";
@@ -57,7 +57,10 @@ function taughtVerbs(): [lessons: LessonKey[], verb: VerbWithEnglish][] {
   ];
 }
 
-/** Adds the English that lessons use for the past tenses: "conocí" is "I met", not "I knew". */
+/**
+ * Some past tenses have a meaning of their own: "conocí" is "I met", not "I knew". Adds the English that lessons use
+ * for them.
+ */
 function withEnglishOfLessons(infinitive: string, english: string): VerbWithEnglish {
   const taught = [
     ...Object.values(keyVerbLessons).map(({ verb }) => verb),

@@ -1,5 +1,5 @@
-import { blockRows } from "../map/block-rows.ts";
-import { convoRows } from "../map/convo-rows.ts";
+import { blockRows } from "../map/block-menu-rows.ts";
+import { convoRows } from "../map/convo-menu-rows.ts";
 import type { CourseMap } from "../map/course-map-format.ts";
 import { learningPath, verbPath } from "../map/recommended-paths.ts";
 import {
@@ -8,8 +8,8 @@ import {
   individualVerbs,
   keyVerbRows,
   moreExamplesRows,
-} from "../map/verb-rows.ts";
-import { vocabRows } from "../map/vocab-rows.ts";
+} from "../map/verb-menu-rows.ts";
+import { vocabRows } from "../map/vocab-menu-rows.ts";
 
 export const spanishCourseMap: CourseMap = {
   block: blockRows,

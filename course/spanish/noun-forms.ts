@@ -95,7 +95,7 @@ const feminineOf = new Map([
 ]);
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
-/** Feminine forms that usually mean a thing: "la música" is music. */
+/** These feminine forms usually don't mean a woman: "la música" is music, not a musician. */
 const notPeople = /^la (?:cartera|música|policía)$/i;
 
 export function feminineOfPerson(text: string): string | null {

@@ -10,8 +10,8 @@ import { pluralOfWord } from "./noun-forms.ts";
 export type VerbWithEnglish = Pick<TaughtVerb, "infinitive" | "english" | "englishByTense">;
 
 /**
- * English subjects of the five Spanish verb forms: the text to show, the pronoun to conjugate with, and a hint. "Habla"
- * has two: "he/she/it speaks" and "you speak (formal)".
+ * English subjects for each of the five Spanish verb forms: the text to show, the pronoun to conjugate with, and a
+ * hint.
  */
 const subjects = [
   [["I", "I", ""]],
@@ -38,9 +38,8 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * Returns all forms of a verb with their English, the infinitive first. Several meanings of a form are in one text: "I
- * was going / he/she/it was going". For a verb with several meanings, such as "to touch / to play", the forms are
- * listed again for each.
+ * Returns all forms of a verb with their English, the infinitive first. If a form has several subjects, they are in one
+ * text: "I was going / he/she/it was going".
  */
 export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
   const warning = warningIn(verb.english);

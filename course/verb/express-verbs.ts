@@ -7,8 +7,8 @@ interface ExpressLesson {
   /** If a verb has several meanings, the lesson's sentences use the first. */
   verbs: [infinitive: string, english: string][];
   /**
-   * What calls for the subjunctive in the lesson's sentences: "an emotion". The checker tells authors to mark those words
-   * in green.
+   * Why the lesson's sentences need the subjunctive: "an emotion". Authors must mark the words that express it in
+   * green.
    */
   trigger?: string;
 }

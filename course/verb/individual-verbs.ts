@@ -1,9 +1,6 @@
 import type { TaughtVerb, VerbRegularity } from "./taught-verb.ts";
 
-/**
- * A verb with a lesson of its own (23 to 116). The lesson has a sentence with the infinitive, then one in each of five
- * tenses. `persons` are the subjects of these five.
- */
+/** A verb with a lesson of its own. `persons`: the subjects of its sentences, one for each of five tenses. */
 interface IndividualVerb extends TaughtVerb {
   persons: string[];
   title?: string;

@@ -10,8 +10,8 @@ interface KeyLesson {
   persons: Partial<Record<SpanishTableTense, string>>;
   more: string;
   /**
-   * Subjects of additional wrong choices, if the lesson has too few sentences for the listening exercise. The compiler
-   * adds the verb forms.
+   * Subjects for additional wrong choices, such as "Yo": the compiler adds the verb forms. Only for lessons with too
+   * few sentences.
    */
   decoys?: string;
   englishByTense?: TaughtVerb["englishByTense"];

@@ -82,8 +82,8 @@ function outlineOfExpressVerbs({ tense, title, verbs }: (typeof expressVerbLesso
 
 /** The subject of these verbs is the thing that somebody likes: "me gusta el café". */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
-/** Returns a person as tables and headings show it: "yo", or "a mí" with "gustar". */
-export function personLabel(infinitive: string, pronoun: string): string {
+/** Returns a subject as tables show it: "yo", but "a mí" for verbs like "gustar". */
+export function subjectLabel(infinitive: string, pronoun: string): string {
   if (!isGustarVerb(infinitive)) return pronoun;
   const after: Record<string, string> = { yo: "mí", tú: "ti" };
   const owner = `a ${after[pronoun.toLowerCase()] ?? pronoun.toLowerCase()}`;

@@ -3,7 +3,7 @@
 
 export interface MoreExamplesLesson {
   title: string;
-  /** Number of the tense, from 1 for the present to 5 for the conditional. */
+  /** 1 present, 2 preterite, 3 imperfect, 4 future, 5 conditional */
   tense: 1 | 2 | 3 | 4 | 5;
   lessons: number[];
 }

@@ -20,7 +20,10 @@ const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface ConjugationTableSettings {
   conjugationRules: ConjugationRules;
-  /** Spanish lessons on the same verbs. "130-155=141-166": lesson 130 is like the Spanish 141, 131 like 142. */
+  /**
+   * Which Spanish lesson teaches the same verb: "130-155=141-166" means that lesson 130 matches the Spanish lesson 141,
+   * 131 matches 142, and so on.
+   */
   spanishCounterparts: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   keyVerbs: Record<string, [infinitive: string, english: string]>;
@@ -28,7 +31,9 @@ export interface ConjugationTableSettings {
   otherTenses?: Partial<Record<TableTense, Partial<Record<TranslatedTense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
-  /** Unusual English of a tense in some lessons, without its "I": "should". */
+  /**
+   * English of a tense for the verbs of some lessons, without the subject: "should" for the conditional of "devoir".
+   */
   englishByLesson?: Record<string, Partial<Record<TableTense, string>>>;
 }
 

@@ -1,6 +1,6 @@
-import { vocabularyLesson, type Word } from "../lesson-format.ts";
+import { type VocabularyLine, vocabularyLesson } from "../lesson-format.ts";
 
-const explanation = (text: string, button: string, picture: string): Word => [`en: ${text}`, "", picture, { button, asked: false, offered: false }];
+const explanation = (text: string, button: string, picture: string): VocabularyLine => [`en: ${text}`, "", picture, { button, asked: false, offered: false }];
 
 export default vocabularyLesson({
   color: "orange",

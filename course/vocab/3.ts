@@ -1,8 +1,8 @@
-import { vocabularyLesson, type Word, type WordOptions } from "../lesson-format.ts";
+import { type VocabularyLine, vocabularyLesson, type WordOptions } from "../lesson-format.ts";
 
 // The normal recording says the letter, then the word of the picture: "B ... barco". The slow one only says the letter.
 // The picture also shows the word in writing.
-const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}!'${word}'`, { say: `${sign} _ ${word}`, ...options }];
+const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): VocabularyLine => [sign, sign, `letter:${sign.toLowerCase()} ${picture}!'${word}'`, { say: `${sign} _ ${word}`, ...options }];
 
 export default vocabularyLesson({
   color: "green",

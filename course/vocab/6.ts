@@ -1,7 +1,7 @@
-import { vocabularyLesson, type Word } from "../lesson-format.ts";
+import { type VocabularyLine, vocabularyLesson } from "../lesson-format.ts";
 
 /** Exercises also accept the feminine form: "sexta". */
-const ordinal = (number: number, spanish: string, english: string, ...fits: string[]): Word => [spanish, english, `ordinal:${number}`, { fits: [spanish.replace(/o$/, "a"), ...fits] }];
+const ordinal = (number: number, spanish: string, english: string, ...fits: string[]): VocabularyLine => [spanish, english, `ordinal:${number}`, { fits: [spanish.replace(/o$/, "a"), ...fits] }];
 
 export default vocabularyLesson({
   color: "green",

@@ -1,8 +1,8 @@
 const easyLessonNote = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
 /**
- * Returns the note on the start cover of lessons whose words look like English. For lessons on adjectives, give one as
- * an example: the note shows its feminine.
+ * Returns the cover note of lessons whose words look like English. `adjective`: an example from a lesson on adjectives,
+ * to explain the feminine.
  */
 export function lookAlikeLessonNote(adjective?: string): string {
   if (!adjective) return easyLessonNote;

@@ -44,6 +44,6 @@ export function checkVocabularyMapRow(faults: Faults, number: number, lesson: Vo
   const [now, right] = hasSentences ? ["row", "rowWithSentences"] : ["rowWithSentences", "row"];
   faults.add(
     "",
-    `write ${right}(...) for ${now}(...) in course/map/vocab-rows.ts, or change all its lessons`,
+    `write ${right}(...) for ${now}(...) in course/map/vocab-menu-rows.ts, or change all its lessons`,
   );
 }

@@ -6,10 +6,10 @@ import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formIndexOfPronoun,
   isGustarVerb,
-  personLabel,
   requiredVerbForm,
   type SentenceOutline,
   type SubjectPronoun,
+  subjectLabel,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTableTense } from "../../course/verb/spanish-tenses.ts";
@@ -65,7 +65,7 @@ function withSubject(
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
   if (subjectPronouns.has(next) || words?.some((word) => subjectPronouns.has(word))) return [];
   const possibleSubjects = (subjects[outline.person] ?? []).map((subject) =>
-    personLabel(outline.infinitive, subject),
+    subjectLabel(outline.infinitive, subject),
   );
   if (words?.some((word) => questionWords.has(word)))
     return possibleSubjects.flatMap((subject) => forms.map((form) => `${form} ${subject}`));

@@ -5,8 +5,8 @@ import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts
 import {
   formsInTense,
   isGustarVerb,
-  personLabel,
   type SubjectPronoun,
+  subjectLabel,
 } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import type { TaughtVerb } from "../../course/verb/taught-verb.ts";
@@ -69,7 +69,7 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
     rows: persons.map((person, index) => ({
-      foreign: `(${personLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
+      foreign: `(${subjectLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
       english: `${englishRows[index]} ${englishForSubject(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
     matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),

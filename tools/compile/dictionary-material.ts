@@ -1,8 +1,8 @@
 // Collects all words, verb forms and sentences of the course. The dictionary translates with them if no translation
 // service is set up, or if it can't be reached.
 
+import { dictionaryGrammarFunctions } from "../../course/dictionary-grammar-functions.ts";
 import { warningIn } from "../../course/dictionary-normalization.ts";
-import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
 import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import { type CommonLookups, itemsOf, type TranslationPair } from "../../course/lesson-content.ts";
 import {
@@ -102,7 +102,7 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
 }
 
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
-  const isVerb = (text: string) => !!grammarForDictionary?.infinitivePattern.test(text);
+  const isVerb = (text: string) => !!dictionaryGrammarFunctions?.infinitivePattern.test(text);
   const ranks = new Map<string, Ranks>();
   const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });

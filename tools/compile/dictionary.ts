@@ -1,6 +1,7 @@
 // Computes the translations of all words and phrases of the course, so that devices find them quickly.
 
 import { setImmediate } from "node:timers/promises";
+import { dictionaryGrammarFunctions } from "../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   dictionaryPartCount,
@@ -15,7 +16,6 @@ import {
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../course/dictionary-normalization.ts";
-import { grammarForDictionary } from "../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
   bestDistinctTranslations,
@@ -119,7 +119,7 @@ function spellingWords(
 
 function addVerbs(parts: readonly DictionaryPart[], verbs: readonly TranslatedVerb[]): void {
   // Without rules for verb forms, the dictionary lists the forms as words, so it needs no verbs.
-  if (!grammarForDictionary) return;
+  if (!dictionaryGrammarFunctions) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = dictionarySides.flatMap((side) =>
       forms.map((entry) => lookupKeyOf(entry[indexInTranslationPair[side]].split(" / ")[0]!, side)),
@@ -167,7 +167,7 @@ function reverseLookups(lookups: DictionaryMaterial["commonLookups"]["english"])
     // The translation of "saw" is "vi (I saw)". The hint in parentheses translates "vi" better than "saw" does.
     const hint = translation.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
-    const meaning = grammarForDictionary?.infinitivePattern.test(foreign) ? `to ${said}` : said;
+    const meaning = dictionaryGrammarFunctions?.infinitivePattern.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
   }
   return found;
@@ -181,7 +181,7 @@ function withTaughtVerb(
   translations: readonly string[],
   entries: readonly TranslationPair[] = [],
 ): readonly string[] {
-  const isVerb = (translation: string) => grammarForDictionary?.infinitivePattern.test(translation);
+  const isVerb = (translation: string) => dictionaryGrammarFunctions?.infinitivePattern.test(translation);
   const verb = entries.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !translations.some(isVerb) ? [...translations.slice(0, 3), verb[0]] : translations;
 }

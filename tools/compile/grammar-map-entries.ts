@@ -2,7 +2,7 @@
 
 import type { LessonColor } from "../../course/lesson-color.ts";
 import { type Lesson, lessons } from "../../course/lessons.ts";
-import { categoryTitles } from "../../course/map/block-rows.ts";
+import { categoryTitles } from "../../course/map/block-menu-rows.ts";
 
 type Title = readonly [foreign: string, english: string];
 

@@ -16,10 +16,10 @@ import { keyVerbLessons } from "../../course/verb/key-verbs.ts";
 import { lessonCoverNotes } from "../../course/verb/lesson-cover-notes.ts";
 import {
   isGustarVerb,
-  personLabel,
   requiredVerbForm,
   type SentenceOutline,
   type SubjectPronoun,
+  subjectLabel,
   type VerbLessonOutline,
   verbLessonOutlines,
 } from "../../course/verb/lesson-outlines.ts";
@@ -227,7 +227,7 @@ function verbFormInSentence(
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
     foreign: withParticiple(
-      `(${personLabel(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
+      `(${subjectLabel(verb.infinitive, sentenceOutline.person)}) ${requiredVerbForm(sentenceOutline)}`,
       participle,
     ),
     english: withParticiple(
@@ -287,7 +287,7 @@ function singleVerbTables(
     const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
     const isTaught = sentences.some((outline) => outline.tense === tense);
     const personLabels = askedPersons.map(
-      (person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`,
+      (person) => `(${subjectLabel(verb.infinitive, person.slice(1, -1))})`,
     );
     const targets = matchExerciseTargets(matchExerciseForms, personLabels);
     const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };

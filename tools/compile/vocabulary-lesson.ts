@@ -3,8 +3,8 @@ import type { VocabItem, VocabLessonContent, VocabQuestion } from "../../course/
 import type {
   GenderMark,
   VocabularyLesson,
+  VocabularyLine,
   VocabularyQuestion,
-  Word,
   WordOptions,
 } from "../../course/lesson-format.ts";
 import { lessonOfKey } from "../../course/lessons.ts";
@@ -154,7 +154,7 @@ const firstForm = (text: string) => text.split(formSeparator)[0]!;
 const onlyRecording = (recording: string) => ({ fast: recording, slow: recording });
 
 export function vocabularyEntriesOf({ topic, words, mark }: VocabularyLesson): VocabularyEntry[] {
-  return [...(topic ? [topic] : []), ...words].map((word: Word) => {
+  return [...(topic ? [topic] : []), ...words].map((word: VocabularyLine) => {
     const [foreign, english, picture, options = {}] = word;
     const isTopic = word === topic;
     return {

@@ -32,9 +32,9 @@ function factsOf(verb: VerbFacts): Fact[] {
     {
       id: "verbBanner2",
       icon: <Icon name="run" size={20} />,
-      name: `${verbLessonSettings.secondFact}:`,
+      name: `${verbLessonSettings.participleOrAuxiliary}:`,
       value: verb.participle,
-      topic: { about: "secondFact" },
+      topic: { about: "participleOrAuxiliary" },
     },
     {
       id: "verbBanner3",

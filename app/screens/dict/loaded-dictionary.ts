@@ -1,3 +1,4 @@
+import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import {
   type DictionarySide,
   dictionaryPartNumber,
@@ -11,7 +12,6 @@ import {
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../../course/dictionary-normalization.ts";
-import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { DictionaryPart, TranslationPair } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
 import {
@@ -69,7 +69,7 @@ export class LoadedDictionary {
     const word = typed.replace(startIgnoredByLookups.english, "");
     const translations = word === typed ? [] : this.entry(word, "english");
     // After "to", prefers verbs, and after an article, nouns: "to light" is a verb, "the light" is a noun.
-    const kind = typed.startsWith("to ") ? grammarForDictionary?.infinitivePattern : leadingArticle;
+    const kind = typed.startsWith("to ") ? dictionaryGrammarFunctions?.infinitivePattern : leadingArticle;
     const ofKind = translations.filter((translation) => kind?.test(translation));
     return ofKind.length ? ofKind : translations;
   }
@@ -82,7 +82,7 @@ export class LoadedDictionary {
       this.verbWithPronouns(word) ??
       // Finds the basic form of nouns and adjectives: "niño" (boy) for "niñas" (girls). Skips verb forms,
       // which have no plural.
-      this.firstEntry(grammarForDictionary?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
+      this.firstEntry(dictionaryGrammarFunctions?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
   }
@@ -100,7 +100,7 @@ export class LoadedDictionary {
       ];
       return meanings.map((meaning) => (warningIn(meaning) ? meaning : withoutHint(meaning))).join(" / ");
     };
-    const english = grammarForDictionary?.englishOfVerbWithPronouns(word, { get });
+    const english = dictionaryGrammarFunctions?.englishOfVerbWithPronouns(word, { get });
     return english ? [english] : null;
   }
 

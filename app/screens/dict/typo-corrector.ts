@@ -1,5 +1,5 @@
+import { dictionaryGrammarFunctions } from "../../../course/dictionary-grammar-functions.ts";
 import type { DictionarySide } from "../../../course/dictionary-normalization.ts";
-import { grammarForDictionary } from "../../../course/grammar-for-dictionary.ts";
 import type { SpellingWords } from "../../../course/lesson-content.ts";
 import { removeAccents } from "../../../course/plain-letters.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
@@ -40,8 +40,8 @@ export class TypoCorrector {
 }
 
 function sameSounding(typed: string, words: SpellingIndex): string | undefined {
-  if (!grammarForDictionary) return undefined;
-  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = grammarForDictionary;
+  if (!dictionaryGrammarFunctions) return undefined;
+  const { phoneticSpellingOf, lettersKeptInPhoneticSpelling } = dictionaryGrammarFunctions;
   return words
     .sharingLetters(typed, lettersKeptInPhoneticSpelling)
     .find((word) => phoneticSpellingOf(word) === phoneticSpellingOf(typed));

@@ -31,7 +31,7 @@ interface Verb {
   kind: VerbComplement;
 }
 
-/** Finds a verb by one of its English forms. The keys are the kind of the form and the form itself: "past bought". */
+/** Verbs by their English forms. Each key is the kind of form and the form: "past bought". */
 const englishForms = new Map(
   (Object.keys(verbTranslations) as VerbComplement[]).flatMap((kind) =>
     Object.entries(verbTranslations[kind]).flatMap(([english, infinitive]) => {
@@ -72,7 +72,8 @@ interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isPet" |
 const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isPet: false, isEvent: false };
 
 /**
- * The Spanish predicate of a sentence. With "gustar" the English subject becomes an object: "a mi hermano le gusta".
+ * The verb of a Spanish sentence and what follows it. `isGustar`: the person needs "a" before it, as in "a mi hermano
+ * le gusta".
  */
 interface Predicate {
   text: string;
@@ -92,8 +93,8 @@ export class ClauseTranslator {
   constructor(private readonly nounPhrases: NounPhraseTranslator) {}
 
   /**
-   * Translates subject and predicate of a sentence, and joins them with `combine`. A question has an `auxiliary` before
-   * its subject: "does my sister".
+   * Splits a sentence into subject and the rest, translates both, and joins them with `combine`. `auxiliary` is the
+   * word before the subject of a question: "does".
    */
   withSubject(
     text: string,
@@ -138,20 +139,20 @@ export class ClauseTranslator {
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
   /**
-   * Translates a verb and what follows it: "see the house". `form` is the form of the English verb, and `inForm` puts
-   * the Spanish verb into its form. `isPronounLast`: "verlo", not "lo ver".
+   * Translates a verb and what follows it: "see the house". `form` is the English verb's form, `inForm` conjugates the
+   * Spanish verb. `attachesPronoun`: "verlo", not "lo ver".
    */
   private verbPhrase(
     text: string,
     form: EnglishForm,
     { person, isPerson, isPet, isEvent }: Subject,
     inForm: (infinitive: string) => string,
-    isPronounLast = false,
+    attachesPronoun = false,
   ): MaybeSpanish {
     const verb = verbAtStart(text, form);
     if (!verb) return null;
     const { kind, rest } = verb;
-    // Uses another verb for things that work: a phone "funciona"; only people "trabajan".
+    // "Work" is "trabajar" for people, but "funcionar" for things such as a phone.
     const infinitive = verb.infinitive === "trabajar" && !isPerson ? "funcionar" : verb.infinitive;
     const plain = infinitive.replace(/se$/, "");
     const isDuty = plain === "tener que" || plain === "necesitar";
@@ -180,7 +181,7 @@ export class ClauseTranslator {
       ? this.nounPhrases.complement(others.join(" "), "withoutThings")
       : this.nounPhrases.complement(rest, kind, plain);
     if (after === null && plain === "visitar") return joinParts(inForm(plain), this.nounPhrases.nameOf(rest));
-    return isPronounLast
+    return attachesPronoun
       ? joinParts(inForm(plain) + pronoun, after)
       : joinParts(pronoun, inForm(plain), after);
   }

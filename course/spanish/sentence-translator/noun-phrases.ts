@@ -209,13 +209,9 @@ export class NounPhraseTranslator {
     return found?.isDefinite ? found : null;
   }
 
-  /**
-   * Translates the noun after a preposition. `isBareEnough`: whether it may stand without an article, as in "with
-   * milk".
-   */
-  private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
+  private afterPreposition(text: string, allowsNoArticle: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
-    return what && !what.isUnitOfTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
+    return what && !what.isUnitOfTime && (allowsNoArticle || !what.isBare) ? what.text : this.nameOf(text);
   }
 
   prepositionalPhrase = (text: string): MaybeSpanish =>
@@ -236,10 +232,7 @@ export class NounPhraseTranslator {
     return this.firstAnswer(text);
   }
 
-  /**
-   * Translates what follows a verb: objects, places and times. `kind` says which of them the verb can have. "having" is
-   * for "have", after which people take no "a": "tengo un hermano".
-   */
+  /** Translates what follows a verb: objects, places and times. `kind` says which of these the verb can have. */
   complement(text: string, kind: VerbComplement | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
@@ -279,7 +272,7 @@ export class NounPhraseTranslator {
     if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
     // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && formsVerbWithHave(text)) return null;
-    // Doesn't translate one person or a feeling without an article: "have doctor", "have hunger".
+    // Doesn't translate "have doctor" and "have hunger", which aren't correct English.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
@@ -287,7 +280,7 @@ export class NounPhraseTranslator {
     // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un
     // médico".
     const mayTakeA = what.isDefinite || (!what.isBare && what.isPerson && verbsAlwaysWithPersonalA.has(verb));
-    // "Llamar" takes "a" before things, too: "llamo al hotel".
+    // "Llamar" also takes "a" before things: "llamo al hotel". "Tener" takes none before people: "tengo un hermano".
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && mayTakeA && kind !== "having";
     return joinParts(takesA ? "a" : "", what.text);
   }

@@ -68,7 +68,7 @@ const idioms: readonly Pattern[] = [
   [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
   [
     /^where (?:is|are) (.+)$/,
-    // Doesn't translate questions for the place of an event, which need "ser": "¿Dónde es la fiesta?"
+    // Doesn't translate "where is the party": events need "ser" ("¿Dónde es la fiesta?"), not "estar".
     (translator, what) =>
       translator.nounPhrases.phrase(what!)?.isEvent
         ? null

@@ -6,7 +6,7 @@ import { translateSentence } from "./spanish/sentence-translator/sentence-transl
 import { infinitivePattern } from "./spanish/sentence-translator/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
-interface GrammarForDictionary {
+interface DictionaryGrammarFunctions {
   infinitivePattern: RegExp;
   possibleBaseForms(word: string): string[];
   phoneticSpellingOf(word: string): string;
@@ -16,7 +16,7 @@ interface GrammarForDictionary {
   translateSentence: typeof translateSentence;
 }
 
-const languages: Partial<Record<typeof courseLanguage, GrammarForDictionary>> = {
+const languages: Partial<Record<typeof courseLanguage, DictionaryGrammarFunctions>> = {
   Spanish: {
     infinitivePattern,
     possibleBaseForms,
@@ -32,4 +32,4 @@ const languages: Partial<Record<typeof courseLanguage, GrammarForDictionary>> = 
  * The grammar functions that the dictionary needs, such as conjugation. Only Spanish has them. For other languages this
  * is undefined, and the dictionary knows only listed words.
  */
-export const grammarForDictionary = languages[courseLanguage];
+export const dictionaryGrammarFunctions = languages[courseLanguage];
