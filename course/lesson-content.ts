@@ -220,7 +220,7 @@ export interface ConvoItem extends ContentItem {
 
 export interface Face {
   picture: string;
-  /** The same face with an open mouth. Switching between the two makes the speaker talk. */
+  /** The face in `picture` with an open mouth. While the speaker talks, the app switches between both pictures. */
   talking: string;
 }
 

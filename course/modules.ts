@@ -146,8 +146,8 @@ export const scoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
 /**
- * Whether an exercise offers choices. Once learners have tried all of these, the app suggests the next lesson.
- * Exercises without choices are harder, and can wait for a later day.
+ * Whether an exercise offers choices. Once learners have tried all exercises with choices, the app suggests the next
+ * lesson. Exercises without choices are harder, and can wait for a later day.
  */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,

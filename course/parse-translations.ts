@@ -8,8 +8,8 @@ export const parseTranslations = (list: string): TranslationPair[] =>
     .map((line) => line.split(" = ") as TranslationPair);
 
 /**
- * Reads the same kind of list into a table from word to translation. The table has no inherited keys, so that the word
- * "constructor" isn't found in it.
+ * Reads a list such as "el gato = cat" into a table from word to translation. The table has no inherited keys, so that
+ * the word "constructor" isn't found in it.
  */
 export const parseTranslationTable = (list: string): Record<string, string> =>
   Object.assign(Object.create(null), Object.fromEntries(parseTranslations(list)));

@@ -14,7 +14,6 @@ export interface HelpText {
 export interface VerbHelpTexts {
   /** Lines that explain each kind of verb. The keys are the kinds as lessons name them: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
-  /** Explains the participle or the auxiliary that lessons show for a verb. */
   participleOrAuxiliary: HelpText;
   pronominal: HelpText;
   /** The keys are titles of conjugation tables: "Preterite". */

@@ -157,7 +157,7 @@ export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] =
   ["grammar", "block1"],
   ["vocabulary", "vocab1"],
   ["conversations", "convo1"],
-  // The lesson with this title comes first, before lessons that only have the word.
+  // The lesson "Computers" comes before lessons that only have the word.
   ["computer", "vocab64"],
   ["computer words", "vocab64"],
   ["family tree", "vocab47"],

@@ -171,8 +171,8 @@ export const verbSynonymsInSentence = (lesson: number, sentence: number): string
 export const infinitiveSynonymsInSentence = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
 /**
- * Whether the tables above have the verb for any sentence of the lesson. `npm run check -- --answers` asks authors only
- * about verbs that are missing there.
+ * Whether this file lists the verb as a synonym for any sentence of the lesson. `npm run check -- --answers` asks
+ * authors only about verbs that it doesn't list.
  */
 export const isListedSynonym = (lesson: number, verb: string): boolean =>
   Object.entries({ ...synonymsBySentence, ...infinitiveSynonymsBySentence }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
