@@ -39,8 +39,8 @@ export default async function startServer(project: TestProject) {
 }
 
 /**
- * Builds the app unless `built` is given. A restarted server needs the same port, because devices store data by
- * address.
+ * Starts the app's server. Builds the app first, unless `built` is given. To restart a server, pass its old `port`:
+ * browsers keep separate data for each port.
  */
 export async function startApp(
   folder: string,

@@ -7,8 +7,8 @@ afterAll(() => compiler.end());
 test("after the compiler's process has ended, a new one compiles the files", async () => {
   const lost = [compiler.text("/extra/stories.json")];
   compiler.end();
-  // Blocks this process for half a second, so that it learns only after its next request that the compiler's
-  // process has ended.
+  // The compiler's process has ended, but this process must not notice that before it sends the next request.
+  // So block it for half a second.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   lost.push(compiler.text("/dict/words/0.json"));
   for (const file of lost) await expect(file).rejects.toThrow("ended");

@@ -6,9 +6,9 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * Returns the login of the first account, which the server prints when it starts. Creates this account in an
- * empty database. Returns null if the operator manages the accounts: the first one was removed, or another one
- * owns a group.
+ * Returns the login of the first account, for the server to print at its start. Creates the account if the
+ * database is empty. Returns null if the first account was removed, or another account owns a group: then the
+ * operator manages the accounts.
  */
 export async function findOrCreateFirstAccount(
   accounts: Accounts,

@@ -23,7 +23,8 @@ function openRepliesOn(socket: Socket): Set<ServerResponse> {
   const replies = new Set<ServerResponse>();
   repliesOn.set(socket, replies);
   socket.once("close", () => {
-    // Node tells only the first reply that the connection is closed. But all of them must close their files.
+    // A connection can have several open replies. When it closes, Node emits "close" only on the first, but all
+    // must close their files.
     for (const reply of replies) reply.emit("close");
   });
   return replies;

@@ -97,8 +97,8 @@ export function mergeRecordAfterOnlineUse(
     if (storeField(learner, record, field, complete) === "server lacks it")
       learner.sendField(field.name, complete);
   }
-  // Lesson pages don't merge the list of places where the learner stopped in lessons. At the first login on this
-  // device, the device's list counts as known to the server, so that only later changes are sent.
+  // A lesson page doesn't merge the list of unfinished lessons with the server's. If this device has never synced the
+  // list, assume that the server has the same one, so that only later changes are sent.
   if (!mergesEverything && storedMergeBase(learner.storedTexts, resumeField) === null) {
     setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
   }

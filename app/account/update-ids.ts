@@ -40,8 +40,8 @@ export function nextUpdateId(
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
   const number = Math.max(lastNumber, time) + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
-  // If the device is too full to store this number, it may use the number again. So this update gets a device name of
-  // its own.
+  // If the device is too full to store this number, the next update may get the same one, and the server would ignore
+  // it. So this update is sent under a device name that is used only once.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
 }
 

@@ -51,7 +51,9 @@ export class LineQuestion {
     if (hint === "repeat") this.playback.repeat();
   }
 
-  /** The two wrong choices that the "half" hint hides. Learners can still choose them, which counts as an error. */
+  /**
+   * The two wrong choices whose text the "half" hint hides. Their buttons stay, and choosing one counts as an error.
+   */
   get hiddenChoices(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);

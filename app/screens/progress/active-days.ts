@@ -12,7 +12,7 @@ export interface ActiveDayCounts {
   courseUsed: number;
   external: number;
   ticked: Record<ExternalActivity, number>;
-  /** Days in a row up to today, which always counts. */
+  /** Active days in a row, up to today. Today counts even if the learner hasn't done anything yet. */
   streak: number;
   longestStreak: number;
 }
