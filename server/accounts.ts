@@ -4,7 +4,7 @@ import { scramblePassword, withoutBlanks } from "../app/account/password-scrambl
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";
 import { BatchedWrites } from "./batched-writes.ts";
-import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
+import { type Database, inTransaction, readIdOfDatabase, type Statement } from "./database.ts";
 import {
   type FieldUpdate,
   findDeviceWritableField,
@@ -70,7 +70,7 @@ export class Accounts {
 
   constructor(private readonly database: Database) {
     this.writes = new BatchedWrites(database);
-    this.databaseId = databaseIdOf(database);
+    this.databaseId = readIdOfDatabase(database);
   }
 
   /**

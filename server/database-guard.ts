@@ -4,7 +4,7 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, databaseIdOf, scanForDamage, setTransactionGuard } from "./database.ts";
+import { databaseFile, readIdOfDatabase, scanForDamage, setTransactionGuard } from "./database.ts";
 
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
   if (scanForDamage(database))
@@ -52,6 +52,6 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     return bytes.readUInt32BE();
   };
   // Both ids are valid: SQLite may not have written a new id into the main file yet.
-  const validIds = [idInFile(), databaseIdOf(database)];
+  const validIds = [idInFile(), readIdOfDatabase(database)];
   return () => isSameFile(own!) && others.every(isSameFile) && validIds.includes(idInFile());
 }

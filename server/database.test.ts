@@ -12,7 +12,7 @@ import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { backUpDatabase, checkedBackupPath } from "./backup.ts";
-import { closeDatabase, databaseFile, databaseIdOf, openDatabase } from "./database.ts";
+import { closeDatabase, databaseFile, openDatabase, readIdOfDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
 import { errorAdvice } from "./operator-errors.ts";
 
@@ -80,10 +80,10 @@ test("a restored backup gets a new database id, and a running server notices the
 
   const [first, second] = ["first", "second"].map((name) => {
     copyFileSync(file, databaseFile(newFolder(name)));
-    return databaseIdOf(openDatabase(join(root, name)));
+    return readIdOfDatabase(openDatabase(join(root, name)));
   });
-  expect(new Set([databaseIdOf(database), first, second]).size).toBe(3);
-  expect(databaseIdOf(openDatabase(join(root, "first")))).toBe(first);
+  expect(new Set([readIdOfDatabase(database), first, second]).size).toBe(3);
+  expect(readIdOfDatabase(openDatabase(join(root, "first")))).toBe(first);
 });
 
 test("a server can start while a command is reading the new database", async () => {

@@ -82,16 +82,17 @@ export function scanForDamage(database: Database.Database): boolean {
  * Returns the database's random id. A database that was restored from a backup gets a new one, so that
  * devices send their progress again.
  */
-export function databaseIdOf(database: Database.Database): number {
+export function readIdOfDatabase(database: Database.Database): number {
   return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
 }
 
 function assignId(database: Database.Database): void {
-  if (databaseIdOf(database) !== 0) return;
+  if (readIdOfDatabase(database) !== 0) return;
   inTransaction(database, () => {
-    if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
+    if (readIdOfDatabase(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
-  // Writes the id into the main file, where the running server checks whether the file was replaced.
+  // Moves the database's new id from SQLite's log (WAL) into the main file. The running server reads it there,
+  // to notice that the file was replaced.
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 

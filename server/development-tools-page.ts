@@ -6,8 +6,8 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { formInRequest } from "./form-parser.ts";
 import { html } from "./html.ts";
+import { sendPage } from "./server-page-layout.ts";
 import { readUnsentMail } from "./unsent-mail.ts";
-import { sendPage } from "./web-page.ts";
 
 const failures = {
   none: "work again",

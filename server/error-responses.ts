@@ -4,7 +4,13 @@ import { BadFormError } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { errorAdvice } from "./operator-errors.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
-import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage, tryAgainLink } from "./web-page.ts";
+import {
+  expectsHtmlPage,
+  homeScreenLink,
+  linkButtons,
+  sendPage,
+  tryAgainLink,
+} from "./server-page-layout.ts";
 
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =

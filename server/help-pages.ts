@@ -1,7 +1,7 @@
 import type { FastifyInstance } from "fastify";
 import { learnersGuide } from "./learners-guide.ts";
 import { learningTips } from "./learning-tips.ts";
-import { redirectToFolder, sendPage } from "./web-page.ts";
+import { redirectToFolder, sendPage } from "./server-page-layout.ts";
 
 export function serveHelpPages(server: FastifyInstance): void {
   for (const page of [

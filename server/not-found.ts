@@ -4,7 +4,7 @@ import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
-import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./web-page.ts";
+import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./server-page-layout.ts";
 
 export function sendNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // Makes browsers ask again next time: the file may exist later, for example after an update.

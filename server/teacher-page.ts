@@ -19,6 +19,7 @@ import {
 } from "./member-list-page.ts";
 import { readScoresByModule, resultsPageContent } from "./results-page.ts";
 import { servePageScript } from "./serve-page-script.ts";
+import { homeScreenLink, linkButtons } from "./server-page-layout.ts";
 import { applyPlanForm, planChangedMessage } from "./teacher-plan-changes.ts";
 import {
   formatMemberNames,
@@ -28,7 +29,6 @@ import {
 } from "./teacher-plan-copies.ts";
 import { planPageContent, planScriptAddress } from "./teacher-plan-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
-import { homeScreenLink, linkButtons } from "./web-page.ts";
 
 const othersChangedMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
@@ -50,8 +50,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, courseLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * The last form for each member's plan and its result, by member id. If a double tap sends this form again, it
-   * gets the same result, and the plan isn't changed twice.
+   * The last form that was sent for each member's plan, with its result, by member id. A double tap sends a
+   * form twice. The second one gets the stored result, and doesn't change the plan again.
    */
   const lastChanges = new Map<number, { form: string; planHash: string; outcome: FormOutcome }>();
 

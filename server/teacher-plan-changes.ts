@@ -1,9 +1,9 @@
 import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
   formatPlanEntry,
-  type PlanEntry,
   parseTeacherPlan,
   type TeacherPlan,
+  type TeacherPlanEntry,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/lessons.ts";
@@ -14,11 +14,11 @@ export interface PlanFormResult {
   nextInsertionIndex?: number;
   /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
   scrollIndex?: number;
-  removed?: PlanEntry;
-  changed?: { from: PlanEntry; to: PlanEntry };
+  removed?: TeacherPlanEntry;
+  changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry };
   /**
-   * Set if an entry of only one member's plan is now given to all. It is the plan without this entry, so that a
-   * comparison shows the entry as new.
+   * Set when a teacher gives an entry of one member's plan to all members: the same plan without this entry.
+   * Compared with it, the entry counts as added, and so goes into the other plans.
    */
   before?: TeacherPlan;
 }
@@ -39,7 +39,7 @@ export function applyPlanForm(
   const after = form.get("after");
   const addIndex =
     after === "" ? entries.length : currentIndex(entries, after, insertionIndex - 1) + 1 || insertionIndex;
-  const add = (...added: PlanEntry[]): PlanFormResult => ({
+  const add = (...added: TeacherPlanEntry[]): PlanFormResult => ({
     plan: { title, entries: entries.toSpliced(addIndex, 0, ...added) },
     nextInsertionIndex: addIndex + added.length,
   });
@@ -108,19 +108,19 @@ export function applyPlanForm(
   }
 }
 
-const isSectionTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
+const isSectionTitle = (entry: TeacherPlanEntry | undefined) => entry?.kind === "section";
 
 /**
  * Returns the index behind the entries that move together: a single entry, or a section title with all entries
  * up to the next section title.
  */
-export function endIndexOfPlanPart(entries: readonly PlanEntry[], from: number): number {
+export function endIndexOfPlanPart(entries: readonly TeacherPlanEntry[], from: number): number {
   if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, index) => index > from && isSectionTitle(entry));
   return next < 0 ? entries.length : next;
 }
 
-function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): number {
+function startIndexOfPartBefore(entries: readonly TeacherPlanEntry[], end: number): number {
   if (!isSectionTitle(entries[end])) return Math.max(0, end - 1);
   return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
 }
@@ -129,7 +129,11 @@ function startIndexOfPartBefore(entries: readonly PlanEntry[], end: number): num
  * Finds an entry that the page showed at `shownIndex`. Returns the index of the nearest entry with the same text,
  * or -1 if it was removed.
  */
-function currentIndex(entries: readonly PlanEntry[], shown: string | null, shownIndex: number): number {
+function currentIndex(
+  entries: readonly TeacherPlanEntry[],
+  shown: string | null,
+  shownIndex: number,
+): number {
   if (shown === null) return shownIndex;
   const indexes = entries.flatMap((entry, index) => (formatPlanEntry(entry) === shown ? [index] : []));
   return indexes.sort((one, other) => Math.abs(one - shownIndex) - Math.abs(other - shownIndex))[0] ?? -1;
@@ -138,7 +142,7 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, shown
 /** Lengthens a short title, because apps ignore very short plans. */
 const planTitle = (text: string) => (countsAsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
-function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
+function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {
   const text = sanitizePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
@@ -155,7 +159,7 @@ function completeWebAddress(typed: string): string | null {
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-function formFieldsOf({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
+function formFieldsOf({ kind, text }: Exclude<TeacherPlanEntry, { kind: "lesson" }>): URLSearchParams {
   return new URLSearchParams(kind === "link" ? parsePlanLink(text) : { text: plainText(text) });
 }
 

@@ -1,7 +1,7 @@
 // Members whose plans have the same title share one plan. Each member has a copy, which may also contain
 // entries only for this member.
 
-import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progress/teacher-plan.ts";
+import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -42,7 +42,7 @@ export function copiesOfPlan(
 /**
  * Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice.
  */
-function keysOf(entries: readonly PlanEntry[]): string[] {
+function keysOf(entries: readonly TeacherPlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
     const text = formatPlanEntry(entry);
@@ -52,7 +52,10 @@ function keysOf(entries: readonly PlanEntry[]): string[] {
   });
 }
 
-function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => boolean): PlanEntry[] {
+function withoutEntries(
+  entries: readonly TeacherPlanEntry[],
+  isOut: (key: string) => boolean,
+): TeacherPlanEntry[] {
   const keys = keysOf(entries);
   return entries.filter((_, index) => !isOut(keys[index]!));
 }
@@ -62,10 +65,10 @@ function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => b
  * after the same entry as in `theirs`.
  */
 function addMissingEntries(
-  entries: readonly PlanEntry[],
-  theirs: readonly PlanEntry[],
-  isWanted: (key: string, entry: PlanEntry) => boolean,
-): PlanEntry[] {
+  entries: readonly TeacherPlanEntry[],
+  theirs: readonly TeacherPlanEntry[],
+  isWanted: (key: string, entry: TeacherPlanEntry) => boolean,
+): TeacherPlanEntry[] {
   const merged = [...entries];
   const keys = keysOf(entries);
   let next = 0;
@@ -84,12 +87,12 @@ function addMissingEntries(
 export interface PlanChange {
   before: TeacherPlan;
   after: TeacherPlan;
-  changed?: { from: PlanEntry; to: PlanEntry } | undefined;
+  changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry } | undefined;
 }
 
 /** Applies a change to another member's copy of the plan. */
 export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: PlanChange): TeacherPlan {
-  const renewed = (entries: readonly PlanEntry[]) =>
+  const renewed = (entries: readonly TeacherPlanEntry[]) =>
     entries.map((entry) =>
       changed && formatPlanEntry(entry) === formatPlanEntry(changed.from) ? changed.to : entry,
     );
@@ -100,14 +103,20 @@ export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: 
 }
 
 /** Returns the entries that only this member's copy contains. Returns none if nobody else has the plan. */
-export function memberOnlyEntries(plan: TeacherPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+export function memberOnlyEntries(
+  plan: TeacherPlan,
+  others: readonly MemberPlan[],
+): ReadonlySet<TeacherPlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);
   return new Set(plan.entries.filter((_, index) => !known.has(keys[index]!)));
 }
 
-export function mergeNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
+export function mergeNotesAndLinks(
+  entries: readonly TeacherPlanEntry[],
+  before: readonly TeacherPlanEntry[],
+): TeacherPlanEntry[] {
   return addMissingEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 

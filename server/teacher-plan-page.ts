@@ -1,4 +1,4 @@
-import { formatPlanEntry, type PlanEntry, type TeacherPlan } from "../app/progress/teacher-plan.ts";
+import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import type { Lesson } from "../course/lessons.ts";
@@ -44,7 +44,7 @@ interface PlanPageData {
    */
   othersHash: string;
   earlierTitle: string;
-  removed?: { entry: PlanEntry; index: string; isMemberOnly: boolean } | undefined;
+  removed?: { entry: TeacherPlanEntry; index: string; isMemberOnly: boolean } | undefined;
 }
 
 type Form = (fields: Html, classes?: string) => Html;
@@ -172,7 +172,7 @@ placeholder="www.example.org" maxlength="2000" required
 pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
-function entryRow(entry: PlanEntry, index: number, isLast: boolean, remark: Html): Html {
+function entryRow(entry: TeacherPlanEntry, index: number, isLast: boolean, remark: Html): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${index}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
@@ -190,7 +190,7 @@ export const lessonPictureAndCaption = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** A tap on the text opens the form that changes it. */
-function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, index: number): Html {
+function editableText(entry: Exclude<TeacherPlanEntry, { kind: "lesson" }>, index: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
   const typed = entry.kind === "link" ? parsePlanLink(entry.text) : { text: name, address: "" };
@@ -240,7 +240,7 @@ ${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, 
 </section>`;
 }
 
-function nameOf(entry: PlanEntry): string {
+function nameOf(entry: TeacherPlanEntry): string {
   if (entry.kind === "lesson") return nameOfLesson(entry.lesson);
   if (entry.kind !== "link") return plainText(entry.text);
   const { text, address } = parsePlanLink(entry.text);

@@ -14,7 +14,7 @@ import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
 import { TooManyTriesError } from "./rate-limits.ts";
 import { servePageScript } from "./serve-page-script.ts";
-import { redirectToFolder, sendPage, type WebPage } from "./web-page.ts";
+import { redirectToFolder, sendPage, type WebPage } from "./server-page-layout.ts";
 
 const sessionCookie = "tavlo-account";
 const sessionMs = 60 * 60_000;
@@ -76,8 +76,8 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
-      // The app adds its learner's e-mail to the address. If another learner is logged in here, the login
-      // form is shown.
+      // The app opens this page with "?account=" and its learner's e-mail. If this browser is logged in as
+      // somebody else, the login form is shown.
       const requestedEmail = queryOf(request).get("account") ?? "";
       const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
@@ -105,7 +105,8 @@ export class WebLogin {
         const account = this.accounts.find(email)!;
         this.startSession(request, reply, account);
         const visit = createVisit(account, reply);
-        // Removes the e-mail from the address, because another learner may have logged in.
+        // Removes `?account=<e-mail>` from the URL, because the login may be for another account than the link
+        // named.
         visit.query.delete("account");
         return typed
           ? submitForm(reply, visit, new URLSearchParams(typed))
@@ -161,7 +162,7 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** Logs out here and in the app in this browser. */
+  /** Logs out on the pages of the account server and in the app, but only in this browser. */
   private endSession(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(sessionKeyIn(request));
     reply.header("Set-Cookie", formatCookie(lastLearnerCookie, ""));

@@ -23,7 +23,7 @@ import { dictionaryPartCount, dictionarySides } from "../course/dictionary-norma
 import { lastLessonNumber } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
-import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/web-page.ts";
+import { homeScreenLink, linkButtons, renderWebPage, tryAgainLink } from "../server/server-page-layout.ts";
 import { lessonNumbersWithSource } from "./compilable-lessons.ts";
 
 export const serviceWorkerName = "service-worker";

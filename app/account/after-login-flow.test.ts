@@ -3,7 +3,7 @@ import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { createAfterLoginFlow } from "./after-login-flow.ts";
-import { promptForLoginCount, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
+import { promptAfterLogin, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
 
 test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],
@@ -17,7 +17,7 @@ test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]
 ])(
   "login number %d of %s (told that they are offline: %s) shows: %s",
   (loginCount, name, wasWarned, expected) => {
-    const prompt = promptForLoginCount(loginCount, name, wasWarned);
+    const prompt = promptAfterLogin(loginCount, name, wasWarned);
     const text = prompt
       ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim()
       : "none";

@@ -12,7 +12,7 @@ import {
   blankAndFirstName,
   type CourseRating,
   courseRatingAnswers,
-  promptForLoginCount,
+  promptAfterLogin,
   takeSecondDayPrompt,
 } from "./after-login-prompt-rules.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
@@ -55,8 +55,7 @@ export function createAfterLoginFlow(
   const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening =
-    takeSecondDayPrompt(learner, scope.clock.now()) ??
-    promptForLoginCount(loginCount, name, sawOfflineNotice);
+    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(loginCount, name, sawOfflineNotice);
   const current = signal<AfterLoginPrompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);

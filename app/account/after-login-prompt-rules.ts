@@ -88,7 +88,7 @@ function countPracticeLessons(learner: Learner, module: CombinedPracticeModule):
  * Returns a tip, an invitation to write a message, or the question how the learner likes the course. Returns null after
  * most logins. Learners who have seen the offline notice in this session only get tips.
  */
-export function promptForLoginCount(
+export function promptAfterLogin(
   loginCount: number,
   name: string,
   sawOfflineNotice: boolean,

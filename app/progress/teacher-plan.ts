@@ -8,12 +8,12 @@ import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
  * A lesson, or a text that the teacher wrote. The text of a link ends with its address: "Songs
  * <b>https://example.org/songs</b>".
  */
-export type PlanEntry =
+export type TeacherPlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
 export interface TeacherPlan {
   title: string;
-  entries: readonly PlanEntry[];
+  entries: readonly TeacherPlanEntry[];
 }
 
 const signs = { section: "", note: "%", link: "@" } as const;
@@ -23,7 +23,7 @@ export function parseTeacherPlan(text: string): TeacherPlan {
   return { title, entries: entries.flatMap(parseEntry) };
 }
 
-function parseEntry(entry: string): PlanEntry[] {
+function parseEntry(entry: string): TeacherPlanEntry[] {
   const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
   const module = moduleOfStoredLetter(letter, "planLetter");
   if (module) {
@@ -39,7 +39,7 @@ export function formatTeacherPlan({ title, entries }: TeacherPlan): string {
   return [title, ...entries.map(formatPlanEntry)].join("|");
 }
 
-export function formatPlanEntry(entry: PlanEntry): string {
+export function formatPlanEntry(entry: TeacherPlanEntry): string {
   if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
   const { module, number } = entry.lesson;
   return `!${modules[module].planLetter}${number}`;

@@ -3,7 +3,7 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isInOfflineMode } from "../../account/offline-state.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
-import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";

@@ -1,7 +1,7 @@
 import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
-import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
 export function convoPlayer({ content }: LessonDefinitionInput<ConvoLessonContent>): LessonDefinition {

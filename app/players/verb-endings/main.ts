@@ -1,4 +1,4 @@
-import { startLessonPage } from "../../lesson/start-lesson-page.tsx";
+import { startLessonPage } from "../../lesson/lesson-page-startup.tsx";
 import { endingPlayer } from "./player.tsx";
 
 void startLessonPage(endingPlayer);

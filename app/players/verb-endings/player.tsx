@@ -1,6 +1,6 @@
 import type { VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import type { LessonDefinition, LessonPage } from "../../lesson/lesson-definition.ts";
-import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";

@@ -5,7 +5,7 @@ import type {
 } from "../../../course/lesson-content.ts";
 import { verbLessonSettings } from "../../../course/verb-lesson-settings.ts";
 import type { LessonDefinition } from "../../lesson/lesson-definition.ts";
-import type { LessonDefinitionInput } from "../../lesson/start-lesson-page.tsx";
+import type { LessonDefinitionInput } from "../../lesson/lesson-page-startup.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";

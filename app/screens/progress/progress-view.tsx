@@ -1,8 +1,8 @@
 import { OrientationNotice } from "../../ui/orientation-notice.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
-import { ActivityChecklist } from "./activity-checklist.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
 import { CalendarView } from "./calendar-view.tsx";
+import { ExternalActivityChecklist } from "./external-activity-checklist.tsx";
 import type { ProgressScreen, ViewName } from "./progress-screen.ts";
 import { ProgressTabs } from "./progress-tabs.tsx";
 import { ProgressViewChooser } from "./progress-view-chooser.tsx";
@@ -76,5 +76,5 @@ function CurrentPanel({ screen }: { screen: ProgressScreen }) {
   const panel = screen.panel.value;
   if (panel === "none") return null;
   if (panel === "explanation") return <CalendarHelp onClose={screen.closePanel} />;
-  return <ActivityChecklist date={panel} screen={screen} />;
+  return <ExternalActivityChecklist date={panel} screen={screen} />;
 }

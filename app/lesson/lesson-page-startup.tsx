@@ -18,8 +18,8 @@ import { AutomaticStart } from "./automatic-start.tsx";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
+import { LessonPageView } from "./lesson-page-view.tsx";
 import { LessonPageState } from "./page-state.ts";
-import { LessonPageView } from "./page-view.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;

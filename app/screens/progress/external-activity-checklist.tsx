@@ -5,9 +5,9 @@ import { ModalPanel } from "../../ui/modal-panel.tsx";
 import { relativeDayText } from "./calendar.ts";
 import { externalActivityStyles } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
-import "./activity-checklist.css";
+import "./external-activity-checklist.css";
 
-export function ActivityChecklist({ date, screen }: { date: Date; screen: ProgressScreen }) {
+export function ExternalActivityChecklist({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = relativeDayText(date, screen.today.value);
   return (
     <ModalPanel

@@ -9,7 +9,7 @@ import type { LessonPageState } from "./page-state.ts";
 import { PlaybackControls } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
-import "./page-view.css";
+import "./lesson-page-view.css";
 
 export function LessonPageView({ page }: { page: LessonPageState }) {
   const { lesson } = page;
