@@ -81,7 +81,7 @@ export interface GrammarLesson {
 export interface WordOptions extends SpeechOptions {
   /** The word's gender, if the article doesn't tell it: "*" feminine, "" masculine, "/" none. */
   mark?: GenderMark;
-  /** Whether exercises ask this word. Default: yes, except for the lesson's topic. */
+  /** Whether exercises ask for this word. Default: true, but false for the word in the lesson's `topic`. */
   asked?: boolean;
   /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;

@@ -38,8 +38,9 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * Returns all forms of a verb with their English, the infinitive first. If a form has several subjects, they are in one
- * text: "I was going / he/she/it was going".
+ * Returns all forms of a verb with their English, the infinitive first. If several persons share a form, their English
+ * is joined: "I was going / he/she/it was going". If the verb itself has several meanings, such as "to touch / to
+ * play", all forms are listed again for each.
  */
 export function formsOfVerb(verb: VerbWithEnglish): TranslationPair[] {
   const warning = warningIn(verb.english);

@@ -10,8 +10,8 @@ export interface TaughtVerb {
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
   /**
-   * The letters at the start of verb forms that tables don't highlight: "cono" in "conozco". Separate several by
-   * spaces: "h ha hab". Default: the stem.
+   * The letters with which the verb's forms begin: "cono" in "conozco" and "conoces". Tables highlight only what
+   * follows them. A verb may have several such beginnings, separated by spaces: "h ha hab". Default: the stem.
    */
   plain?: string;
   /** Whether tables compare each form with the stem of the infinitive, and highlight only the letters that differ. */

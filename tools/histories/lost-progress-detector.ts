@@ -121,8 +121,8 @@ export class LostProgressDetector {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: otherAmount, storedByRequest, otherRightAmounts }] of changes) {
-        // Whether this device knew the other device's change. Positions in lessons (`leftoff`) aren't loaded at every
-        // login, so only an equal position proves it.
+        // Whether this device had loaded the other device's change before it made its own. Some logins don't load
+        // positions in lessons (`leftoff`). For these it is only certain if both devices had the same position.
         const isKnown = kind.field !== "leftoff" || otherAmount === (before.get(name) ?? 0);
         // Whether the server has the change for good. A device that went back to older data could still replace it.
         const isFinal = storedByRequest !== null && otherRightAmounts.length === 0;

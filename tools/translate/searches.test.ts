@@ -51,7 +51,8 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
-      // Verb lessons 19 to 21 teach "ter que". The search finds both words in their forms: "eles têm que, eu tive que".
+      // Verb lessons 19 to 21 teach "ter que". The search ignores commas, so it finds "que eu" where one form ends and
+      // the next begins: "eles têm que, eu tive que".
       ["que eu", "verb19-21 verb57 verb152-157"],
       ["masc formal", "vocab2"],
       ["Janeiro", "convo62", "convo"],

@@ -24,8 +24,8 @@ export interface TranslatedLine {
 }
 
 /**
- * Whether the text has a part in *asterisks*. In most lessons only sentences have one, in vocabulary lessons also some
- * words.
+ * Whether a part of the text is in *asterisks*, which mark what the lesson teaches: "Tu es *prêt* ?" Only
+ * sentences have such a part, and in vocabulary lessons also some words.
  */
 export const hasMarkedPart = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 

@@ -1,5 +1,5 @@
-// The pictures of the app's own screens: for each path in the address, such as "common/recall.jpg", the
-// picture line that draws it.
+// The pictures of the app's own screens. Each file, such as "common/recall.jpg", has a picture line that says what it
+// shows (see `course/lesson-format.ts`).
 
 import type { PictureRecipe } from "../media-recipe.ts";
 
@@ -53,7 +53,7 @@ export const commonPictures: ReadonlyMap<string, PictureRecipe> = new Map([
     "common/square5c.jpg": "train | station",
     "common/square5d.jpg": "emma:show+key",
     "common/square5e.jpg": "emma:go-up trophy",
-    // Views of the learner's progress
+    // Progress screen: the tiles that open its views
     "common/goal1.jpg": "emma:go-up",
     "common/goal2.jpg": "mateo:win | theatre",
     "common/goal3.jpg": "ana:show+calendar",

@@ -8,7 +8,7 @@ type TreePosition = [who: string, column: number, row: 0 | 1];
 
 interface Tree {
   people: TreePosition[];
-  /** Siblings, couples and children are given as indexes in `people`. */
+  /** Siblings, couples and children are pairs of people, each given by the index in `people`. */
   siblings?: [number, number];
   couple?: [number, number];
   children: [parent: number, child: number][];

@@ -350,8 +350,9 @@ const withShadow = (sprite: Sprite): Sprite => {
 const ARROW_HEIGHT = 84;
 
 /**
- * Returns the x of the arrow or cross over a figure: usually the middle of the drawing. For a person without furniture
- * it is 0, where the head is, because an outstretched arm would shift the middle.
+ * Returns the x at which the arrow or cross over a figure is drawn. For a person without furniture it is 0, where the
+ * head is: an outstretched arm would move the middle of the drawing to the side. For everything else it is the middle
+ * of the drawing.
  */
 const middleForMark = (figure: Figure, { left, right }: Sprite) =>
   figure.kind === "person" && !figure.pose.object ? 0 : (right - left) / 2;

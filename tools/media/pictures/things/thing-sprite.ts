@@ -23,7 +23,8 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
 }
 
 /**
- * Marks a thing that is a place: "beach" in emma:think>beach becomes "place:beach". It is drawn as a round picture.
+ * Prefix of a thing that is a place. In the picture line "emma:think>beach", Emma thinks of a beach: the thing is
+ * called "place:beach", and drawn as a round picture.
  */
 export const PLACE_PREFIX = "place:";
 
