@@ -6,7 +6,7 @@ import type { CommonLookups, SearchKeywords, TranslationPair } from "./lesson-co
 import type { LessonKey } from "./map/menu-rows.ts";
 import { portugueseBuildData } from "./portuguese/language-build-data.ts";
 import { spanishBuildData } from "./spanish/language-build-data.ts";
-import type { ConjugationTableSettings } from "./verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "./verb/conjugation-tables-of-translated-courses.ts";
 
 /**
  * What the tools must know about a course language, for the search, the dictionary, the checks and the translation of

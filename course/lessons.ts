@@ -9,7 +9,7 @@ import {
   type ModuleRow,
   parseLessonKeys,
 } from "./map/menu-rows.ts";
-import { type LessonGroup, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
+import { type LessonGroupName, type ModuleKey, type ScoreSlot, scoreSlotsOfGroup } from "./modules.ts";
 
 export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
 
@@ -23,7 +23,7 @@ export interface Lesson {
   key: LessonKey;
   module: ModuleKey;
   number: number;
-  group: LessonGroup;
+  group: LessonGroupName;
   /** Title of the lesson's row in the menu. */
   row: string;
   caption: LessonCaption;
@@ -35,7 +35,7 @@ export interface Lesson {
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
 const outsideCategory = new Set(parseLessonKeys(courseMap.outsideCategory ?? ""));
 
-function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
+function lessonsOf(module: ModuleKey, group: LessonGroupName, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
     const lastPage: LessonKey = `${module}${from + captions.length - 1}`;
     const hasCategory = captions.at(-1) === exercisePageCaption;
@@ -75,7 +75,7 @@ export const individualVerbRows: readonly ModuleRow[] = groupByFirstLetter(
   captions: items.map(({ caption }) => [caption]),
 }));
 
-const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
+const lessonsOfGroups: Record<LessonGroupName, readonly Lesson[]> = {
   Block: lessonsOf("block", "Block", courseMap.block),
   Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
   Convo: lessonsOf("convo", "Convo", courseMap.convo),

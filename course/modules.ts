@@ -119,7 +119,7 @@ export const moduleOfCard = ({ category }: { category: CardModuleLetter }): Modu
   moduleOfStoredLetter(category, "cardLetter")!;
 
 /** Menus and progress divide the verb lessons into four groups. Each other module is one group. */
-export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
+export type LessonGroupName = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
 /**
@@ -137,17 +137,17 @@ export const lessonGroups = {
   Indi: { ...verb, title: "Individual Verbs", icon: "table" },
   Endings: { ...verb, title: "Verb Endings", icon: "puzzle", exercises: { match: 2, write: 3 } },
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
-} as const satisfies Record<LessonGroup, Appearance>;
+} as const satisfies Record<LessonGroupName, Appearance>;
 
 export const scoreSlotsOfModule = (module: ModuleKey): readonly ScoreSlot[] =>
   Object.values(modules[module].exercises);
 
-export const scoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
+export const scoreSlotsOfGroup = (group: LessonGroupName): readonly ScoreSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
 /**
- * Whether an exercise offers choices. Once learners have tried all exercises with choices, the app suggests the next
- * lesson. Exercises without choices are harder, and can wait for a later day.
+ * Whether an exercise offers choices. The app suggests the next lesson once the learner has tried all exercises with
+ * choices. Exercises without choices are harder, and can wait for a later day.
  */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
@@ -161,7 +161,7 @@ const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   sprint: false,
 };
 
-export const multipleChoiceScoreSlotsOfGroup = (group: LessonGroup): readonly ScoreSlot[] =>
+export const multipleChoiceScoreSlotsOfGroup = (group: LessonGroupName): readonly ScoreSlot[] =>
   Object.entries(lessonGroups[group].exercises).flatMap(([name, slot]) =>
     isMultipleChoice[name as ExerciseName] ? slot : [],
   );

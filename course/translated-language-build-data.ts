@@ -3,8 +3,11 @@ import { withSharedSearchKeywords } from "./english/shared-search-keywords.ts";
 import type { LanguageBuildData } from "./language-build-data.ts";
 import type { CourseMap } from "./map/course-map-format.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
+import {
+  type ConjugationTableSettings,
+  tableRowsInTense,
+} from "./verb/conjugation-tables-of-translated-courses.ts";
 import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
-import { type ConjugationTableSettings, tableRowsInTense } from "./verb/translated-conjugation-tables.ts";
 
 /** What a language must provide if its lessons are translated from Spanish. */
 export interface TranslatedLanguageDefinition

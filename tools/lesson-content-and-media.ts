@@ -3,11 +3,13 @@
 import { setImmediate } from "node:timers/promises";
 import type { LessonContentByModule, MediaHashes } from "../course/lesson-content.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { borrowedSentencesOf } from "./borrowed-sentences.ts";
 import { compilableLessons, courseLanguageHasLessons } from "./compilable-lessons.ts";
-import { existingSpanishWords } from "./compile/existing-spanish-words.ts";
+import {
+  RealWordsCloseToAnswers,
+  withRealWordsCloseToAnswers,
+} from "./compile/real-words-close-to-answers.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
-import { WordsMistakenForTypos, withWordsMistakenForTypos } from "./compile/words-mistaken-for-typos.ts";
+import { existingSpanishWords } from "./compile/spanish-words-for-judging-answers.ts";
 import { compiledLesson, compiledLessonsOfModule } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
@@ -15,6 +17,7 @@ import { contentHash } from "./media/cache.ts";
 import { commonMedia } from "./media/common-media.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationRecordings } from "./media/pronunciation-recordings.ts";
+import { borrowedSentencesOf } from "./sentences-borrowed-from-other-lessons.ts";
 import { mediaOfAllStories, storyMediaRecipe } from "./stories.ts";
 import { translatedLessonContents } from "./translate/translated-lesson-contents.ts";
 
@@ -28,22 +31,22 @@ export async function lessonContent<Module extends ModuleKey>(
   if (!content || module === "convo") return content ?? null;
   const withBorrowed =
     "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
-  const wordsMistakenForTypos = await compiledWordsMistakenForTypos();
+  const realWordsCloseToAnswers = await compiledRealWordsCloseToAnswers();
   return cachedBySources(
-    `${module}${number} with words mistaken for typos`,
-    [withBorrowed, wordsMistakenForTypos],
-    () => withWordsMistakenForTypos(module, withBorrowed, wordsMistakenForTypos),
+    `${module}${number} with real words close to answers`,
+    [withBorrowed, realWordsCloseToAnswers],
+    () => withRealWordsCloseToAnswers(module, withBorrowed, realWordsCloseToAnswers),
   );
 }
 
-async function compiledWordsMistakenForTypos(): Promise<WordsMistakenForTypos> {
+async function compiledRealWordsCloseToAnswers(): Promise<RealWordsCloseToAnswers> {
   const lessons = (
     await Promise.all([lessonContentsOfModule("vocab"), lessonContentsOfModule("block")])
   ).flatMap((of) => [...of.values()]);
   return cachedBySources(
-    "words mistaken for typos",
+    "real words close to answers",
     lessons,
-    () => new WordsMistakenForTypos(existingSpanishWords(lessons)),
+    () => new RealWordsCloseToAnswers(existingSpanishWords(lessons)),
   );
 }
 

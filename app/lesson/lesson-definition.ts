@@ -4,7 +4,7 @@
 
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { LessonGroup, ModuleKey, ScoreSlot } from "../../course/modules.ts";
+import type { LessonGroupName, ModuleKey, ScoreSlot } from "../../course/modules.ts";
 import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { TimerScope } from "../platform/timers.ts";
@@ -82,7 +82,7 @@ export interface LessonDefinition {
    * The group that the lesson belongs to, such as "Endings" for verb endings. It decides which exercises the lesson
    * has. Undefined if the lesson has no exercises of its own.
    */
-  exerciseGroup?: LessonGroup;
+  exerciseGroup?: LessonGroupName;
   /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
   /** What would unlock the exercises: taking `lessonCount` more lessons, beginning with number `firstLesson`. */

@@ -9,8 +9,8 @@ import type {
   VerbEndingLessonContent,
   VerbLessonContent,
 } from "../../course/lesson-content.ts";
-import type { ConjugationTableSettings } from "../../course/verb/translated-conjugation-tables.ts";
-import type { TranslatedTense } from "../../course/verb/translated-conjugation-types.ts";
+import type { ConjugationTableSettings } from "../../course/verb/conjugation-tables-of-translated-courses.ts";
+import type { TranslatedTense } from "../../course/verb/conjugation-types-of-translated-courses.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
@@ -93,7 +93,7 @@ const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|
 
 describe.each(Object.entries(samples))("%s", (language, sample) => {
   let lessons: ConjugationTableSettings;
-  let tables: typeof import("../../course/verb/translated-conjugation-tables.ts");
+  let tables: typeof import("../../course/verb/conjugation-tables-of-translated-courses.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/gap-questions.ts");
@@ -105,7 +105,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     vi.resetModules();
     lessons = (await import("../../course/language-build-data.ts")).courseLanguageBuildData
       .conjugationTableSettings!;
-    tables = await import("../../course/verb/translated-conjugation-tables.ts");
+    tables = await import("../../course/verb/conjugation-tables-of-translated-courses.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/gap-questions.ts");

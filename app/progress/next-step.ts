@@ -1,12 +1,12 @@
-import { type LessonGroup, multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
+import { type LessonGroupName, multipleChoiceScoreSlotsOfGroup } from "../../course/modules.ts";
 
 export type NextStep = "exercises" | "next";
 
 /** Counts the exercises with multiple choice that the learner hasn't tried. */
-export function countUntriedMultipleChoice(group: LessonGroup | null, best: readonly number[]): number {
+export function countUntriedMultipleChoice(group: LessonGroupName | null, best: readonly number[]): number {
   return group ? multipleChoiceScoreSlotsOfGroup(group).filter((slot) => !best[slot - 1]).length : 0;
 }
 
-export function nextStepAfter(group: LessonGroup | null, best: readonly number[]): NextStep {
+export function nextStepAfter(group: LessonGroupName | null, best: readonly number[]): NextStep {
   return countUntriedMultipleChoice(group, best) > 0 ? "exercises" : "next";
 }

@@ -1,4 +1,4 @@
-import type { ConjugationTableSettings } from "../verb/translated-conjugation-tables.ts";
+import type { ConjugationTableSettings } from "../verb/conjugation-tables-of-translated-courses.ts";
 import { conjugationRules } from "./conjugate.ts";
 
 export const conjugationTableSettings: ConjugationTableSettings = {

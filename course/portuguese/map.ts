@@ -1,4 +1,3 @@
-import { row } from "../map/menu-rows.ts";
 import {
   keyVerbRow,
   numberedRows,
@@ -7,7 +6,8 @@ import {
   translatedConvoRows,
   translatedMoreExamplesRows,
   withRecommendedPaths,
-} from "../map/translated-course-map.ts";
+} from "../map/maps-of-translated-courses.ts";
+import { row } from "../map/menu-rows.ts";
 import { endingRows } from "../map/verb-menu-rows.ts";
 import { blockRows } from "./block-menu-rows.ts";
 import { vocabularyTopics } from "./vocabulary-topics.ts";

@@ -1,5 +1,5 @@
 import type { LanguageBuildData } from "../language-build-data.ts";
-import { tenseShownInTable } from "../verb/translated-conjugation-tables.ts";
+import { tenseShownInTable } from "../verb/conjugation-tables-of-translated-courses.ts";
 import { conjugationRules } from "./conjugate.ts";
 import { conjugationTableSettings } from "./conjugation-table-settings.ts";
 import { portugueseCourseMap } from "./map.ts";

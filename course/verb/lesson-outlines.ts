@@ -1,9 +1,9 @@
 // An outline lists the sentences that authors must write for a verb lesson.
 
 import { conjugate, type VerbFormIndex, type VerbForms } from "../spanish/conjugate.ts";
-import { expressVerbLessons } from "./express-verbs.ts";
-import { individualVerbLessons } from "./individual-verbs.ts";
-import { keyVerbLessons } from "./key-verbs.ts";
+import { expressVerbLessons } from "./express-verb-lessons.ts";
+import { individualVerbLessons } from "./individual-verb-lessons.ts";
+import { keyVerbLessons } from "./key-verb-lessons.ts";
 import { type SpanishTableTense, type SpanishTense, spanishTableTenses } from "./spanish-tenses.ts";
 import type { TaughtVerb } from "./taught-verb.ts";
 

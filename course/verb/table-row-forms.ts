@@ -3,7 +3,7 @@
 import { englishVerbForms } from "../english/conjugate.ts";
 import { firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { TranslationPair } from "../lesson-content.ts";
-import type { ConjugationRules } from "./translated-conjugation-types.ts";
+import type { ConjugationRules } from "./conjugation-types-of-translated-courses.ts";
 
 const femininePronouns: Record<string, string> = {
   il: "elle",

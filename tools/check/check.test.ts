@@ -10,12 +10,12 @@ import { compilableLessons, lessonsToCheck } from "../compilable-lessons.ts";
 import { collectDictionaryMaterial } from "../course-wide-files.ts";
 import { lessonContent } from "../lesson-content-and-media.ts";
 import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
-import { borrowedSentenceFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { conversationFaults, grammarFaults, lessonFaults, storyFaults, vocabularyFaults } from "./lesson.ts";
 import { movedTextFault } from "./moved-sentences.ts";
 import { LearnedWords, newWordsBySentence } from "./new-words.ts";
+import { borrowedSentenceFault } from "./sentences-borrowed-from-other-lessons.ts";
 import { misspelledSpanishWords } from "./spanish-spelling.ts";
 
 test("every written lesson and story is right", async () => {

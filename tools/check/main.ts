@@ -19,12 +19,12 @@ import { lessonsToCheck, type SourceKind } from "../compilable-lessons.ts";
 import { languagePracticeSentences } from "../course-wide-files.ts";
 import { outdatedTranslations } from "../translate/translation-faults.ts";
 import { answersToReview, undecidedSynonyms } from "./answers-to-review.ts";
-import { borrowedSentenceProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryFaults } from "./dictionary-entries.ts";
 import { languagePracticeShortages } from "./language-practice-shortages.ts";
 import { lessonFaults } from "./lesson.ts";
 import { movedSentenceFaults } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
+import { borrowedSentenceProposals, lentSentencesReport } from "./sentences-borrowed-from-other-lessons.ts";
 import { verbLessonRequirements } from "./verb-lesson.ts";
 
 type Lesson = [kind: SourceKind, number: number];

@@ -1,6 +1,6 @@
 import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
-import { expressVerbLessons, requiredSentenceNotes } from "../../course/verb/express-verbs.ts";
-import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
+import { expressVerbLessons, requiredSentenceNotes } from "../../course/verb/express-verb-lessons.ts";
+import { individualVerbLessons } from "../../course/verb/individual-verb-lessons.ts";
 import {
   isGustarVerb,
   requiredVerbForm,

@@ -6,7 +6,7 @@ import type {
 } from "../../course/lesson-content.ts";
 import { itemsOf } from "../../course/lesson-content.ts";
 import { type CombinedPracticeModule, combinedPracticeTitle, type ModuleKey } from "../../course/modules.ts";
-import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verb-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
 import { sentenceOutlineOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";

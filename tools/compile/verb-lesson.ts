@@ -9,10 +9,10 @@ import type {
 } from "../../course/lesson-content.ts";
 import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
-import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verb-lessons.ts";
+import { individualVerbLessons } from "../../course/verb/individual-verb-lessons.ts";
 import { irregularityExplanations } from "../../course/verb/irregularity-explanations.ts";
-import { keyVerbLessons } from "../../course/verb/key-verbs.ts";
+import { keyVerbLessons } from "../../course/verb/key-verb-lessons.ts";
 import { lessonCoverNotes } from "../../course/verb/lesson-cover-notes.ts";
 import {
   isGustarVerb,
@@ -107,8 +107,7 @@ function compileItems(
       picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
       card: media.flashCard(2 * pair + 2),
     } as const;
-    // The voice also says the subject, which is in parentheses: "(Yo) como". With verbs like "gustar" it leaves out the
-    // parentheses.
+    // The voice says "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta".
     const plainVerbForm = verbForm.foreign.replace(/<\/?\w+>/g, "");
     const saidVerbForm = spokenText(
       sentenceOutline && isGustarVerb(sentenceOutline.infinitive)

@@ -10,12 +10,12 @@ import type {
 import { blockRows } from "../../course/map/block-menu-rows.ts";
 import { convoRows } from "../../course/map/convo-menu-rows.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
+import { firstLookAlikeLesson } from "../../course/map/maps-of-translated-courses.ts";
 import { exercisePageCaption, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
-import { firstLookAlikeLesson } from "../../course/map/translated-course-map.ts";
 import { individualVerbs } from "../../course/map/verb-menu-rows.ts";
 import { vocabRows } from "../../course/map/vocab-menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verb-lessons.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 

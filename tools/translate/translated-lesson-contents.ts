@@ -13,7 +13,7 @@ import {
   tableRowsInAllTenses,
   tableRowsInTense,
   tenseOfMenuRow,
-} from "../../course/verb/translated-conjugation-tables.ts";
+} from "../../course/verb/conjugation-tables-of-translated-courses.ts";
 import type { LessonsByNumber } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import {

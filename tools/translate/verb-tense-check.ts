@@ -6,11 +6,11 @@ import {
   keyVerbOfLesson,
   tenseOfMenuRow,
   tenseShownInTable,
-} from "../../course/verb/translated-conjugation-tables.ts";
+} from "../../course/verb/conjugation-tables-of-translated-courses.ts";
 import {
   type TranslatedTense,
   translatedTableTenses,
-} from "../../course/verb/translated-conjugation-types.ts";
+} from "../../course/verb/conjugation-types-of-translated-courses.ts";
 import { hasMarkedPart, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface ExpectedVerbForm {

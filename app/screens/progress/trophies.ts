@@ -1,4 +1,4 @@
-import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
+import { type LessonGroupName, lessonGroups } from "../../../course/modules.ts";
 import type { ExternalActivity } from "../../progress/activity-calendar.ts";
 import {
   type CountedSkill,
@@ -64,7 +64,7 @@ const resultsIn = (group: TotalsGroup) => ({
   progressIn: ({ medalTotals }: LearnerResults) => percent(medalTotals[group].percentage),
 });
 
-function groupTrophy(group: LessonGroup): Trophy {
+function groupTrophy(group: LessonGroupName): Trophy {
   const { title, icon, accent } = lessonGroups[group];
   return { label: title, icon, accent, ...resultsIn(group) };
 }

@@ -12,7 +12,7 @@ import {
   verbEndingMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
+import { type LessonGroupName, lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -40,7 +40,7 @@ export interface ListedLesson {
 }
 
 const groupFacts: Record<
-  LessonGroup,
+  LessonGroupName,
   Pick<ListedGroup, "classPrefix" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
 > = {
   Block: { classPrefix: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
@@ -59,7 +59,7 @@ const groupFacts: Record<
   Convo: { classPrefix: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
 };
 
-export const groupedLessons: readonly ListedGroup[] = (Object.keys(groupFacts) as LessonGroup[]).map(
+export const groupedLessons: readonly ListedGroup[] = (Object.keys(groupFacts) as LessonGroupName[]).map(
   (group) => {
     const { rows, synonyms = "", ...rest } = groupFacts[group];
     return { ...rest, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };

@@ -16,8 +16,8 @@ import { agreeingForm, isPersonButNoJob, takesEstar } from "./word-kinds.ts";
 import {
   adjectivesWrongForPeopleOrThings,
   feelings,
-  formsVerbWithHave,
   isIllness,
+  isOneSpanishVerbWithHave,
   isSkill,
   isStateVerb,
   objectPronouns,
@@ -249,7 +249,7 @@ export class ClauseTranslator {
     const { person } = who;
     const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(text) ?? [];
     if (owned) {
-      const having = formsVerbWithHave(owned) ? null : this.possession(owned, no);
+      const having = isOneSpanishVerbWithHave(owned) ? null : this.possession(owned, no);
       const what = having && isIllness(having) ? having.replace(/^una? /, "") : having;
       return asPredicate(
         joinParts(conjugate("tener").present[person], what?.replace(/\bniñ/, "hij") ?? null),

@@ -12,8 +12,8 @@ import {
 import {
   determiners,
   feelings,
-  formsVerbWithHave,
   isFigurative,
+  isOneSpanishVerbWithHave,
   numbers,
   possessives,
   prepositions,
@@ -270,9 +270,11 @@ export class NounPhraseTranslator {
       );
     const what = this.phrase(text);
     if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
-    // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
-    if (what.isBare && formsVerbWithHave(text)) return null;
-    // Doesn't translate "have doctor" and "have hunger", which aren't correct English.
+    // Doesn't translate meals and the like without an article, because verb and noun are one verb in Spanish: "eat
+    // breakfast" is "desayunar".
+    if (what.isBare && isOneSpanishVerbWithHave(text)) return null;
+    // Doesn't translate a single person or a feeling without an article: "have doctor" and "have hunger" aren't correct
+    // English.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".

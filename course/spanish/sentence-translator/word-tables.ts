@@ -96,7 +96,7 @@ export const verbsAlwaysWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
 /** Whether "have" and this noun are one verb in Spanish: "have breakfast" is "desayunar". */
-export const formsVerbWithHave = (thing: string) =>
+export const isOneSpanishVerbWithHave = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );

@@ -47,7 +47,10 @@ export const expressVerbLessons: Record<number, ExpressLesson> = {
   166: express("imperative", "Imperative II", "Asegurarse make sure (reflexive), Evitar avoid, Abandonar abandon, Intentar try, Quedarse stay (reflexive), Levantar lift"),
 };
 
-/** Notes that authors must put beside the picture, by lesson and sentence. */
+/**
+ * What authors must explain in the note beside the picture, by lesson and sentence number. `npm run check` reports a
+ * missing note.
+ */
 export const requiredSentenceNotes: Record<number, Record<number, string>> = {
   154: { 5: "pasar is to spend time; to spend money is gastar" },
   157: { 3: "llover has only the third person" },

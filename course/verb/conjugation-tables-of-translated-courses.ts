@@ -3,7 +3,7 @@
 import { englishForSubject, englishVerbForms } from "../english/conjugate.ts";
 import { firstPersonEnglish, firstVerbMeaning } from "../english/verb-phrase.ts";
 import type { BilingualText } from "../lesson-content.ts";
-import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./translated-conjugation-types.ts";
+import { type ConjugationRules, type TranslatedTense, translatedTableTenses } from "./conjugation-types-of-translated-courses.ts";
 
 type TableTense = (typeof translatedTableTenses)[number];
 

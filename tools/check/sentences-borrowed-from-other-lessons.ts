@@ -4,7 +4,6 @@
 import type { BilingualText } from "../../course/lesson-content.ts";
 import type { BorrowedSentence, GrammarLesson, GrammarSection } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { compileBorrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import { lessonNumbersWithSource } from "../compilable-lessons.ts";
 import {
   markedWordPairsInSection,
@@ -15,6 +14,7 @@ import {
 } from "../compile/borrowed-sentence-markup.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
+import { compileBorrowedSentence, lessonSentences } from "../sentences-borrowed-from-other-lessons.ts";
 import { grammarExamples } from "./grammar-lesson.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 

@@ -16,7 +16,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
-import type { ExistingSpanishWords } from "./existing-spanish-words.ts";
+import type { ExistingSpanishWords } from "./spanish-words-for-judging-answers.ts";
 
 interface Question {
   answer: string;
@@ -41,31 +41,31 @@ const questionOf = {
   }),
 };
 
-export function withWordsMistakenForTypos<Content extends LessonContentByModule[ModuleKey]>(
+export function withRealWordsCloseToAnswers<Content extends LessonContentByModule[ModuleKey]>(
   module: ModuleKey,
   content: Content,
-  wordsMistakenForTypos: WordsMistakenForTypos,
+  realWordsCloseToAnswers: RealWordsCloseToAnswers,
 ): Content {
   if (module === "convo") return content;
   const kind = "pairs" in content ? content.kind : undefined;
-  const addWordsMistakenForTypos = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+  const addRealWordsCloseToAnswers = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
       const others =
-        item.asked === false ? [] : wordsMistakenForTypos.find(questionOf[module](item, kind), module);
+        item.asked === false ? [] : realWordsCloseToAnswers.find(questionOf[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;
     });
   if ("lessons" in content) {
     const lessons = Object.entries(content.lessons).map(([number, items]) => [
       number,
-      addWordsMistakenForTypos(items),
+      addRealWordsCloseToAnswers(items),
     ]);
     return { ...content, lessons: Object.fromEntries(lessons) };
   }
   return {
     ...content,
-    ...("items" in content && { items: addWordsMistakenForTypos(content.items) }),
-    ...("borrowed" in content && { borrowed: addWordsMistakenForTypos(content.borrowed) }),
-    ...("more" in content && { more: addWordsMistakenForTypos(content.more) }),
+    ...("items" in content && { items: addRealWordsCloseToAnswers(content.items) }),
+    ...("borrowed" in content && { borrowed: addRealWordsCloseToAnswers(content.borrowed) }),
+    ...("more" in content && { more: addRealWordsCloseToAnswers(content.more) }),
   };
 }
 
@@ -79,7 +79,7 @@ interface IndexedText {
   text: string;
 }
 
-export class WordsMistakenForTypos {
+export class RealWordsCloseToAnswers {
   private readonly textsByLength = {
     words: new Map<number, IndexedText[]>(),
     phrases: new Map<number, IndexedText[]>(),
