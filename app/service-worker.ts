@@ -45,7 +45,7 @@ declare const connectionTimeoutMs: number;
 const filesCacheName = "files";
 /**
  * Lists the started lessons. The text of each entry is the course version of the lesson's cached pictures and
- * recordings, or "" if some are missing.
+ * recordings, or "" if some are missing. Change this name, too, also in `service-worker-client.ts`.
  */
 const startedLessonsCacheName = "lessons";
 /** Browsers open only six connections to a server. Downloads use half of them, so that a login needn't wait. */

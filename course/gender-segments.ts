@@ -10,7 +10,7 @@ export interface GenderSegment {
  * Splits a text into parts to color by gender. `isSentence`: whether the text is a Spanish sentence, not an English
  * explanation with Spanish words.
  */
-export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
+type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 
 /** Undefined for languages whose lessons don't color words by gender. */
 export const splitByGender: SplitByGender | undefined = courseLanguage === "Spanish" ? spanish : undefined;

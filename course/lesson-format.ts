@@ -199,7 +199,7 @@ export interface VerbLesson {
  * A line of a story, in Spanish and English. `alone`: the line makes sense without the lines before it, so the
  * language practice may use it.
  */
-export type StoryLine = [foreign: string, english: string, options?: { alone: true }];
+type StoryLine = [foreign: string, english: string, options?: { alone: true }];
 
 export interface Story {
   /** Title of the story in Spanish and English, without a full stop. */

@@ -17,7 +17,7 @@ export type { LessonCaption, LessonKey } from "./map/menu-rows.ts";
  * "noQuiz": only a presentation. "quizOnly": only exercises, for several grammar lessons. "both": a presentation and
  * exercises. Menus also use these names as CSS classes.
  */
-export type LessonParts = "both" | "noQuiz" | "quizOnly";
+type LessonParts = "both" | "noQuiz" | "quizOnly";
 
 export interface Lesson {
   key: LessonKey;

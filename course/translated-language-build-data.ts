@@ -10,7 +10,7 @@ import {
 import { formsOfTableRow, participleWithEnglish } from "./verb/table-row-forms.ts";
 
 /** What a language must provide if its lessons are translated from Spanish. */
-export interface TranslatedLanguageDefinition
+interface TranslatedLanguageDefinition
   extends Pick<LanguageBuildData, "expectedSearchResults" | "search" | "englishReplacements"> {
   map: CourseMap;
   conjugationTableSettings: ConjugationTableSettings;

@@ -13,7 +13,7 @@ import { type Database, inTransaction } from "./database.ts";
 import { OperatorError } from "./operator-errors.ts";
 import { defaultPlanTitle, unusedPlanTitle } from "./teacher-plan-copies.ts";
 
-export interface AccountChanges {
+interface AccountChanges {
   email?: string | undefined;
   name?: string | undefined;
   password?: string | undefined;

@@ -10,22 +10,23 @@ import { SerialQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
 /**
- * A whole school may share a network. When the network has reached its limit, each account still gets this
- * many guesses.
+ * A whole school may share a network. After too many wrong guesses from a network, each account still gets this
+ * many there.
  */
 const guessesPerAccountAfterLimit = 3;
 
 export class Authenticator {
   private readonly queues = new SerialQueues();
   private readonly guessesBySource = new RateLimit(20, 15);
+  /** Counts wrong guesses at an account from all networks in which it hasn't logged in before, together. */
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
   /**
-   * Limits the messages that people write to the operator from devices without a known login, all together. A
-   * limit for each network wouldn't be enough, because a spammer may have thousands of them.
+   * Limits the messages to the operator from all unknown devices together. A limit for each network wouldn't be
+   * enough, because a spammer may send from thousands of networks.
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 

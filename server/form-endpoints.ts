@@ -22,7 +22,7 @@ const longestUncountedReply = 16 * 1024;
  */
 const longRepliesPerLearner = 4 * 2 ** 20;
 
-export type FormReply = string | { status: number; text: string };
+type FormReply = string | { status: number; text: string };
 export const notAllowedReply: FormReply = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;

@@ -14,6 +14,7 @@ import {
   syncedFields,
 } from "../app/progress/synced-fields.ts";
 import { type CourseLanguage, languageNames } from "../course/language-basics.ts";
+import type { ModuleKey } from "../course/modules.ts";
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);
@@ -77,10 +78,11 @@ export function mergedFieldValue(
   return mergeFieldValues(field, value, stored, mergeBase ?? null, lastStoredUpdate);
 }
 
+export const scoreFieldPosition = (module: ModuleKey) =>
+  findSyncedField(moduleScores(module).field)!.position;
+
 /** Administrators may read these fields of their members' records. */
-export const scoreFieldPositions = modulesInRecordOrder.map(
-  (module) => findSyncedField(moduleScores(module).field)!.position,
-);
+export const scoreFieldPositions = modulesInRecordOrder.map(scoreFieldPosition);
 
 /** Removes commas, because they would shift the fields that follow in the record. */
 export function withoutCommas(value: string): string {

@@ -1,5 +1,5 @@
-// Limits open requests. Replies that nobody reads and forms that never end stay in memory, so an attacker
-// could fill the memory.
+// Limits how many requests can be open at the same time. Each stays in memory until its form has arrived and
+// its reply is read, so an attacker could fill the memory with requests that never end.
 
 import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
@@ -7,7 +7,7 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 
 /**
  * A connection with this many unanswered requests is closed. Browsers and proxies wait for each reply before
- * they send the next request, so they never reach the limit.
+ * they send the next request on the same connection, so they never reach the limit.
  */
 const maxRequestsPerConnection = 50;
 

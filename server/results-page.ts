@@ -8,29 +8,28 @@ import {
   moduleScores,
 } from "../app/progress/scores.ts";
 import { entriesOf } from "../app/progress/stored-list.ts";
-import { findSyncedField } from "../app/progress/synced-fields.ts";
 import type { TeacherPlan } from "../app/progress/teacher-plan.ts";
 import { courseLanguage } from "../course/config.ts";
 import { type Lesson, lessons, scoreSlotsOf } from "../course/lessons.ts";
 import { type ModuleKey, valuesByModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
+import { scoreFieldPosition } from "./learner-record.ts";
 import { lessonPictureAndCaption } from "./teacher-plan-page.ts";
 
-export type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
-
-const fieldOf = (module: ModuleKey) => findSyncedField(moduleScores(module).field)!.position;
+type ScoresByModule = Record<ModuleKey, readonly LessonScores[]>;
 
 export const readScoresByModule = (accounts: Accounts, member: Account): ScoresByModule =>
   valuesByModule((module) =>
-    moduleScores(module).parse(accounts.fieldValue(member, courseLanguage, fieldOf(module))),
+    moduleScores(module).parse(accounts.fieldValue(member, courseLanguage, scoreFieldPosition(module))),
   );
 
 /** Returns a function that reads the scores of any member. It loads each module only once for the whole group. */
 export function memberScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
-    const list = lists.get(module) ?? accounts.fieldValuesInGroup(groupId, courseLanguage, fieldOf(module));
+    const list =
+      lists.get(module) ?? accounts.fieldValuesInGroup(groupId, courseLanguage, scoreFieldPosition(module));
     lists.set(module, list);
     return list.get(member.id) ?? "";
   };

@@ -84,7 +84,7 @@ function addMissingEntries(
   return merged;
 }
 
-export interface PlanChange {
+interface PlanChange {
   before: TeacherPlan;
   after: TeacherPlan;
   changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry } | undefined;

@@ -31,6 +31,7 @@ export const isTranslationServiceFormat = (name: string): name is TranslationSer
 
 const longestForm = 20_000;
 const serviceTimeoutMs = 10_000;
+/** A longer text counts several times towards the limit. */
 const charactersPerCount = 100;
 
 /**

@@ -5,7 +5,7 @@ import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { cachedBySources } from "./in-memory-cache.ts";
 import { lessonSource } from "./lesson-source.ts";
 
-export type NumberedConversation = readonly [number: number, conversation: Conversation];
+type NumberedConversation = readonly [number: number, conversation: Conversation];
 
 let reading: Promise<NumberedConversation[]> | undefined;
 

@@ -21,12 +21,12 @@ import type { LearnerWithSender } from "./logged-in-learner.ts";
 import type { HomeOrLesson } from "./login-variants.ts";
 import {
   forgetSyncState,
+  isFieldUnconfirmed,
   isIdOfOtherAccount,
   mergeWithServerValue,
   setMergeBaseFromServer,
   storedMergeBase,
   storeRecordId,
-  unconfirmedFields,
 } from "./sync-state.ts";
 
 export type LearnerRecord = readonly string[];
@@ -127,7 +127,7 @@ function mergedValue(record: LearnerRecord, field: SyncedField, learner: Learner
   const onDevice = field.read(learner.storedTexts);
   // Whether the device has changes that the server hasn't confirmed.
   const isUnconfirmed =
-    unconfirmedFields(learner.storedTexts).includes(field) || wasUnsent(learner.storedTexts, field);
+    isFieldUnconfirmed(learner.storedTexts, field) || wasUnsent(learner.storedTexts, field);
   const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;
   return isNew || onDevice === null
     ? onServer

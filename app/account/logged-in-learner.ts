@@ -2,13 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type Learner, prefixedStore, type StoredTexts } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
-import {
-  enterOfflineMode,
-  isInOfflineMode,
-  isOfflineNoticeDue,
-  markOfflineNoticeShown,
-  markOfflineUse,
-} from "./offline-state.ts";
+import { isInOfflineMode, startOfflineUse } from "./offline-state.ts";
 import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
 import { showPostponedStorageNotice, warnOfFullStorage } from "./storage-full-notice-timing.ts";
@@ -72,9 +66,6 @@ function isHome(place: Place): boolean {
 
 /** Called when a request finds no connection. Notes the offline use, and shows the offline notice if it is due. */
 export function handleLostConnection(platform: Platform, storedTexts: StoredTexts): void {
-  if (isHome(platform.navigation.place)) enterOfflineMode(platform);
-  markOfflineUse(platform, storedTexts);
-  if (!isOfflineNoticeDue(platform, storedTexts)) return;
-  markOfflineNoticeShown(platform);
-  showOfflineNotice(storedTexts);
+  if (startOfflineUse(platform, storedTexts, isHome(platform.navigation.place)))
+    showOfflineNotice(storedTexts);
 }

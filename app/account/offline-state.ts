@@ -6,10 +6,22 @@ import { parseNumber } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
+ * Call this when a login or a request finds no connection. Returns whether the offline notice must be shown now: it
+ * appears once per session, unless the learner has turned it off.
+ */
+export function startOfflineUse(platform: Session, storedTexts: StoredTexts, isHome: boolean): boolean {
+  if (isHome) enterOfflineMode(platform);
+  markOfflineUse(platform, storedTexts);
+  if (platform.session.get("OFFLINEWARNING") || hidesOfflineNotice(storedTexts)) return false;
+  platform.session.set("OFFLINEWARNING", "warned");
+  return true;
+}
+
+/**
  * Notes that the learner used the app offline, so that the next online login sends all lists again. Also counts this use
  * as a login, but only once per session.
  */
-export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {
+function markOfflineUse({ session }: Session, storedTexts: StoredTexts): void {
   storedTexts.set("wasOfflineSTORE", "true");
   if (session.get("offlineUseCounted")) return;
   session.set("offlineUseCounted", "true");
@@ -20,7 +32,7 @@ export function markOfflineUse({ session }: Session, storedTexts: StoredTexts): 
  * In offline mode only downloaded lessons open, and only the home screen sends progress. The mode ends when the server
  * answers again. Only the web app has it.
  */
-export function enterOfflineMode({ session }: Session): void {
+function enterOfflineMode({ session }: Session): void {
   if (buildFeatures.canDownloadLessons) session.set("offlineSession", "true");
 }
 
@@ -31,15 +43,6 @@ export function leaveOfflineMode({ session }: Session): void {
 /** Always returns false outside the web app, even without a connection. */
 export function isInOfflineMode({ session }: Session): boolean {
   return buildFeatures.canDownloadLessons && session.get("offlineSession") !== null;
-}
-
-/** The notice appears once per session, unless the learner has turned it off. */
-export function isOfflineNoticeDue({ session }: Session, storedTexts: StoredTexts): boolean {
-  return !session.get("OFFLINEWARNING") && !storedTexts.get("offlineCheckSTORE");
-}
-
-export function markOfflineNoticeShown({ session }: Session): void {
-  session.set("OFFLINEWARNING", "warned");
 }
 
 export function wasUsedOffline(storedTexts: StoredTexts): boolean {

@@ -5,12 +5,7 @@ import { forgetHiddenSince } from "./background-timeout.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { type LearnerRecord, splitLearnerRecord } from "./learner-record-merge.ts";
 import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-variants.ts";
-import {
-  enterOfflineMode,
-  isOfflineNoticeDue,
-  markOfflineNoticeShown,
-  markOfflineUse,
-} from "./offline-state.ts";
+import { startOfflineUse } from "./offline-state.ts";
 import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import { tooManyTriesText } from "./server-requests.ts";
@@ -116,10 +111,7 @@ export function createPasswordLogin(
     }
     const storedTexts = prefixedStore(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
-    if (pageKind === "home") enterOfflineMode(platform);
-    markOfflineUse(platform, storedTexts);
-    const showsNotice = isOfflineNoticeDue(platform, storedTexts);
-    if (showsNotice) markOfflineNoticeShown(platform);
+    const showsNotice = startOfflineUse(platform, storedTexts, pageKind === "home");
     pending.value = "no";
     outcomes.onOffline(showsNotice);
   };

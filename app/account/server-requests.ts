@@ -17,7 +17,7 @@ export function endpointAddress(endpoint: Endpoint): string {
   return `${config.accountServerBase}/php/${endpoint}.php`;
 }
 
-export type ServerAnswer =
+type ServerAnswer =
   | { kind: "text"; text: string }
   /** No usable answer came in time: the server is slow, broken or unreachable. */
   | { kind: "silence" }

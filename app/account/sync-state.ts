@@ -18,7 +18,7 @@ import {
 } from "../progress/synced-fields.ts";
 import { nextUpdateId, storedUpdateIds, type UpdateIdFields, updateNumberOf } from "./update-ids.ts";
 
-export interface UpdateMergeFields extends UpdateIdFields {
+interface UpdateMergeFields extends UpdateIdFields {
   infoInCommon: string;
   database: string;
 }
@@ -142,7 +142,7 @@ export function confirmUpdate(storedTexts: StoredTexts, field: SyncedField, upda
 const unconfirmedKey = ({ name }: SyncedField) => `unconfirmedSTORE${name}`;
 
 export function markFieldUnconfirmed(storedTexts: StoredTexts, field: SyncedField): void {
-  if (storedTexts.get(unconfirmedKey(field)) === null) storedTexts.set(unconfirmedKey(field), "0");
+  if (!isFieldUnconfirmed(storedTexts, field)) storedTexts.set(unconfirmedKey(field), "0");
 }
 
 export function markFieldSynced(storedTexts: StoredTexts, field: SyncedField, value: string): void {
@@ -157,8 +157,12 @@ export function confirmIfUnchanged(storedTexts: StoredTexts, field: SyncedField,
   return true;
 }
 
+export function isFieldUnconfirmed(storedTexts: StoredTexts, field: SyncedField): boolean {
+  return storedTexts.get(unconfirmedKey(field)) !== null;
+}
+
 export function unconfirmedFields(storedTexts: StoredTexts): SyncedField[] {
-  return syncedFields.filter((field) => storedTexts.get(unconfirmedKey(field)) !== null);
+  return syncedFields.filter((field) => isFieldUnconfirmed(storedTexts, field));
 }
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */

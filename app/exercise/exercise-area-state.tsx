@@ -9,7 +9,7 @@ import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseRun, isPointsCountdownOn } from "./exercise-run.ts";
 import { ScoreBanner } from "./score-banner.tsx";
 
-export type VisibleView =
+type VisibleView =
   | { name: "menu" }
   | { name: "intro" | "run"; run: ExerciseRun }
   | { name: "results"; exercise: Exercise; result: ExerciseResult; grade: ExerciseGrade };

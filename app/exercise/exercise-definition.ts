@@ -31,10 +31,13 @@ type Questions = Exercise["questions"];
 
 export function buildExercises<Name extends string>(
   questions: Record<Name, Questions>,
-  profiles: Record<Name, ExerciseTextsAndRules>,
+  textsAndRules: Record<Name, ExerciseTextsAndRules>,
   named: Readonly<Partial<Record<Name, ScoreSlot>>>,
 ): Exercise[] {
-  return (Object.keys(named) as Name[]).map((name) => ({ ...profiles[name], questions: questions[name] }));
+  return (Object.keys(named) as Name[]).map((name) => ({
+    ...textsAndRules[name],
+    questions: questions[name],
+  }));
 }
 
 export interface ExerciseTextsAndRules {

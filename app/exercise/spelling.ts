@@ -192,7 +192,7 @@ function differingIndexes(
  * Returns the indexes of the answer's letters to mark as wrong or missing. If the learner typed an extra letter, marks
  * the letter of the answer beside it.
  */
-export function wrongLetterIndexes(expected: string, typed: string): number[] {
+function wrongLetterIndexes(expected: string, typed: string): number[] {
   // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.
   const cost = [Array.from({ length: typed.length + 1 }, (_, j) => j)];
   for (let i = 1; i <= expected.length; i++) {

@@ -1,4 +1,4 @@
-import { batch, computed, signal } from "@preact/signals";
+import { batch, computed, type Signal, signal } from "@preact/signals";
 import { courseLanguageBasics } from "../../course/config.ts";
 import { accentedLettersIn } from "./accent-keys.ts";
 import {
@@ -97,7 +97,7 @@ export class TypedQuestionState {
   readonly message = signal<keyof typeof answerMessages | null>(null);
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly TypingHint[]>([]);
-  private readonly blanks = signal<AnswerBlanks>(createAnswerBlanks("", Math.random));
+  private readonly blanks: Signal<AnswerBlanks>;
   /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
   /**
@@ -118,7 +118,7 @@ export class TypedQuestionState {
     readonly question: TypedQuestionContent,
     readonly rules: TypedAnswerRules,
   ) {
-    this.blanks.value = createAnswerBlanks(question.answer, run.page.platform.random);
+    this.blanks = signal(createAnswerBlanks(question.answer, run.page.platform.random));
     if (!rules.sprint) return;
     const { beginsAfterMs, extraMs } = rules.sprint;
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());

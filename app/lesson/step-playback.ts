@@ -24,7 +24,7 @@ interface StepPlaybackContext {
   hasOverlay(): boolean;
 }
 
-export interface PlaybackWait {
+interface PlaybackWait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { TimerScope } from "../platform/timers.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
-export interface WordWithRecording {
+interface WordWithRecording {
   foreign: string;
   english: string;
   fast: string;

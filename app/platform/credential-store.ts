@@ -13,7 +13,7 @@ export interface CredentialStore {
   settled(): Promise<boolean>;
 }
 
-export type CredentialScope = "session" | "device";
+type CredentialScope = "session" | "device";
 
 export function fakeCredentialStore(): CredentialStore {
   const stored = { session: new Map<string, string>(), device: new Map<string, string>() };

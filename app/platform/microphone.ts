@@ -6,7 +6,7 @@ export interface Microphone {
   record(): Promise<MicrophoneRecording | MicrophoneError>;
 }
 
-export interface MicrophoneRecording {
+interface MicrophoneRecording {
   /**
    * Returns an address that plays the recording, or null if nothing was recorded. It is valid until the next
    * recording.

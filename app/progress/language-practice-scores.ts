@@ -44,9 +44,8 @@ const firstMarkAt = storyModeAt + 1;
 const oldVersionMarks = ["500000", "400000", "300011", "300000"];
 
 /**
- * Splits the list, and replaces misplaced version marks by 0. These are numbers such as 300000, which older
- * apps added to mark their version. The seconds spent on reading stay as they are, because they can really be
- * 300000.
+ * Splits the list, and replaces misplaced version marks by 0. The seconds spent on reading stay as they are,
+ * because they can really be 300000.
  */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {

@@ -54,7 +54,7 @@ function positionAfter(
 const hasMostOf = (lessons: readonly LessonKey[], begun: Lessons) =>
   2 * lessons.filter((key) => begun.has(key)).length >= lessons.length;
 
-export interface ProgressOnPath {
+interface ProgressOnPath {
   taken: Lessons;
   /** The lessons that the learner has taken or left half-way. */
   begun: Lessons;

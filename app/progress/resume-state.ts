@@ -1,5 +1,5 @@
-import { type ModuleKey, moduleOfStoredLetter, modules } from "../../course/modules.ts";
-import { checkedStoredAddress } from "../screen-addresses.ts";
+import { moduleOfStoredLetter, modules } from "../../course/modules.ts";
+import { checkedStoredAddress, type LessonPlace } from "../screen-addresses.ts";
 import type { Learner, StoredTexts } from "./learner.ts";
 import { type ListMerger, mergeByName, type NamedEntries } from "./list-merge.ts";
 import {
@@ -11,9 +11,7 @@ import {
   withItemAt,
 } from "./stored-list.ts";
 
-interface ResumePosition {
-  module: ModuleKey;
-  lesson: number;
+interface ResumePosition extends LessonPlace {
   item: number;
 }
 
@@ -35,10 +33,7 @@ function parseResumePosition(entry: string): ResumePosition[] {
   return module ? [{ module, lesson: parseNumber(lesson), item: parseNumber(item) }] : [];
 }
 
-export function itemToResume(
-  lessons: readonly ResumePosition[],
-  lesson: { module: ModuleKey; lesson: number },
-): number | null {
+export function itemToResume(lessons: readonly ResumePosition[], lesson: LessonPlace): number | null {
   return lessons.find((one) => isSameLesson(one, lesson))?.item ?? null;
 }
 
@@ -59,10 +54,7 @@ export function withResumePosition(
   return position.item > 0 && position.item < lastItem ? [position, ...others] : others;
 }
 
-function isSameLesson(
-  one: { module: ModuleKey; lesson: number },
-  other: { module: ModuleKey; lesson: number },
-) {
+function isSameLesson(one: LessonPlace, other: LessonPlace) {
   return one.module === other.module && one.lesson === other.lesson;
 }
 

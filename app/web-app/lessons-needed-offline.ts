@@ -40,7 +40,7 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParamete
   return [...(chosenLessons ?? downloadableLessons(module)), page];
 }
 
-export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
+export function downloadableLessons(module: ModuleKey): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.parts !== "quizOnly");
-  return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));
+  return new Set(chosen.map(({ key }) => key).filter((key) => isAvailable(key)));
 }

@@ -350,10 +350,8 @@ const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)"
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-export const matchExerciseTargets = (
-  matchExerciseForms: VerbTable["matchExerciseForms"],
-  persons = askedPersons,
-) => matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
+const matchExerciseTargets = (matchExerciseForms: VerbTable["matchExerciseForms"], persons = askedPersons) =>
+  matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
 function expressTables(
   number: number,

@@ -19,7 +19,7 @@ import {
   withoutMarks,
 } from "./source-markup.ts";
 
-export interface VocabularyEntry {
+interface VocabularyEntry {
   foreign: string;
   english: string;
   /**

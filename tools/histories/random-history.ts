@@ -30,7 +30,7 @@ const maxWriteDelayMs = 10_000;
 const maxBackupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
 
-export interface HistoryOutcome {
+interface HistoryOutcome {
   losses: string[];
   /**
    * Counts entries that two devices changed without knowing of each other. One of the changes is always lost.

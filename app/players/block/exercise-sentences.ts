@@ -74,7 +74,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
 /** Removes the last letter, so that "Bueno" and "buena" count as one word. Words of up to three letters keep it. */
-export function wordKeyIgnoringGender(word: string): string {
+function wordKeyIgnoringGender(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
 }

@@ -11,7 +11,7 @@ const playbackLabel = (mode: PlaybackMode) => playbackModes[mode].label.replace(
 export const playbackModeWithLabel = (label: string) =>
   playbackModeKeys.find((mode) => playbackLabel(mode) === label)!;
 
-export const audioOptionValues = {
+const audioOptionValues = {
   interval: [
     "1 second",
     "2 seconds",

@@ -165,10 +165,10 @@ export class AudioScreen {
   }
 
   private upcomingPassages(): Passage[] {
+    if (this.options.value.whenDone !== "Play next") return [];
     const numbers = this.playableNumbers.value;
     const index = numbers.indexOf(this.conversationNumber.value);
     const next = [...numbers, ...numbers].slice(index + 1, index + 1 + prefetchedConversations);
-    if (this.options.value.whenDone !== "Play next") return [];
     return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
   }
 

@@ -3,7 +3,7 @@ import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import { type RecordingSpeed, speedsInMode } from "../../progress/playback-modes.ts";
 import { type AudioOptions, playbackModeWithLabel } from "./audio-options.ts";
 
-export interface RecordingWithPause {
+interface RecordingWithPause {
   path: string;
   pauseMs: number;
 }

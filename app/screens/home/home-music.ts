@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { commonSoundAddress, playSoundEffect } from "../../platform/common-sounds.ts";
+import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
@@ -46,8 +46,4 @@ export class HomeMusic {
     switchMusic(this.learner, isOn ? "on" : "off");
     this.set(isOn);
   };
-
-  playSoundEffect(name: string): void {
-    playSoundEffect(this.platform, name);
-  }
 }

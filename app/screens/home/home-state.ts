@@ -1,4 +1,5 @@
 import { signal } from "@preact/signals";
+import { playSoundEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { lastMenu, type MenuName, type MenuOrHome, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -127,7 +128,7 @@ export class HomeState {
 
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
-    if (!menu) this.music.playSoundEffect("transition");
+    if (!menu) playSoundEffect(this.platform, "transition");
     this.panel.value = "settings";
   };
 }

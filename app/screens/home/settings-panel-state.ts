@@ -1,4 +1,4 @@
-import { signal } from "@preact/signals";
+import { type Signal, signal } from "@preact/signals";
 import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import {
@@ -17,13 +17,13 @@ export class SettingsPanelState {
    * The values shown in the settings panel. Modules can differ, so the panel for all modules shows those of
    * the module opened last.
    */
-  readonly options = signal<ModuleOptions>({} as ModuleOptions);
+  readonly options: Signal<ModuleOptions>;
 
   constructor(
     private readonly learner: Learner,
     private readonly music: HomeMusic,
   ) {
-    this.options.value = readModuleOptions(learner, "block");
+    this.options = signal(readModuleOptions(learner, "block"));
   }
 
   show(module: ModuleKey | null): void {

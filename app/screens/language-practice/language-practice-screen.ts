@@ -18,7 +18,7 @@ import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";
 import { SentencePicker, type SentenceSource } from "./sentence-picker.ts";
 
-export type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
+type PracticeStage = "skills" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type PanelName = "lengths" | "dictionary" | "menu" | "help";
 
 /** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
@@ -191,7 +191,7 @@ export class LanguagePracticeScreen {
   }
 
   openLessonMenu = (): void => {
-    this.context.learner.storedTexts.remove("saved");
+    this.context.clearSavedPage();
     this.context.leaveFor({ screen: "home" });
   };
 }

@@ -30,7 +30,7 @@ export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording"
  * How far the learner is with a word: not heard yet, heard, or compared with their own recording. While a
  * recording is made, it is "unheard", which disables the record button.
  */
-export type WordStage = "unheard" | "heard" | "compared";
+type WordStage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
 const usualTime = 2000;

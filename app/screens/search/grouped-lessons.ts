@@ -26,7 +26,7 @@ export interface ListedGroup {
   rows: readonly ListedRow[];
 }
 
-export interface ListedRow {
+interface ListedRow {
   title: string;
   items: readonly ListedLesson[];
 }

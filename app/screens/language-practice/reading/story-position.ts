@@ -5,7 +5,7 @@ export const alternatingMode = 1;
 export const courseLanguageMode = 2;
 export const numberOfModes = 3;
 
-export interface StoryPosition {
+interface StoryPosition {
   /** Counted from 1. A step is the title or one line of the story. */
   step: number;
   /** Only true in alternating mode, on the page with the text in the course language. */
