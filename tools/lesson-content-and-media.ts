@@ -29,13 +29,17 @@ export async function lessonContent<Module extends ModuleKey>(
     | LessonContentByModule[Module]
     | undefined;
   if (!content || module === "convo") return content ?? null;
-  const withBorrowed =
-    "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
+  const borrowed = "borrowed" in content ? await borrowedSentencesOf(number) : null;
   const realWordsCloseToAnswers = await compiledRealWordsCloseToAnswers();
   return cachedBySources(
     `${module}${number} with real words close to answers`,
-    [withBorrowed, realWordsCloseToAnswers],
-    () => withRealWordsCloseToAnswers(module, withBorrowed, realWordsCloseToAnswers),
+    [content, realWordsCloseToAnswers, ...(borrowed ?? [])],
+    () =>
+      withRealWordsCloseToAnswers(
+        module,
+        borrowed ? { ...content, borrowed } : content,
+        realWordsCloseToAnswers,
+      ),
   );
 }
 

@@ -21,7 +21,9 @@ export async function borrowedSentencesOf(number: number): Promise<ExampleItem[]
   const sections = categoryLessons.length
     ? (await Promise.all(categoryLessons.map(borrowedPerSection))).map((ofLesson) => ofLesson.flat())
     : await borrowedPerSection(number);
-  return sections.flatMap((items, section) => items.map((item) => ({ ...item, section })));
+  return cachedBySources(`borrowed sentences of block${number}`, sections.flat(), () =>
+    sections.flatMap((items, section) => items.map((item) => ({ ...item, section }))),
+  );
 }
 
 async function borrowedPerSection(number: number): Promise<ContentItem[][]> {
@@ -44,7 +46,18 @@ export async function compileBorrowedSentence(
 ): Promise<ContentItem | null> {
   const { module, lesson, position } = parseSentenceReference(borrowed);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
-  const marked = sentence && withTaughtWordMarked(section, borrowed, sentence);
+  if (!sentence) return null;
+  return cachedBySources(JSON.stringify([section.title, borrowed]), [section, sentence], () =>
+    markedSentence(section, borrowed, sentence),
+  );
+}
+
+function markedSentence(
+  section: GrammarSection,
+  borrowed: BorrowedSentence,
+  sentence: BorrowableSentence,
+): ContentItem | null {
+  const marked = withTaughtWordMarked(section, borrowed, sentence);
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { borrowedHint } = section;
