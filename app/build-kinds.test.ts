@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { buildFeaturesOf, deviceKindOf, featuresByBuildKind } from "./build-kinds.ts";
+import { buildFeaturesOf, featuresByBuildKind } from "./build-kinds.ts";
+import { deviceKindOf } from "./config.ts";
 
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Version/18.0 Mobile/15E148";

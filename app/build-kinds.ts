@@ -1,6 +1,6 @@
 // Lists what each kind of build can do. All other code checks these features, never the name of the kind.
 
-interface BuildFeatures {
+export interface BuildFeatures {
   device: "phone" | "computer" | "as the browser says";
   /**
    * True in phone apps: a lesson pauses while the app is hidden. After more than an hour in the background, the app
@@ -60,9 +60,4 @@ export function buildFeaturesOf(kind: string): BuildFeatures {
   throw new Error(
     `TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(featuresByBuildKind).join(", ")}.`,
   );
-}
-
-export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone" | "computer" {
-  if (device !== "as the browser says") return device;
-  return /Mobi/.test(userAgent) ? "phone" : "computer";
 }

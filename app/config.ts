@@ -1,5 +1,5 @@
 import { buildSettings, courseBasePath, courseLanguage } from "../course/config.ts";
-import { deviceKindOf } from "./build-kinds.ts";
+import type { BuildFeatures } from "./build-kinds.ts";
 import { buildFeatures } from "./current-build-features.ts";
 
 export { buildFeatures };
@@ -16,6 +16,12 @@ interface BuildConfig {
   probePassword: string;
   reviewPageUrl: string;
   phoneAppUrl: string;
+}
+
+/** Not in `build-kinds.ts`, so that pages don't load its table of all kinds of builds. */
+export function deviceKindOf({ device }: BuildFeatures, userAgent = ""): "phone" | "computer" {
+  if (device !== "as the browser says") return device;
+  return /Mobi/.test(userAgent) ? "phone" : "computer";
 }
 
 export const config: BuildConfig = {

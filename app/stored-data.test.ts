@@ -5,12 +5,12 @@ import { expect, test } from "vitest";
 import { continueSession } from "./account/logged-in-learner.ts";
 import { hidesOfflineNotice, wasUsedOffline } from "./account/offline-state.ts";
 import {
-  accountInSession,
   hasOfflineProfile,
   passwordFitsOfflineProfile,
   rememberedAccount,
   staysLoggedIn,
-} from "./account/session.ts";
+} from "./account/remembered-login.ts";
+import { accountInSession } from "./account/session.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
 import { fakeStore } from "./platform/text-store.ts";
 import { activityCalendar } from "./progress/activity-calendar.ts";

@@ -4,7 +4,8 @@ import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { entriesOf } from "../progress/stored-list.ts";
 import { syncedFields } from "../progress/synced-fields.ts";
 import type { LearnerRecord } from "./learner-record-merge.ts";
-import { storedEmailSpelling, storeKeyPrefixOf } from "./session.ts";
+import { storedEmailSpelling } from "./remembered-login.ts";
+import { storeKeyPrefixOf } from "./session.ts";
 import { markFieldSynced, mergeWithServerValue, storedMergeBase } from "./sync-state.ts";
 
 /**

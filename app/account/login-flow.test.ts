@@ -5,7 +5,7 @@ import { positionInRecord } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import { createLoginFlow } from "./login-flow.ts";
 import type { HomeOrLesson } from "./login-variants.ts";
-import { storeOfflineProfile } from "./session.ts";
+import { storeOfflineProfile } from "./remembered-login.ts";
 import { setMergeBaseFromServer } from "./sync-state.ts";
 
 const cards = findSyncedField("cards")!;

@@ -5,8 +5,9 @@ import type { Platform } from "../platform/platform.ts";
 import { prefixedStore } from "../progress/learner.ts";
 import { type HomeOrLesson, loginVariants } from "./login-variants.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
+import { hasOfflineProfile } from "./remembered-login.ts";
 import { dataOfAnswer, postToServer, tooManyTriesText } from "./server-requests.ts";
-import { type Account, hasOfflineProfile, storeKeyPrefixOf } from "./session.ts";
+import { type Account, storeKeyPrefixOf } from "./session.ts";
 import { syncStateFingerprint } from "./sync-state.ts";
 
 type AccountCheck =

@@ -7,16 +7,14 @@ import type { HomeOrLesson } from "./login-variants.ts";
 import { createPasswordLogin } from "./password-login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
-  accountInSession,
-  beginSession,
   hasOfflineProfile,
-  lastLearnerCookie,
   rememberedAccount,
   rememberOrForgetLogin,
   setStaysLoggedIn,
   storedEmailSpelling,
   storeOfflineProfile,
-} from "./session.ts";
+} from "./remembered-login.ts";
+import { accountInSession, beginSession, lastLearnerCookie } from "./session.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: scramblePassword("pass1") };
 const record = "7".repeat(501);

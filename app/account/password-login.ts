@@ -8,10 +8,7 @@ import { type HomeOrLesson, type LoginVariant, loginVariants } from "./login-var
 import { startOfflineUse } from "./offline-state.ts";
 import { checkPasswordAndLoadRecord } from "./password-check.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
-import { tooManyTriesText } from "./server-requests.ts";
 import {
-  type Account,
-  beginSession,
   forgetLogin,
   hasOfflineProfile,
   passwordFitsOfflineProfile,
@@ -21,9 +18,10 @@ import {
   setStaysLoggedIn,
   staysLoggedIn,
   storedEmailSpelling,
-  storeKeyPrefixOf,
   storeOfflineProfile,
-} from "./session.ts";
+} from "./remembered-login.ts";
+import { tooManyTriesText } from "./server-requests.ts";
+import { type Account, beginSession, storeKeyPrefixOf } from "./session.ts";
 import { warnOfFullStorage } from "./storage-full-notice-timing.ts";
 
 export interface PasswordLogin {

@@ -3,9 +3,10 @@
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { courseLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Endpoint } from "./endpoint-address.ts";
 import type { FormHeadingState } from "./form-with-heading.tsx";
 import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
-import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesText } from "./server-requests.ts";
+import { passwordResetOutcome, postToServer, tooManyTriesText } from "./server-requests.ts";
 
 export interface PasswordReset {
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;

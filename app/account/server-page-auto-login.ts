@@ -7,13 +7,8 @@ import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
 import { createBrowserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
 import { passwordForRequest } from "./password-scrambling.ts";
-import {
-  type Account,
-  accountInSession,
-  isLoggedOutElsewhere,
-  rememberedAccount,
-  staysLoggedIn,
-} from "./session.ts";
+import { rememberedAccount, staysLoggedIn } from "./remembered-login.ts";
+import { type Account, accountInSession, isLoggedOutElsewhere } from "./session.ts";
 
 const session = createBrowserStore(() => sessionStorage);
 const store = createBrowserStore(() => localStorage);

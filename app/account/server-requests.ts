@@ -1,21 +1,5 @@
-import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-
-export type Endpoint =
-  | "getContent"
-  | "update"
-  | "updateGroup"
-  | "findUsers"
-  | "getContent2"
-  | "update2"
-  | "sendReset"
-  | "sendReset2"
-  | "resetCode"
-  | "prompt";
-
-export function endpointAddress(endpoint: Endpoint): string {
-  return `${config.accountServerBase}/php/${endpoint}.php`;
-}
+import { type Endpoint, endpointAddress } from "./endpoint-address.ts";
 
 type ServerAnswer =
   | { kind: "text"; text: string }

@@ -1,6 +1,7 @@
 import type { Lesson } from "../../../course/lessons.ts";
+import { logOutAllWindows } from "../../account/remembered-login.ts";
 import { ScreenBase } from "../../account/screen-base.ts";
-import { endSession, logOutAllWindows } from "../../account/session.ts";
+import { endSession } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";

@@ -1,0 +1,98 @@
+// What a device keeps after a session has ended: the login of the learner who stays logged in, and for each learner what
+// a login without a connection needs.
+
+import type { Platform } from "../platform/platform.ts";
+import { emailKey } from "./email-key.ts";
+import {
+  type Account,
+  endSession,
+  isLoggedOutElsewhere,
+  lastLearnerCookie,
+  storeKeyPrefixOf,
+} from "./session.ts";
+
+type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
+
+export function logOutAllWindows(stores: Stores): void {
+  forgetLogin(stores);
+  stores.cookies.set(lastLearnerCookie, "");
+  stores.credentials.clearOtherSessions();
+  endSession(stores);
+}
+
+export function staysLoggedIn({ store }: Stores): boolean {
+  return store.get("STAYLOGGEDIN") !== null;
+}
+
+export function setStaysLoggedIn({ store }: Stores, stays: boolean): void {
+  if (stays) store.set("STAYLOGGEDIN", "true");
+  else store.remove("STAYLOGGEDIN");
+}
+
+export function rememberedAccount(stores: Stores): Account | null {
+  const userEmail = stores.store.get("userEmailSTORE");
+  const scrambledPassword = stores.credentials.get("device", "passwordSTORE");
+  if (!userEmail || scrambledPassword === null || isLoggedOutElsewhere(stores, userEmail)) return null;
+  return { userEmail, scrambledPassword };
+}
+
+export function rememberOrForgetLogin(stores: Stores, account: Account): void {
+  if (staysLoggedIn(stores)) {
+    stores.store.set("userEmailSTORE", account.userEmail);
+    stores.credentials.set("device", "passwordSTORE", account.scrambledPassword);
+  } else {
+    forgetAccount(stores);
+  }
+}
+
+export function forgetLogin(stores: Stores): void {
+  setStaysLoggedIn(stores, false);
+  forgetAccount(stores);
+}
+
+function forgetAccount({ store, credentials }: Stores): void {
+  store.remove("userEmailSTORE");
+  credentials.remove("device", "passwordSTORE");
+}
+
+const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmail))}spellingSTORE`;
+
+/**
+ * Returns the e-mail address as it was first typed on this device, such as "Ana@example.org" for "ana@example.org". The
+ * learner's progress is stored under that spelling.
+ */
+export function storedEmailSpelling({ store }: Stores, typed: string): string {
+  const isKnown = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
+  if (isKnown(typed)) return typed;
+  // If no spelling is stored, tries the address in small letters: earlier versions of the app stored most progress
+  // under it.
+  return store.get(spellingKey(typed)) ?? (isKnown(emailKey(typed)) ? emailKey(typed) : typed);
+}
+
+export function storeOfflineProfile({ store, credentials }: Stores, account: Account): void {
+  const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
+  store.set(`${storeKeyPrefix}activationSTORE`, "activated");
+  store.set(`${storeKeyPrefix}userEmailSTORE`, account.userEmail);
+  if (!store.get(spellingKey(account.userEmail)))
+    store.set(spellingKey(account.userEmail), account.userEmail);
+  // Stores only a hash of the password, because it stays on the device after a log-out.
+  credentials.setHash(`${storeKeyPrefix}passwordSTORE`, account.scrambledPassword);
+}
+
+export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
+  return store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
+}
+
+export function passwordFitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
+  return credentials.matchesStoredHash(
+    `${storeKeyPrefixOf(account.userEmail)}passwordSTORE`,
+    account.scrambledPassword,
+  );
+}
+
+export function removeOfflineProfile({ store, credentials }: Stores, { userEmail }: Account): void {
+  const storeKeyPrefix = storeKeyPrefixOf(userEmail);
+  store.remove(`${storeKeyPrefix}activationSTORE`);
+  store.remove(`${storeKeyPrefix}userEmailSTORE`);
+  credentials.remove("device", `${storeKeyPrefix}passwordSTORE`);
+}
