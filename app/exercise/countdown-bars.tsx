@@ -15,7 +15,7 @@ export function PointsCountdown({ run }: { run: ExerciseRun }) {
       aria-label={`Countdown. A right answer earns ${points} points`}
       onClick={() => run.togglePointsCountdown()}
     >
-      <TimeLeft ms={countdown?.ms} />
+      <TimeLeft run={run} />
       <b key={points} id="quizScoreImg">
         <Icon name={isTimed ? "clock" : "clockOff"} size={16} />
         {points}
@@ -28,12 +28,24 @@ export function TimeLimitBar({ run }: { run: ExerciseRun }) {
   const countdown = run.countdown.value;
   return (
     <div id="quizTimer2" class={`countdown ${countdown?.state ?? "full"}`}>
-      <TimeLeft ms={countdown?.ms} />
+      <TimeLeft run={run} />
       <Icon name="clock" size={18} />
     </div>
   );
 }
 
-function TimeLeft({ ms = 0 }: { ms?: number }) {
-  return <span class="left" style={{ animationDuration: `${ms}ms` }} />;
+function TimeLeft({ run }: { run: ExerciseRun }) {
+  const { ms = 0, passedMs = 0 } = run.countdown.value ?? {};
+  return (
+    <span
+      // Starts the animation again when the countdown goes on after a pause.
+      key={passedMs}
+      class="left"
+      style={{
+        animationDuration: `${ms}ms`,
+        animationDelay: `${-passedMs}ms`,
+        ...(run.page.paused.value && { animationPlayState: "paused" }),
+      }}
+    />
+  );
 }

@@ -137,6 +137,18 @@ describe("the points on offer", () => {
     expect(run.scoreSoFar.value.score).toBe(points);
   });
 
+  it("don't fall during a pause, and go on falling after it", () => {
+    hear();
+    on.clock.advance(3000);
+    on.paused.value = true;
+    on.clock.advance(60_000);
+    on.paused.value = false;
+    on.clock.advance(1295);
+    expect(run.pointsOnOffer.value).toBe(60);
+    on.clock.advance(1);
+    expect(run.pointsOnOffer.value).toBe(55);
+  });
+
   it("stop falling when the learner switches the countdown off, and are full again for the next question", () => {
     hear();
     on.clock.advance(2298);

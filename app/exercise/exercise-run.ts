@@ -28,6 +28,8 @@ export interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;
+  /** The time that had passed when the countdown started, or last went on after a pause. Negative before it begins. */
+  passedMs: number;
   state: "running" | "stopped" | "over";
 }
 
@@ -54,6 +56,7 @@ export class ExerciseRun {
   readonly mark = signal<keyof typeof markMs | null>(null);
   private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
+  private countdownScope: TimerScope | undefined;
   readonly isPointsCountdownOn;
   readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
@@ -186,32 +189,58 @@ export class ExerciseRun {
 
   startPointsCountdown(ms: number, waitMs: number): void {
     if (!this.isPointsCountdownOn.peek() || this.answered.peek()) return;
-    const scope = this.questionScope;
-    scope.after("countdown", waitMs, () => {
-      this.countdown.value = { kind: "points", ms, state: "running" };
-      for (const step of [1, 2, 3]) {
-        scope.after(`points ${step}`, fadeInMs + step * pointsStepShare * ms, () => {
-          this.pointsOnOffer.value = this.exercise.scoring.maxPoints - step * pointsLostPerStep;
-        });
-      }
-    });
+    const steps = [1, 2, 3].map((step) => ({
+      atMs: step * pointsStepShare * ms,
+      action: () => {
+        this.pointsOnOffer.value = this.exercise.scoring.maxPoints - step * pointsLostPerStep;
+      },
+    }));
+    this.startCountdown({ kind: "points", ms, passedMs: -waitMs }, steps);
   }
 
   startTimeLimit(ms: number, waitMs: number, over: () => void): void {
-    this.questionScope.after("countdown", waitMs, () => {
-      this.countdown.value = { kind: "limit", ms, state: "running" };
-      this.questionScope.after("limit", fadeInMs + ms, () => {
-        this.stopCountdown("over");
-        this.pointsLostToTime += this.exercise.scoring.maxPoints;
-        over();
-      });
-    });
+    const action = () => {
+      this.stopCountdown("over");
+      this.pointsLostToTime += this.exercise.scoring.maxPoints;
+      over();
+    };
+    this.startCountdown({ kind: "limit", ms, passedMs: -waitMs }, [{ atMs: ms, action }]);
+  }
+
+  /** Starts a countdown that stands still while the page is paused, for example while the app is in the background. */
+  private startCountdown(
+    countdown: Omit<Countdown, "state">,
+    steps: readonly { atMs: number; action(): void }[],
+  ): void {
+    this.stopCountdown();
+    const scope = this.questionScope.child();
+    this.countdownScope = scope;
+    const { clock } = scope;
+    const stepsLeft = new Set(steps);
+    let { passedMs } = countdown;
+    let timers = scope.child();
+    let runsSince = clock.now();
+    const onPauseChange = (paused: boolean) => {
+      if (paused) {
+        timers.end();
+        passedMs += clock.now() - runsSince;
+        return;
+      }
+      timers = scope.child();
+      runsSince = clock.now();
+      this.countdown.value = { ...countdown, passedMs, state: "running" };
+      for (const step of stepsLeft) {
+        timers.after(`${step.atMs}`, fadeInMs + step.atMs - passedMs, () => {
+          stepsLeft.delete(step);
+          step.action();
+        });
+      }
+    };
+    scope.onEnd(this.page.paused.subscribe(onPauseChange));
   }
 
   stopCountdown(state: "stopped" | "over" = "stopped"): void {
-    for (const name of ["countdown", "limit", "points 1", "points 2", "points 3"]) {
-      this.questionScope.cancel(name);
-    }
+    this.countdownScope?.end();
     const countdown = this.countdown.peek();
     if (countdown?.state === "running") this.countdown.value = { ...countdown, state };
   }

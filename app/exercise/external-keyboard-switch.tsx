@@ -2,6 +2,7 @@ import { useState } from "preact/hooks";
 import type { Learner } from "../progress/learner.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { ModalPanel } from "../ui/modal-panel.tsx";
+import { usePauseLessonWhile } from "../ui/overlay.tsx";
 
 const key = "externalKeyboard";
 
@@ -17,6 +18,7 @@ export function useExternalKeyboardSetting({ storedTexts }: Learner): [on: boole
 
 export function ExternalKeyboardSwitch({ on, toggle }: { on: boolean; toggle(): void }) {
   const [explained, setExplained] = useState(false);
+  usePauseLessonWhile(explained);
   return (
     <>
       <IconButton

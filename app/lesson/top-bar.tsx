@@ -61,7 +61,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           onClick={page.panels.toggleDictionary}
         />
       )}
-      {/* The settings are hidden during exercises, because time limits would run on while they are open. */}
+      {/* The settings are hidden during exercises, because most of them have no effect there. */}
       {view !== "exercises" && (
         <IconButton
           icon="settings"

@@ -124,11 +124,17 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
   ]);
 });
 
-it("gives a sprint question its time, counted from when it appears", () => {
+it("gives a sprint question its time, counted from when it appears, without pauses", () => {
   const run = start(3);
   const letters = wordOf(run).length;
   const limit = 1000 + 200 + 0.99 * 1.3 * (8000 + 800 * letters + (wordOf(run) === "después" ? 3000 : 0));
-  on.clock.advance(limit - 1);
+  for (const ms of [500, 5000]) {
+    on.clock.advance(ms);
+    on.paused.value = true;
+    on.clock.advance(60_000);
+    on.paused.value = false;
+  }
+  on.clock.advance(limit - 5500 - 1);
   expect(run.scoreSoFar.value.errors).toBe(0);
   on.clock.advance(1);
   expect(run.scoreSoFar.value.errors).toBe(1);
