@@ -1,3 +1,4 @@
+import { signal } from "@preact/signals";
 import { expect, test, vi } from "vitest";
 import { BackButtonHistory, type HistoryChange, historyChangeFor } from "./back-button-history.ts";
 import { fakeStore } from "./text-store.ts";
@@ -70,4 +71,27 @@ test("the next lesson opens even if the browser doesn't go back over the entry o
   expect(view.history.go).toHaveBeenCalledWith(-1);
   expect(view.location.replace).toHaveBeenCalledWith("/block/3/index");
   vi.useRealTimers();
+});
+
+test("menus get entries again after Back has stopped a page that was loading", async () => {
+  const view = Object.assign(new EventTarget(), {
+    history: { state: { below: [], stepsInside: 0 }, pushState: vi.fn() },
+    location: { pathname: "/home", search: "", assign: vi.fn() },
+  });
+  view.history.pushState.mockImplementation((state) => {
+    view.history.state = state;
+  });
+  const openMenus = signal(0);
+  const history = new BackButtonHistory(fakeStore(), view as never);
+  history.follow({
+    get backStepsInPage() {
+      return openMenus.value;
+    },
+    goBack() {},
+  });
+  await history.open("block/2/index");
+  view.dispatchEvent(new Event("popstate"));
+  openMenus.value = 1;
+  await Promise.resolve();
+  expect(view.history.pushState).toHaveBeenCalledOnce();
 });

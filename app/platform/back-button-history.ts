@@ -163,6 +163,8 @@ export class BackButtonHistory {
     });
     this.view.addEventListener("popstate", () => {
       if (this.pendingStep) return;
+      // If another page was loading, Back has stopped it, and the learner stays on this one.
+      this.isLeaving = false;
       if (backNavigation.backStepsInPage > this.state.stepsInside) backNavigation.goBack();
       else adjustEntries();
     });
