@@ -9,7 +9,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { recordLessonTaken } from "../../progress/learning-path-position.ts";
-import { changeAndSend } from "../../progress/stored-list.ts";
+import { changeAndSend, changeStored } from "../../progress/stored-list.ts";
 import { storedRecommendedPath } from "../../progress/stored-paths.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
 import { handleAppEvents } from "./app-event-handlers.ts";
@@ -122,6 +122,10 @@ it("clears a lesson's knowledge level if the same one is chosen again", () => {
   expect(learner.storedTexts.get("starGoalSTORE")).toContain(":Key:3:100:3:");
   home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
+  // Another window stores the level meanwhile, and this one still shows no stars.
+  changeStored(learner, knowledgeLevels("verb"), (levels) => withKnowledgeLevel(levels, 3, 2));
+  home.progress.changeKnowledgeLevel(lessonOfKey("verb3"), 2);
+  expect(learner.storedTexts.get("starSTOREverb")).toBe("0:0:2");
 });
 
 it("stores both paths of the current course version, and announces new conversations", () => {
@@ -192,6 +196,10 @@ it("changes a setting for one module, but music for all", () => {
   ]);
   expect(learner.storedTexts.get("intervalSTOREblock")).toBe("7");
   expect([home.music.isOn.value, learner.storedTexts.get("musicSTOREprogram")]).toEqual([false, "OFF"]);
+
+  home.music.toggle();
+  home.openSettings();
+  expect(home.settings.options.value).toMatchObject({ music: "on", interval: "4" });
 });
 
 it.each([

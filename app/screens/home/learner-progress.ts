@@ -59,10 +59,12 @@ export class LearnerProgress {
     return level.value;
   }
 
-  /** Choosing the current level again clears it. */
-  changeKnowledgeLevel({ key, module, number }: Lesson, level: number): void {
+  /** Choosing the level that the screen shows clears it. */
+  changeKnowledgeLevel(lesson: Lesson, level: number): void {
+    const { key, module, number } = lesson;
+    const chosen = this.knowledgeLevelOf(lesson) === level ? 0 : level;
     const levels = changeAndSend(this.learner, knowledgeLevels(module), (levels) =>
-      withKnowledgeLevel(levels, number, knowledgeLevelOf(levels, number) === level ? 0 : level),
+      withKnowledgeLevel(levels, number, chosen),
     );
     const shown = this.knowledgeLevels.get(key);
     if (shown) shown.value = knowledgeLevelOf(levels, number);

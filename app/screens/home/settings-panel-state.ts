@@ -18,17 +18,20 @@ export class SettingsPanelState {
    * the module opened last.
    */
   readonly options: Signal<ModuleOptions>;
+  private lastModule: ModuleKey = "block";
 
   constructor(
     private readonly learner: Learner,
     private readonly music: HomeMusic,
   ) {
-    this.options = signal(readModuleOptions(learner, "block"));
+    this.options = signal(readModuleOptions(learner, this.lastModule));
   }
 
   show(module: ModuleKey | null): void {
     this.module.value = module;
-    if (module) this.options.value = readModuleOptions(this.learner, module);
+    this.lastModule = module ?? this.lastModule;
+    // Read at each opening, because the music label, another window and the account also change options.
+    this.options.value = readModuleOptions(this.learner, this.lastModule);
   }
 
   change = (name: OptionName, value: string): void => {
