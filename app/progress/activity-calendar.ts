@@ -110,7 +110,10 @@ export function dateOfDayKey(key: string): Date | null {
 
 export function withDayOfUse(days: readonly ActivityDay[], date: Date): readonly ActivityDay[] {
   const key = dayKey(date);
-  if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
+  const known = days.find((day) => day.key === key);
+  if (isBeforeCourse(date) || known?.courseUsed) return days;
+  // The learner may have ticked an activity of this day before they used the course.
+  if (known) return days.map((day) => (day === known ? { ...day, courseUsed: true } : day));
   return [...days, { key, ticked: activitiesWhere(() => false), courseUsed: true }];
 }
 

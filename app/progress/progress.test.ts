@@ -112,6 +112,12 @@ test.each([
     "5December2026:0:1:0:0:0:1:1March2027:0:0:0:0:0:1",
   ],
   [
+    "a day on which an activity was ticked first becomes a day of use",
+    changed(activityCalendar, (days) => withDayOfUse(days, today)),
+    "1March2027:0:1:0:0:0:0:5December2026:0:0:0:0:0:1",
+    "1March2027:0:1:0:0:0:1:5December2026:0:0:0:0:0:1",
+  ],
+  [
     "a day of use replaces the placeholder 0",
     changed(activityCalendar, (days) => withDayOfUse(days, today)),
     "0",
