@@ -14,11 +14,12 @@ export function endingQuestionContent(
 }
 
 /**
- * The learner types an ending, but the complete verb form is right, too. A wrong letter is always an error, a wrong
- * accent is nearly right.
+ * The learner types an ending, but the complete verb form is right, too, also with its pronoun: for "que (él/ella)
+ * ame", "ame", "que ame" and "que él ame". A wrong letter is always an error, a wrong accent is nearly right.
  */
 export function endingSpellingRules({ foreign }: BilingualText): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
-  const form = stem + ending;
-  return { nearMissShare: null, fits: [form, before.replace(/[()]/g, "") + form] };
+  const [, wordBefore = before, pronouns = ""] = /^(.*)\((.*)\)/.exec(before) ?? [];
+  const starts = ["", wordBefore, ...[pronouns, ...pronouns.split("/")].map((one) => `${wordBefore}${one} `)];
+  return { nearMissShare: null, fits: starts.map((start) => start + stem + ending) };
 }

@@ -2,7 +2,7 @@
 // verb each.
 
 import type { BilingualText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
-import type { Step } from "../../lesson/lesson-definition.ts";
+import type { LessonPage, Step } from "../../lesson/lesson-definition.ts";
 
 export interface EndingStep extends Step, BilingualText {
   item: number;
@@ -54,4 +54,16 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
  */
 export function stepOfTableRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
+}
+
+/** Shows a table row and speaks it. The row that shows already has no animation to wait for, and speaks at once. */
+export function showTableRow(
+  page: Pick<LessonPage, "step" | "jumpTo" | "repeatFast">,
+  steps: readonly EndingStep[],
+  table: number,
+  row: number,
+): void {
+  const step = stepOfTableRow(steps, table, row);
+  if (step === page.step.peek()) page.repeatFast();
+  else page.jumpTo(step);
 }

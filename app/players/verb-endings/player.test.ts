@@ -2,10 +2,15 @@ import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { TypedQuestionState } from "../../exercise/typed-answer.ts";
+import { judgeTypedAnswer, type TypedQuestionState } from "../../exercise/typed-answer.ts";
+import { LessonPageState } from "../../lesson/page-state.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakeLearner } from "../../progress/learner.ts";
+import { endingSpellingRules } from "./ending-question.ts";
 import { endingExercises } from "./exercises.tsx";
 import { lessonOnAllVerbClasses } from "./lesson-for-tests.ts";
-import { lessonSteps, stepOfTableRow } from "./lesson-steps.ts";
+import { lessonSteps, showTableRow, stepOfTableRow } from "./lesson-steps.ts";
+import { endingPlayer } from "./player.tsx";
 import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;
@@ -35,6 +40,20 @@ test("a tap on a row goes there; the bare endings have no infinitive to go to", 
   const steps = lessonSteps(contentOf(119));
   const itemAt = (table: number, row: number) => steps[stepOfTableRow(steps, table, row)]!.item;
   expect([itemAt(0, 0), itemAt(0, 7), itemAt(1, 0), itemAt(2, 3)]).toEqual([2, 8, 9, 20]);
+});
+
+test("a row speaks after its ending has flown into the sentence, and at the next tap at once", () => {
+  const platform = fakePlatform({ module: "verb", lesson: 117 });
+  const learner = fakeLearner(platform.store);
+  const definition = endingPlayer({ platform, learner, content: contentOf(117) });
+  const page = new LessonPageState(platform, learner, definition);
+  page.startLesson();
+  const { clock, sound } = platform;
+  const msUntilHeard = () => {
+    showTableRow(page, lessonSteps(contentOf(117)), 1, 3);
+    for (let ms = 0; ; ms += 100, clock.advance(100)) if (sound.speech.playing) return ms;
+  };
+  expect([msUntilHeard(), msUntilHeard()]).toEqual([2000, 500]);
 });
 
 test("a lesson on all classes has a verb of each, with its infinitive and its endings", () => {
@@ -127,6 +146,24 @@ test("a wrong ending costs its question, a missing accent five points", () => {
     type(given, answer);
   });
   expect(result).toMatchObject({ score: 900 - 50 - 3 * 5, errors: 3, missed: [2] });
+});
+
+test.each([
+  [
+    "(él/ella) habl<strong>a</strong>",
+    "a | habla | él habla | Ella habla | él/ella habla",
+    "hablo | tú habla",
+  ],
+  ["que (yo) habl<strong>e</strong>", "e | hable | que hable | que yo hable", "que él hable"],
+  ["no habl<strong>es</strong>", "es | hables | no hables", "no habla"],
+])("for %s the whole form is right, too", (foreign, right, wrong) => {
+  const answer = endingOf(foreign);
+  const verdicts = (typed: string) =>
+    typed
+      .split(" | ")
+      .map((one) => judgeTypedAnswer({ answer }, one, endingSpellingRules({ foreign, english: "" })).kind);
+  expect(new Set(verdicts(right))).toEqual(new Set(["right"]));
+  expect(new Set(verdicts(wrong))).toEqual(new Set(["wrong"]));
 });
 
 test("persons whom nobody gives orders answer themselves", () => {
