@@ -168,7 +168,8 @@ export class TypedQuestionState {
   }
 
   private refundHint(hint: TypingHint): void {
-    if (this.state.peek() === "solved") return;
+    // Once the right answer shows, the question's points are final.
+    if (this.state.peek() !== "open") return;
     this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
@@ -199,7 +200,8 @@ export class TypedQuestionState {
 
   private acceptNearMiss(message: "accents" | "spelling", wrongLetters: readonly number[]): void {
     this.run.stopCountdown();
-    this.run.deductPoints(nearMissCost);
+    // An answer that the learner copies after a failed try costs nothing more.
+    if (this.state.peek() === "open") this.run.deductPoints(nearMissCost);
     this.run.page.playSoundEffect("pause");
     this.wrongLetters.value = wrongLetters;
     this.message.value = message;

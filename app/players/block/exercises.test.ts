@@ -69,6 +69,7 @@ describe("points of one question", () => {
     [3, "nearly right, then anything", [{ type: near }, { type: "???" }], 60, 0],
     [3, "wrong twice", [wrong, wrong], -65, 1],
     [3, "wrong, then right", [wrong, right], 0, 1],
+    [3, "wrong, then nearly right, then anything", [wrong, { type: near }, wrong], 0, 1],
     [3, "too late, then continued", [{ do: "wait" }, { do: "goOn" }], 0, 1],
     [3, "nearly right, and then time passes", [{ type: near }, { do: "wait" }], -5, 0],
     [3, "no hints", [{ do: "letter" }, right], 65, 0],
@@ -122,6 +123,18 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
     "wrong",
     "right",
   ]);
+});
+
+it.each([
+  ["while the learner can answer", [], 0],
+  ["but not once the answer shows, because the points are final then", ["no", "no", "no"], -65 - 20],
+])("gives back the points for a recording that can't be played, %s", (_, tries, points) => {
+  const run = start(2);
+  currentAnswer<TypedQuestionState>(run).showHint("listen");
+  for (const text of tries) type(run, text);
+  on.clock.advance(300);
+  on.speech.end(false);
+  expect(run.scoreSoFar.value.score).toBe(points);
 });
 
 it("gives a sprint question its time, counted from when it appears, without pauses", () => {
