@@ -127,8 +127,7 @@ export function createAfterLoginFlow(
       current.value = null;
       if (isWanted) {
         // Restores the menu from which the lesson was opened, because the menu determines the next lesson.
-        const menu = menuOfSavedPage(learner);
-        if (menu) setLastMenu(platform, menu);
+        setLastMenu(platform, menuOfSavedPage(learner) ?? "home");
         leaveFor(() => platform.navigation.openStored(saved!));
         return;
       }
@@ -138,6 +137,7 @@ export function createAfterLoginFlow(
     },
     openRecallGame(module) {
       current.value = null;
+      setLastMenu(platform, "home");
       leaveFor(() => platform.navigation.open({ module, lesson: 0 }, { refer: "quiz" }));
     },
   };
