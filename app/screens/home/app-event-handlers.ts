@@ -29,10 +29,11 @@ export function handleAppEvents(home: HomeState): void {
   appEvents.on("menubutton", () => appEvents.leaveApp());
 }
 
-/** Shows progress that a sync or another window has stored meanwhile. */
-function showStoredProgress({ progress, paths }: HomeState): void {
+/** Shows progress and settings that a sync or another window has stored meanwhile. */
+function showStoredProgress({ progress, paths, music }: HomeState): void {
   progress.reload();
   paths.loadTeacherPlan();
+  music.updateFromSetting();
 }
 
 const syncIntervalMs = 60 * 1000;

@@ -18,11 +18,15 @@ export class HomeMusic {
     this.set(this.isSwitchedOn);
   }
 
-  /** Continues after a pause. Meanwhile, another window may have switched the music on or off. */
   resume(): void {
+    this.updateFromSetting();
+    if (this.isOn.value) this.platform.sound.music.play();
+  }
+
+  /** Switches the music on or off if another window or device has changed the setting. */
+  updateFromSetting(): void {
     const { isSwitchedOn } = this;
     if (isSwitchedOn !== this.isOn.value) this.set(isSwitchedOn);
-    else if (isSwitchedOn) this.platform.sound.music.play();
   }
 
   private get isSwitchedOn(): boolean {

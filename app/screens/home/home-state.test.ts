@@ -246,6 +246,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   record[findSyncedField("vocabScores")!.position] = scoreSlotsOfModule("vocab")
     .map(() => 100)
     .join("|");
+  record[findSyncedField("vocabOptions")!.position] = "off:fastFirst:4:both";
   platform.requests.respond = () => record.join(",");
   const percentage = computed(() => home.progress.averageScoreOf(lessonOfKey("vocab1")));
   const known = () => [
@@ -253,12 +254,13 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
     home.progress.knowledgeTotals.value.Vocab.sum,
     percentage.value,
     home.paths.progressOn("guidedSection")?.next,
+    home.music.isOn.value,
   ];
-  expect(known()).toEqual([0, 3, 0, "vocab1"]);
+  expect(known()).toEqual([0, 3, 0, "vocab1", true]);
   handleAppEvents(home);
   platform.clock.advance(minutesOpen * 60_000);
   platform.appEvents.raise("resume");
-  await expect.poll(known).toEqual([4, 7, 100, "vocab2"]);
+  await expect.poll(known).toEqual([4, 7, 100, "vocab2", false]);
 });
 
 it("asks for the new password after it was changed on another device", async () => {
