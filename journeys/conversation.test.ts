@@ -56,3 +56,15 @@ test("a double click on the start button begins the lesson at its first line", a
   await page.clock.runFor(500);
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");
 });
+
+test("a lesson that its practice has started goes on where the learner was, after a reload", async () => {
+  const page = await openLessonWithFakeClock(lesson);
+  const currentLine = page.locator('.tavloButton[aria-current="true"]');
+  await page.goto(`${lesson}/index?refer=lesson`);
+  await page.clock.runFor(1000);
+  await page.click("text=Don't show me tips");
+  await page.click("#button5");
+  await page.reload();
+  await page.clock.runFor(1000);
+  expect(await currentLine.getAttribute("id")).toBe("button5");
+});

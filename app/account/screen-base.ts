@@ -48,7 +48,7 @@ export class ScreenBase {
     this.sendPosition();
   }
 
-  protected get isSavedPage(): boolean {
+  get isSavedPage(): boolean {
     const { navigation } = this.platform;
     return this.learner.storedTexts.get("saved") === storedAddressOf(navigation.place, navigation.parameters);
   }

@@ -20,7 +20,9 @@ export function AutomaticStart({ page, refer }: AutomaticStartProps) {
   useEffect(() => {
     page.scope.after("return", startDelayMs, () => {
       if (refer === "lesson") {
-        page.restartLesson();
+        // After a reload, or when the learner returns after a new login, the lesson has already begun. It goes on then.
+        if (page.navigation.isSavedPage) page.startLesson();
+        else page.restartLesson();
         if (buildFeatures.opensConversationsPaused) page.togglePause();
       } else if (refer === "quiz") page.openExercises();
       setOpen(true);
