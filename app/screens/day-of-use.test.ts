@@ -13,6 +13,7 @@ import { readStored } from "../progress/stored-list.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
 import { LanguagePracticeScreen } from "./language-practice/language-practice-screen.ts";
 import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
+import { ProgressScreen } from "./progress/progress-screen.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
 import { SecondaryScreenContext } from "./secondary-screen.tsx";
 
@@ -69,6 +70,10 @@ const screens: Record<string, (context: SecondaryScreenContext) => Promise<() =>
     await reading.openStory(reading.stories.value[0]!);
     return reading.currentStory.value!.next;
   },
+  async "the progress screen"(context) {
+    const screen = new ProgressScreen(context);
+    return () => screen.toggleActivity(screen.today.value, "reading");
+  },
 };
 
 test.each(Object.entries(screens))("%s left open overnight counts for both days", async (_, open) => {
@@ -85,7 +90,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
   const learner = fakeLearner(platform.store);
   const goOn = await open(new SecondaryScreenContext(platform, learner));
   await settled();
-  const days = () => readStored(learner, activityCalendar).length;
+  const days = () => readStored(learner, activityCalendar).filter(({ courseUsed }) => courseUsed).length;
   expect(days()).toBe(1);
   platform.clock.advance(24 * 60 * 60 * 1000);
   goOn();

@@ -5,9 +5,8 @@ import {
   dayKey,
   type ExternalActivity,
   withActivityTicked,
-  withDayOfUse,
 } from "../../progress/activity-calendar.ts";
-import { changeAndSend } from "../../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { calendarMonth, firstDayOfMonth } from "./calendar.ts";
 import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
@@ -41,7 +40,8 @@ export class ProgressScreen {
     const today = new Date(platform.scope.clock.now());
     this.today = signal(today);
     this.month = signal(firstDayOfMonth(today));
-    this.days = signal(changeAndSend(learner, activityCalendar, (days) => withDayOfUse(days, today)));
+    context.recordDayOfUse();
+    this.days = signal(readStored(learner, activityCalendar));
     this.storedResults = readStoredResults(learner);
     this.followDate();
   }
@@ -97,6 +97,8 @@ export class ProgressScreen {
   toggleActivity = (date: Date, name: ExternalActivity): void => {
     const isTicked = !this.isTicked(date, name);
     this.hasTicked.value = true;
+    // The screen may have stayed open overnight.
+    this.context.recordDayOfUse();
     this.days.value = changeAndSend(this.context.learner, activityCalendar, (days) =>
       withActivityTicked(days, dayKey(date), name, isTicked),
     );
