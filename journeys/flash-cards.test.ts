@@ -9,6 +9,10 @@ it("turns a flash card, repeats it, and removes it once it is known", async () =
   const page = await newPage();
   await logInToHome(page, await newLearner(dataDir, { [findSyncedField("cards")!.position]: "2|2|c" }));
   await page.goto("flash/index?extra=true");
+  await page.route("**/vocab/2/content.json", async (route) => {
+    await page.waitForSelector(".loader");
+    await route.continue();
+  });
   await page.click("#swipeTip button");
   expect(await page.textContent("#forCard")).toBe("¡Hola!");
   await page.click("#card");

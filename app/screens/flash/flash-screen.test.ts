@@ -52,6 +52,18 @@ it("shows a card more or less often, removes it with its last copy, and sends ea
   expect([screen.shown.value, screen.emptyReason.value]).toEqual([null, "unreadable"]);
 });
 
+it("doesn't claim a change that the full device can't store", async () => {
+  const { screen, platform, learner } = await openScreen("16|1|c|3:16|2|c|3");
+  platform.store.set = () => false;
+  for (const answer of [screen.showMore, screen.showLess, screen.removeCard]) {
+    answer();
+    expect([screen.notice.value, screen.copies.value]).toEqual([null, 3]);
+    platform.clock.advance(1000);
+    await settled();
+  }
+  expect(learner.sent.filter(([field]) => field === "cards")).toEqual([]);
+});
+
 it("loads a lesson once, skips cards whose lesson can't be loaded, and plays the recording with the foreign side", async () => {
   const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:16|1|c", { flashLang: "english" });
   const { speech } = platform.sound;

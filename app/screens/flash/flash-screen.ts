@@ -43,6 +43,13 @@ export type EmptyReason = "no cards" | "none in category" | "none of chosen less
 export type AnswerNotice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
+/** Returns null if the number of copies is still the same, because the device has no room for the change. */
+function noticeOf(copiesBefore: number, copies: number): AnswerNotice | null {
+  if (copies === 0) return "removed";
+  if (copies === copiesBefore) return null;
+  return copies < copiesBefore ? "shown less" : "shown more";
+}
+
 const speakAfterMs = 500;
 const noticeMs = 800;
 const nextCardAfterMs = 1000;
@@ -190,7 +197,7 @@ export class FlashScreen {
     const copies = copyCount(this.storedCards.value, card);
     const deck = this.deck.value;
     this.deck.value = separateEqualCards(copies > before ? [...deck, card] : limitCopies(deck, card, copies));
-    this.notice.value = copies === 0 ? "removed" : copies < before ? "shown less" : "shown more";
+    this.notice.value = noticeOf(before, copies);
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;
     });

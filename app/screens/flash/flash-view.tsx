@@ -14,7 +14,7 @@ import { LessonChooser } from "./lesson-chooser.tsx";
 import "./flash-view.css";
 
 export function FlashView({ screen }: { screen: FlashScreen }) {
-  const { context, goBack, emptyReason, visibleCards, panel, showsInstructions } = screen;
+  const { context, goBack, shown, emptyReason, visibleCards, panel, showsInstructions } = screen;
   return (
     <SecondaryScreenLayout
       context={context}
@@ -29,6 +29,9 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
           <CardView screen={screen} />
           {emptyReason.value && <NoCard reason={emptyReason.value} screen={screen} />}
           {showsInstructions.value && <Instructions onClose={screen.closeInstructions} />}
+          {!(shown.value || emptyReason.value || showsInstructions.value) && (
+            <span class="loader" role="img" aria-label="Loading the card" />
+          )}
         </div>
         <BottomBar screen={screen} />
       </main>
