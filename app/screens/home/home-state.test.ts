@@ -4,6 +4,7 @@ import { lessonOfKey } from "../../../course/lessons.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { scoreSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
+import { config } from "../../config.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
@@ -100,6 +101,18 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
   home.open("guidedSection");
   home.goBack();
   expect(home.view.value).toBe("tiles");
+});
+
+it.each([
+  ["computer", ["/common/transition.mp3"]],
+  ["phone", []],
+] as const)("on a %s, opens the verb tiles with the sounds %j", (deviceKind, sounds) => {
+  const { home, platform } = openHome();
+  const { deviceKind: before } = config;
+  config.deviceKind = deviceKind;
+  home.verbMenu();
+  config.deviceKind = before;
+  expect(platform.sound.effects.played).toEqual(sounds);
 });
 
 it("on Back, closes a panel first, then the menu, and leaves the app from the tiles", () => {

@@ -1,4 +1,5 @@
 import { signal } from "@preact/signals";
+import { config } from "../../config.ts";
 import { playSoundEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { lastMenu, type MenuName, type MenuOrHome, setLastMenu } from "../../progress/last-menu.ts";
@@ -78,7 +79,10 @@ export class HomeState {
 
   homeMenu = (): void => this.show("tiles", "home");
 
-  verbMenu = (): void => this.show("verbs", "home");
+  verbMenu = (): void => {
+    if (config.deviceKind === "computer") playSoundEffect(this.platform, "transition");
+    this.show("verbs", "home");
+  };
 
   open = (menu: MenuName): void => {
     this.scroll.forgetMenu();
