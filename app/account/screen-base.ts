@@ -29,7 +29,8 @@ export class ScreenBase {
         !(await buildKindHooks.checkPageIsAvailable(this.platform, place, parameters))
       ) {
         this.isLeaving.value = false;
-      } else navigation.open(place, parameters);
+        // The check can take some seconds. Meanwhile, the learner may have gone back.
+      } else if (this.isLeaving.value) navigation.open(place, parameters);
     });
   }
 

@@ -1,10 +1,11 @@
 import { computed } from "@preact/signals";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { lessonOfKey } from "../../../course/lessons.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { scoreSlotsOfModule } from "../../../course/modules.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { beginSession } from "../../account/session.ts";
-import { config } from "../../config.ts";
+import { buildFeatures, config } from "../../config.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { knowledgeLevels, withKnowledgeLevel } from "../../progress/knowledge-levels.ts";
@@ -126,6 +127,24 @@ it("on Back, closes a panel first, then the menu, and leaves the app from the ti
   expect([home.view.value, platform.appEvents.left]).toEqual(["tiles", false]);
   press();
   expect(platform.appEvents.left).toBe(true);
+});
+
+it("opens no lesson if the learner goes back while the app checks whether it is available offline", async () => {
+  const { home, platform } = openHome({ session: { menuType: "vocabSection", offlineSession: "true" } });
+  let finishCheck = (_: boolean) => {};
+  const checkedPage = new Promise<boolean>((done) => {
+    finishCheck = done;
+  });
+  vi.spyOn(buildKindHooks, "checkPageIsAvailable").mockReturnValueOnce(checkedPage);
+  buildFeatures.canDownloadLessons = true;
+  home.opener.openLesson(lessonOfKey("vocab37"));
+  platform.clock.advance(100);
+  buildFeatures.canDownloadLessons = false;
+  home.homeMenu();
+  finishCheck(true);
+  await checkedPage;
+  await Promise.resolve();
+  expect(platform.navigation.opened).toEqual([]);
 });
 
 it("clears a lesson's knowledge level if the same one is chosen again", () => {
