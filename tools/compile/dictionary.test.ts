@@ -66,6 +66,7 @@ is your brother at home? = ¿está en casa tu hermano?
 did you see my phone? = ¿viste mi teléfono?
 where did you buy it? = ¿dónde lo compraste?
 will you come tomorrow? = ¿vendrás mañana?
+are you coming with us? = ¿vienes con nosotros?
 would you like to dance? = ¿te gustaría bailar?
 my friend's house is big = la casa de mi amigo es grande
 my sister's husband is tired = el esposo de mi hermana está cansado
@@ -94,6 +95,10 @@ I feel bad =
 the trip was long =
 you must not drink the water =
 can you watch my bag? =
+I will call back =
+I need to call home =
+she paints her nails =
+I write letters =
 I'd like the soup but no bread =`;
 
 it.each(

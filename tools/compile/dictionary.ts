@@ -16,6 +16,7 @@ import {
   withoutHint,
   wordThatDecidesDictionaryPart,
 } from "../../course/dictionary-normalization.ts";
+import { courseLanguageBuildData } from "../../course/language-build-data.ts";
 import type { DictionaryPart, SpellingWords, TranslationPair } from "../../course/lesson-content.ts";
 import {
   bestDistinctTranslations,
@@ -46,8 +47,9 @@ export async function compileDictionary(material: DictionaryMaterial): Promise<C
     (): DictionaryPart => ({ foreign: {}, english: {}, verbs: {} }),
   );
   addVerbs(parts, material.verbs);
+  const plurals = { foreign: new Map(), english: pluralsOf(material.commonLookups.english) };
   for (const side of dictionarySides)
-    await addEntries(parts, side, commonTranslations[side], indexByText(entries, side));
+    await addEntries(parts, side, commonTranslations[side], plurals[side], indexByText(entries, side));
   return {
     parts,
     spelling: {
@@ -65,9 +67,11 @@ async function addEntries(
   parts: readonly DictionaryPart[],
   side: DictionarySide,
   commonTranslations: Translations,
+  plurals: Translations,
   index: TranslationIndex,
 ): Promise<void> {
   const verbIndexes = new Map<string, TranslationIndex>();
+  const other = otherDictionarySide[side];
   let done = 0;
   for (const text of textsToTranslate(side, commonTranslations, index)) {
     if (++done % 1000 === 0) await setImmediate();
@@ -78,11 +82,8 @@ async function addEntries(
       verbIndexes.set(letters, indexByText(formsOfVerbsStartingWith(part, letters), side));
     const known = commonTranslations.get(text);
     const translations = known
-      ? bestDistinctTranslations(
-          side === "english" ? withTaughtVerb(known, index.get(text)) : known,
-          otherDictionarySide[side],
-        )
-      : translationsIn(index, text, side);
+      ? bestDistinctTranslations(side === "english" ? withTaughtVerb(known, index.get(text)) : known, other)
+      : bestDistinctTranslations([...(plurals.get(text) ?? []), ...translationsIn(index, text, side)], other);
     const derived = translationsIn(verbIndexes.get(letters)!, text, side);
     if (translations.join() !== derived.join()) part[side][text] = translations.join(" / ");
   }
@@ -141,6 +142,24 @@ function commonEnglish({ english }: DictionaryMaterial["commonLookups"]): Transl
         .map((text) => [normalizeForDictionary.english(text), translations.split(" / ")] as const),
     ),
   );
+}
+
+/**
+ * Returns the plurals of English nouns. Their translations have the order and the hints of the singular: "nails" are first
+ * "las uñas (finger)", then "los clavos (metal)".
+ */
+function pluralsOf(english: DictionaryMaterial["commonLookups"]["english"]): Translations {
+  const plurals = new Map<string, string[]>();
+  for (const [texts, translations] of english)
+    for (const text of texts.split(" / "))
+      for (const translation of translations.split(" / ")) {
+        const noun = withoutHint(translation);
+        const [foreign, many] = courseLanguageBuildData.pluralsAndFeminines([noun, text])[0] ?? [];
+        if (!foreign || !many || many === text) continue;
+        const key = normalizeForDictionary.english(many);
+        plurals.set(key, [...(plurals.get(key) ?? []), foreign + translation.slice(noun.length)]);
+      }
+  return plurals;
 }
 
 function commonForeign({ foreign, english }: DictionaryMaterial["commonLookups"]): Translations {

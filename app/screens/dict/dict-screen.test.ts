@@ -37,6 +37,7 @@ const phrases: DictionaryMaterial = {
       ["where is the light", "¿dónde está la luz?"],
       ["tomorrow", "mañana"],
       ["late", "tarde"],
+      ["down", "abajo"],
       ["be late", "llegar tarde"],
     ],
     foreign: [
@@ -209,8 +210,8 @@ it("switches the direction if the service returns the text unchanged", async () 
   expect([screen.result.value!.translation, screen.targetLanguage.value]).toEqual(["dog", "english"]);
 });
 
-it("translates an unknown sentence word by word, without words that have several meanings", async () => {
-  const { translation, dictionaryResult } = await resultOf("If I say light, dog!", "foreign", noService);
+it("translates an unknown sentence word by word, without words whose meaning depends on the others", async () => {
+  const { translation, dictionaryResult } = await resultOf("If I say light down, dog!", "foreign", noService);
   expect(translation).toBe("Word by word");
   expect(dictionaryResult?.parts.map(([foreign]) => foreign)).toEqual(["si", "decir", "el perro"]);
 });

@@ -345,9 +345,9 @@ export class ClauseTranslator {
     const said = (verb: string) => conjugate(verb)[tense][who.person]!;
     if (kind === "going")
       return infinitive === "ir" ? joinParts(said("ir"), this.nounPhrases.complement(rest, "going")) : null;
-    // "I'm working tomorrow" is the simple present in Spanish.
+    // "I'm working tomorrow" and "I'm coming" are the simple present in Spanish.
     const isPlan = tense === "present" && /\b(?:tomorrow|tonight|next|on \w+day|at \w+)$/.test(text);
-    if (isPlan || infinitive === "llevar") return this.verbPhrase(text, "ing", who, said);
+    if (isPlan || /^(?:llevar|venir)$/.test(infinitive)) return this.verbPhrase(text, "ing", who, said);
     return this.verbPhrase(text, "ing", who, (verb) => `${said("estar")} ${conjugate(verb).gerund}`);
   }
 

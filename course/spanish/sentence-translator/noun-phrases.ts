@@ -277,6 +277,8 @@ export class NounPhraseTranslator {
     // English.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
+    // Doesn't translate "back" and "home" as objects: "call back" and "call home" are about neither a back nor a house.
+    if (/^(?:back|home)$/.test(text)) return null;
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // "A" stands before a certain person ("a mi médico"). After some verbs it stands before any person: "llama a un
