@@ -19,6 +19,7 @@ export const expectedSearchResults: LanguageBuildData["expectedSearchResults"] =
   ["vamos", "verb10"],
   ["vivo", "verb68"],
   ["gusta", "verb66"],
+  ["no me gusta", "verb66"],
   ["comiendo", "verb42"],
   ["escrito", "verb115"],
   ["quiero", "verb13"],

@@ -12,7 +12,7 @@ import { type LessonTexts, lessonRater, nameMatcher, type TextsByLesson } from "
 const fillerWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
   english everything explain for from get getting going got had has have how i in into is it its learn
-  learning lesson lessons m make making me mean meaning means my myself need needs neither not of on one or phrase
+  learning lesson lessons m make making me mean meaning means my myself need needs neither no not of on one or phrase
   phrases please practice s say saying some someone something stuff t talk talking teach tell telling that
   the there thing things this to translate up use using verb verbs vocab vocabulary vs want wants was we
   were what when where which why will with word words would you your yourself`.split(/\s+/),

@@ -102,6 +102,7 @@ describe("a search", () => {
     ["rent a car", ["Renting a car"], "convo25"],
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
+    ["no puppies", ["puppies"], "vocab17"],
   ])("finds the words that are meant by %s", async (typed, searchedPhrases, first) => {
     await screen.submit(typed);
     const lessons = expect.arrayContaining([first]);
