@@ -9,6 +9,7 @@ test.each<[loginCount: number, name: string, wasWarned: boolean, prompt: string]
   [1, "Ana", false, "none"],
   [2, "Ana", true, "tip"],
   [5, "Ana Lorca", false, "message Hello Ana! Just to let you know"],
+  [5, "Lorca, Ana", false, "message Hello Lorca! Just to let you know"],
   [5, "Ana", true, "none"],
   [13, "Ana", false, "rating Hello! How do you like the program so far?"],
   [50, "Ana Lorca Ruiz", false, "message Very nice Ana! You've used the program 50 times!"],

@@ -55,7 +55,7 @@ export type CourseRating = keyof typeof courseRatingAnswers;
  * a first name.
  */
 export function blankAndFirstName(name: string): string {
-  return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
+  return name.includes(" ") ? ` ${name.split(/,? /)[0]}` : "";
 }
 
 const recallShownKey = "askedToRecall";
