@@ -18,6 +18,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const nextLabel =
     isReady &&
     path?.next === key &&
+    !path.isFinished &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.knowledgeLevelOf(lesson);
   const percentage = home.progress.averageScoreOf(lesson);

@@ -97,6 +97,17 @@ it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercise
   expect(progressOf(walk(story))).toEqual([next, taken, exercisesToGo]);
 });
 
+it.each([
+  ["", false],
+  ["1-59", false],
+  ["1-59 60h", false],
+  ["1-60", true],
+])("after the lessons %j, whether the path is finished is %j", (story, isFinished) => {
+  const learner = walk(story);
+  const scores = valuesByModule((module) => readStored(learner, moduleScores(module)));
+  expect(pathProgress(learner, storedRecommendedPath, { scores })).toMatchObject({ isFinished });
+});
+
 it("continues at the same lesson on another device", () => {
   const phone = walk("1-10 30-32 11-12h 50f");
   const laptop = fakeLearner();

@@ -11,6 +11,7 @@ import type { ProgressByModule } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
+  isFinished: boolean;
   next: LessonKey | undefined;
   /** Number of exercises left in the next lesson. 0 as long as the lesson itself hasn't been taken. */
   exercisesToGo: number;
@@ -43,10 +44,12 @@ export function pathProgress(
     stops.findLastIndex((key, at) => at <= reached && taken.has(key)),
   );
   const ahead = [...stops.slice(from), ...stops.slice(0, from)];
-  const next = ahead.find((key) => !taken.has(key) || exercisesLeft(key) > 0) ?? stops[0];
+  const unfinished = ahead.find((key) => !taken.has(key) || exercisesLeft(key) > 0);
+  const next = unfinished ?? stops[0];
   const takenOnPath = new Set(stops.filter((key) => taken.has(key)));
   return {
     hasBegun: takenOnPath.size > 0 || (next !== undefined && begun.has(next)),
+    isFinished: stops.length > 0 && !unfinished,
     next,
     exercisesToGo: next && taken.has(next) ? exercisesLeft(next) : 0,
     taken: takenOnPath,

@@ -19,16 +19,17 @@ export interface PersonalTileProps {
 
 export function LearningPathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = learningPathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
-  const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
+  const { hasBegun, isFinished, next, exercisesToGo, taken, length } =
+    home.paths.progressOn("guidedSection")!;
   const open = () => {
     // Switches the filter off, because it might hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
     tile.open(home);
   };
-  if (!hasBegun || !next) {
+  if (!hasBegun || !next || isFinished) {
     return (
       <TileButton tile={tile} classes="calls" onClick={open}>
-        <b class="call-to-action">START HERE</b>
+        <b class="call-to-action">{isFinished ? "FINISHED" : "START HERE"}</b>
         <strong class="unitTitlesB2">{title}</strong>
         <span id="sectionP9B">{description}</span>
       </TileButton>
