@@ -250,6 +250,15 @@ describe("a lesson left in the middle", () => {
     expect(page.step.value).toBe(0);
   });
 
+  test("resumes at the step before, if all others are skipped now", () => {
+    const { page } = openLesson({
+      ...left,
+      lesson: { steps: [title, item(0), item(1), hidden(2), hidden(3)] },
+    });
+    page.startLesson();
+    expect(page.lesson.steps[page.step.value]?.item).toBe(1);
+  });
+
   test.each([
     ["block", "o12|2", 2],
     ["vocab", "c12|2", null],

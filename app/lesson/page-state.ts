@@ -158,8 +158,10 @@ export class LessonPageState implements LessonPage {
   private resumeStep(item: number): number {
     const { steps, resumeAt } = this.lesson;
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
-    const move: StepMove = { direction: "next", by: "clock", from: index - 1 };
-    return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
+    const nearest = (direction: StepMove["direction"], from: number) =>
+      stepAfter(steps, { direction, by: "clock", from });
+    // If only skipped steps are left, such as extra examples that are switched off now, goes back to the last other one.
+    return nearest("next", index - 1) ?? nearest("previous", index) ?? 0;
   }
 
   /** Marks the lesson as taken once its last sentence was heard, even if the learner leaves before the end screen. */
