@@ -68,3 +68,16 @@ test("a lesson that its practice has started goes on where the learner was, afte
   await page.clock.runFor(1000);
   expect(await currentLine.getAttribute("id")).toBe("button5");
 });
+
+test("the answers stay readable while the question's recording loads", async () => {
+  const page = await openLessonWithFakeClock(lesson);
+  await page.route("**/*.mp3*", () => {});
+  await page.goto(`${lesson}/index?refer=quiz`);
+  await page.clock.runFor(1000);
+  await page.click("#quizBtn1");
+  await page.click("#quizPreloadStart");
+  await advanceClockUntil(page, ".recording-loads", 500);
+  const notice = (await page.locator(".recording-loads").boundingBox())!;
+  const answers = (await page.locator("#quizConvoItems").boundingBox())!;
+  expect(notice.y + notice.height).toBeLessThan(answers.y);
+});
