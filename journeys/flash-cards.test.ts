@@ -1,6 +1,6 @@
 import { expect, inject, it } from "vitest";
 import { findSyncedField } from "../app/progress/synced-fields.ts";
-import { newPage } from "./test-browser.ts";
+import { computerViewport, newPage, phoneViewport } from "./test-browser.ts";
 import { logInToHome, newLearner } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
@@ -22,6 +22,11 @@ it("turns a flash card, repeats it, and removes it once it is known", async () =
   await page.keyboard.press("ArrowUp");
   expect(await page.textContent("#countNum")).toBe("x2");
   const card = await page.waitForSelector("#card:not(.card--flipped)");
+  await page.setViewportSize(computerViewport);
+  const often = (await page.locator("#countNum2").boundingBox())!;
+  const missing = (await page.locator(".cards-missing").boundingBox())!;
+  expect(often.x + often.width).toBeLessThanOrEqual(missing.x);
+  await page.setViewportSize(phoneViewport);
   const { x, y } = (await card.boundingBox())!;
   await page.mouse.move(x + 150, y + 100);
   await page.mouse.down();
