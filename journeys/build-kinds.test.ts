@@ -159,6 +159,10 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
     // Small controls have a tooltip. Large ones have none, because it would cover other controls.
     const hasTooltip = () => page.locator(".showDiv").count();
     await startLesson(page);
+    // Space pauses the lesson, also after a click on the volume.
+    await page.click("#volDiv input");
+    await page.keyboard.press("Space");
+    await page.click("#pauseWrap");
     await page.hover("#flashCard");
     expect(await hasTooltip()).toBe(1);
     await page.click("#flashCard");

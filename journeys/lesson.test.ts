@@ -115,6 +115,8 @@ test("a lesson can be paused, resumed, left and continued, and plays to its end"
   const left = sentences[2];
 
   await page.click("#backBtn");
+  // The lesson is paused while the next page loads.
+  await page.waitForSelector("#pauseBtn[aria-label=Play]");
   await page.clock.runFor(100);
   await page.click("text=CONTINUE LESSON");
   const seen = await playUntil(page, "#endWrap", "LESSON COMPLETED");

@@ -23,8 +23,11 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   }
 }
 
-/** Removes the focus from a clicked button. Otherwise Space would press it again instead of pausing the lesson. */
-export function blurClickedButton({ detail, target }: MouseEvent): void {
+/**
+ * Removes the focus from a clicked button or volume slider. Otherwise they would react to the next key, for example to
+ * Space, which should pause the lesson.
+ */
+export function blurClickedControl({ detail, target }: MouseEvent): void {
   // `detail` is 0 if the keyboard made the click. Keyboard users need to keep the focus.
-  if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
+  if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page :is(button, [type=range])")?.blur();
 }

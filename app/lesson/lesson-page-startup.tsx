@@ -14,8 +14,7 @@ import { connectionAdvice } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { handleAppEvents } from "./app-event-handlers.ts";
-import { AutomaticStart } from "./automatic-start.tsx";
-import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
+import { blurClickedControl, handleKey } from "./keyboard-shortcuts.ts";
 import { loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonDefinition } from "./lesson-definition.ts";
 import { LessonPageView } from "./lesson-page-view.tsx";
@@ -71,17 +70,20 @@ async function start<Content extends { lessonNumber: number }>(
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
-    open(platform, learner, lesson);
+    await open(platform, learner, lesson);
   }
 }
 
-function open(platform: Platform, learner: Learner, lesson: LessonDefinition): void {
+async function open(platform: Platform, learner: Learner, lesson: LessonDefinition): Promise<void> {
+  const { refer } = platform.navigation.parameters;
+  // Loaded only when needed, because few addresses have this parameter.
+  const automaticStart = refer && (await import("./automatic-start.tsx"));
   const page = new LessonPageState(platform, learner, lesson);
   ignoreHeldEnter();
   ignoreSecondClick();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
-  document.addEventListener("click", blurClickedButton);
+  document.addEventListener("click", blurClickedControl);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
   // Loads the panels and other lazy parts when a control first gets the focus. Only once: after a failure the error
   // message gets the focus, and would start the next attempt by itself.
@@ -95,11 +97,10 @@ function open(platform: Platform, learner: Learner, lesson: LessonDefinition): v
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (lesson.exercisesOnly) page.openExercises();
-  const { refer } = platform.navigation.parameters;
   render(
     <>
       <LessonPageView page={page} />
-      {refer && <AutomaticStart page={page} refer={refer} />}
+      {automaticStart && <automaticStart.AutomaticStart page={page} refer={refer!} />}
     </>,
     document.body,
   );

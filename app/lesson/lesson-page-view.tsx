@@ -22,7 +22,8 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
   }, [needsLazyParts]);
-  const hasOverlay = pausingOverlayCount.value > 0;
+  // The loading notice pauses the lesson, too. On a slow connection, the next page takes seconds to load.
+  const hasOverlay = pausingOverlayCount.value > 0 || page.navigation.isLeaving.value;
   useLayoutEffect(() => (hasOverlay ? page.panels.addOverlay() : undefined), [page, hasOverlay]);
   return (
     <div class="lesson-page" style={{ "--accent": lesson.accentColor }}>
