@@ -63,7 +63,7 @@ test("an exercise can be taken with the keyboard alone, and without recordings",
   expect(await page.locator("#quizBtn2 .smallMedal").innerText()).toContain("100%");
 });
 
-test("in an exercise on a phone, the open keyboard covers nothing that typing needs", async () => {
+test("on a phone, the open keyboard covers nothing that typing needs, and an explanation costs no time", async () => {
   const page = await openLessonWithFakeClock(lesson);
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();
@@ -95,7 +95,14 @@ test("in an exercise on a phone, the open keyboard covers nothing that typing ne
   expect(await hasFocus()).toBe(true);
 
   await page.locator("#backBtn").tap();
-  await page.locator("#quizBtn1").tap();
+  await page.locator("#quizBtn3").tap();
   await page.locator("#quizPreloadStart").tap();
-  await advanceClockUntil(page, '#currentErrors:text-is("0")');
+  await advanceClockUntil(page, "#quizTimer2");
+  // The time limit of a sprint stands still while the learner reads an explanation.
+  await page.locator("#keyboardBtn").tap();
+  await page.getByText("Okay").waitFor();
+  await page.clock.runFor(60_000);
+  await page.getByText("Okay").tap();
+  expect(await page.innerText("#currentErrors")).toBe("0");
+  await advanceClockUntil(page, '#currentErrors:text-is("1")');
 });
