@@ -27,6 +27,16 @@ it("shows the tiles after the first start and the login", async () => {
   await submitLoginToHome(page, await newLearner(dataDir));
   expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
   expect(await page.locator(".tile").count()).toBe(8);
+
+  // The learner leaves a menu while it still scrolls.
+  await page.click("#vocabSectionB");
+  await waitForRows(page, "#lessonMenu2");
+  await page.locator("#lessonMenu2").evaluate((menu) => {
+    menu.scrollTop = 500;
+    document.querySelector<HTMLElement>("#menuMain2")!.click();
+  });
+  await page.waitForSelector("#blockSectionB");
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   expect(errors).toEqual([]);
 });
 

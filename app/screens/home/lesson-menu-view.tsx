@@ -48,8 +48,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
     if (wasOpened.current) home.scroll.toTop();
     wasOpened.current = true;
   }, [home, filter, plan]);
-  const handleScroll = () => {
-    const { scrollTop, scrollHeight, clientHeight } = page.current!;
+  const handleScroll = ({ currentTarget }: { currentTarget: HTMLElement }) => {
+    const { scrollTop, scrollHeight, clientHeight } = currentTarget;
     // At the end of the menu, the progress panel opens. It stays closed if a filter has just shortened the
     // menu and so moved the learner to its end.
     const isShorter = scrollHeight < lastHeight.current;
