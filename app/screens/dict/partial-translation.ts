@@ -9,7 +9,7 @@ export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? []
 
 /** Common words whose translation depends on the phrase, such as "have" in "I have been there" and "up" in "shut up". */
 const functionWords = new Set(
-  `a am an and are at away back be been but by can could did do does down for from had has have he her him his i in is it
+  `a am an and are at away be been but by can could did do does down for from had has have he her him his i in is it
   lets me my no not of off on or our out over she so than that the their them they this to too up us was we were will with
   would you your`.split(/\s+/),
 );

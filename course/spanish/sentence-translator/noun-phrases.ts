@@ -1,6 +1,7 @@
 import { feminineWithEl } from "../noun-forms.ts";
 import {
   agreeingForm,
+  infinitivePattern,
   isAdjective,
   isBodyPart,
   isEvent,
@@ -114,8 +115,12 @@ export class NounPhraseTranslator {
 
   firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
-  onlyAnswer = (text: string): MaybeSpanish =>
-    this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
+  /** Translates what people say as it is. "Sit down" is then "siéntate", not "sentarse". */
+  saidAlone(text: string): MaybeSpanish {
+    const isInfinitive = (translation: string) => infinitivePattern.test(translation);
+    const [first = "", ...others] = this.lookUp(text).map(withoutHint);
+    return first && !isInfinitive(first) && others.every(isInfinitive) ? first : null;
+  }
 
   /**
    * Returns the dictionary's first translation that `isKind` accepts. Null if there are several meanings, such as "la

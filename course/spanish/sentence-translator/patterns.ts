@@ -13,7 +13,7 @@ import {
   type NounPhraseTranslator,
   waysToSplitInTwo,
 } from "./noun-phrases.ts";
-import { agreeingForm, isBodyPart } from "./word-kinds.ts";
+import { agreeingForm, infinitivePattern, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
 export interface Translator {
@@ -43,14 +43,16 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
     ({ nounPhrases, translate }, word, what) =>
-      joinParts(`${nounPhrases.firstAnswer(word!)},`, translate(what!) ?? nounPhrases.onlyAnswer(what!)),
+      joinParts(`${nounPhrases.firstAnswer(word!)},`, translate(what!) ?? nounPhrases.saidAlone(what!)),
   ],
   [
     /^(.+) please$/,
     ({ nounPhrases, translate }, wish) => {
+      // Doesn't translate "stop please" and "come in please", which the dictionary lists as "parar" and "entrar".
+      if (infinitivePattern.test(nounPhrases.firstAnswer(wish!) ?? "")) return null;
       // Leaves out the article when somebody orders something: "café sin azúcar, por favor".
       const thing = nounPhrases.phrase(wish!);
-      const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
+      const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.saidAlone(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
     },
   ],
