@@ -79,6 +79,8 @@ export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerR
   const formerName = storedTexts.get("nameSTORE");
   if (!isNewAccount || formerName === null || formerName === nameInRecord(record)) return false;
   storedTexts.remove("wasOfflineSTORE");
+  // Makes a plan for the whole class count as new, because the former owner may have decided against it.
+  storedTexts.remove("teacherSTORE");
   forgetSyncState(storedTexts);
   return true;
 }

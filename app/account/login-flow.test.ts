@@ -102,3 +102,18 @@ test("a new owner of an e-mail sees nothing of the former learner, even after a 
   );
   expect([...Object.keys(former), "leftOff"].map(storedTexts.get)).toEqual(["7-2", "Tom", "", "", null]);
 });
+
+test("a new owner of an e-mail follows the class's plan, even if the former learner had decided against it", async () => {
+  const platform = fakePlatform({ screen: "init" });
+  const storedTexts = prefixedStore("SPpupil7@example.org", platform.store);
+  const plan = "Plan of the class|!w1";
+  const former = { databaseSTORE: "7-1", nameSTORE: "Ana", teacherSTORE: plan };
+  for (const [key, value] of Object.entries({ ...former, tOverwrite: "true", filterSTORE2: "tavlo" }))
+    storedTexts.set(key, value);
+  await cardsAfterLogin(platform, "pupil7@example.org", {
+    [positionInRecord("database")]: "7-2",
+    [positionInRecord("name")]: "Tom",
+    [positionInRecord("teacherPlan")]: plan,
+  });
+  expect(storedTexts.get("filterSTORE2")).toBe("teach");
+});
