@@ -66,6 +66,7 @@ how old is your son? = ¿cuántos años tiene tu hijo?
 is your brother at home? = ¿está en casa tu hermano?
 did you see my phone? = ¿viste mi teléfono?
 where did you buy it? = ¿dónde lo compraste?
+where do you want to go? = ¿adónde quieres ir?
 will you come tomorrow? = ¿vendrás mañana?
 are you coming with us? = ¿vienes con nosotros?
 would you like to dance? = ¿te gustaría bailar?

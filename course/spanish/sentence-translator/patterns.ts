@@ -157,7 +157,7 @@ const idioms: readonly Pattern[] = [
 
 const clauses: readonly Pattern[] = [
   [
-    /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
+    /^(?:(what time|what|when|where to|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
     ({ clauses }, word, auxiliary, rest) =>
       clauses.withSubject(rest!, auxiliary!, (who, { text, isGustar }) =>
         question(questionWords[word!] ?? "", text, who && isGustar ? "a" : "", who),

@@ -22,6 +22,7 @@ export function translateSentence(
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
       .replace(/ oclock\b/, "")
+      .replace(/^where(?= .+ go(?:ing)?$)/, "where to")
       .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
       .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
   );

@@ -144,7 +144,7 @@ export const standalonePronouns = parseTranslationTable(
   "this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más",
 );
 export const questionWords = parseTranslationTable(
-  "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
+  "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere to = adónde\nwhere = dónde\nwhy = por qué\nhow = cómo",
 );
 export const conjunctions = parseTranslationTable("and = y\nbut = pero\nbecause = porque");
 export const frequencyAdverbs = parseTranslationTable(
