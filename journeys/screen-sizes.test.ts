@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
-import { startLesson } from "./lesson-page.ts";
+import { openLessonWithFakeClock, startLesson } from "./lesson-page.ts";
 import { computerViewport, logInAsNewLearner, newDevice, phoneViewport } from "./test-browser.ts";
 
 async function openLesson(viewport: typeof phoneViewport, lesson = "block/10") {
@@ -145,3 +145,16 @@ test.each([
     await expect.poll(leastGrowth).toBeGreaterThanOrEqual(1.5);
   },
 );
+
+test("a conjugation table shows only while it fits below the text, with and without the English", async () => {
+  const page = await openLessonWithFakeClock("verb/154", { width: 390, height: 664 });
+  await startLesson(page);
+  const opener = page.locator("#conjOpen");
+  const table = page.locator("#conjItem1");
+  await opener.waitFor();
+  await page.click(".engToggle");
+  await table.waitFor();
+  await page.click(".engToggle");
+  await opener.waitFor();
+  expect(await table.isVisible()).toBe(false);
+});

@@ -10,6 +10,7 @@ import {
   SentenceLines,
   SlowButton,
   TranslationToggle,
+  visibleLanguages,
   YourTurnToSpeak,
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
@@ -44,7 +45,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { tense = "" } = tables[table]!;
   const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
-  const root = useFoldedTable();
+  const root = useFoldedTable(visibleLanguages(page));
   return (
     <div
       ref={root}
@@ -150,8 +151,11 @@ function PairTable({ content, pair, explain }: TableProps) {
   );
 }
 
-/** Folds the table if it is too high for the window. It stays folded until the window's size changes. */
-function useFoldedTable() {
+/**
+ * Folds the table if it is too high for the window. It stays folded until the window's size or the shown languages
+ * change.
+ */
+function useFoldedTable(shownLanguages: string) {
   const root = useRef<HTMLDivElement>(null);
   const foldIfTooHigh = () => {
     const lesson = root.current!;
@@ -165,6 +169,6 @@ function useFoldedTable() {
     });
     resized.observe(root.current!);
     return () => resized.disconnect();
-  }, []);
+  }, [shownLanguages]);
   return root;
 }
