@@ -3,8 +3,8 @@
 export interface BuildFeatures {
   device: "phone" | "computer" | "as the browser says";
   /**
-   * True in phone apps: a lesson pauses while the app is hidden. After more than an hour in the background, the app
-   * starts again from its first screen.
+   * True in phone apps: a lesson pauses while the app is hidden. Exercises always do. After more than an hour in the
+   * background, the app starts again from its first screen.
    */
   pausesInBackground: boolean;
   /** How long a login waits for the server. Phones wait longer, because they may first have to find their network. */

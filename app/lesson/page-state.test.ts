@@ -658,14 +658,18 @@ describe("the way back", () => {
 describe("after the app was in the background", () => {
   const minute = 60_000;
 
-  function comeBackAfter(minutes: number, { pausedBefore = false, loggedIn = true } = {}) {
-    const { page, platform, clock } = openLesson();
+  function comeBackAfter(
+    minutes: number,
+    { pausedBefore = false, loggedIn = true, inExercises = false } = {},
+  ) {
+    const { page, platform, clock } = openLesson({ lesson: { exercises: async () => null } });
     let startedAgain = false;
     handleAppEvents(page, () => {
       startedAgain = true;
     });
     page.startLesson();
     if (pausedBefore) page.togglePause();
+    if (inExercises) page.openExercises();
     platform.appEvents.raise("pause");
     const isSilent = page.paused.value;
     clock.advance(minutes * minute);
@@ -679,12 +683,13 @@ describe("after the app was in the background", () => {
     };
   }
 
-  test("on a computer, the lesson continues in the background, and the session never times out", () => {
+  test("on a computer, only exercises pause in the background, and the session never times out", () => {
     buildFeatures.pausesInBackground = false;
     onTestFinished(() => {
       buildFeatures.pausesInBackground = true;
     });
     expect(comeBackAfter(61)).toMatchObject({ isSilent: false, startedAgain: false, goesOn: true });
+    expect(comeBackAfter(61, { inExercises: true })).toMatchObject({ isSilent: true, goesOn: true });
   });
 
   test.each([
