@@ -26,7 +26,7 @@ export default conversation({
     ["¿Y qué hacía ella allí, sin paraguas?", "And what was she doing there without an umbrella?", { alsoAnsweredBy: [8, 18, 24] }],
     ["Esperaba a un hombre que nunca llegó. Ay, mi sopa.", "She was waiting for a man who never came. Oh no, my soup.", { offeredAsReply: false }],
     ["Valeria, por favor, dime que tu mamá empieza con E.", "Valeria, please, tell me your mom begins with an E."],
-    ["No, con N. Todo el mundo la llama Nena.", "No, with an N. Everybody calls her Nena."],
+    ["No, con N. Todo el mundo la llama Nena.", "No, with an N. Everybody calls her Nena.", { alone: false }],
     ["¡Qué lástima! Es solo una casualidad, entonces.", "What a shame! It's just a coincidence, then."],
     ["Aquí viven ocho millones de personas, Tom, y todas esperan a alguien.", "Eight million people live here, Tom, and they're all waiting for somebody."],
     ["Pero a tu mamá sí le llegó alguien.", "But somebody did come for your mom."],
