@@ -92,7 +92,7 @@ export async function stopProcess(server: ChildProcess, signal: "SIGTERM" | "SIG
   await ended;
 }
 
-function printedStart(server: ChildProcess): Promise<Omit<AppUnderTest, "dataDir" | "builtApp">> {
+export function printedStart(server: ChildProcess): Promise<Omit<AppUnderTest, "dataDir" | "builtApp">> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {
