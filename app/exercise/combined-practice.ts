@@ -27,11 +27,14 @@ const minQuestions = 7;
 export function refusalIfTooFewQuestions(
   drawn: number,
   lessons: CombinedPracticeContent["lessons"],
-  taken: readonly number[],
+  /** Null if the page's address names the lessons to ask. Taking others then adds no questions. */
+  taken: readonly number[] | null,
   ofFlashCards = false,
 ): Pick<LessonDefinition, "refusal" | "unlockedBy"> {
   if (drawn >= minQuestions) return {};
   if (ofFlashCards) return { refusal: tooFewCardsText(minQuestions - drawn) };
+  const refusal = "Please take more exercises before loading this.";
+  if (!taken) return { refusal };
   const others = Object.keys(lessons)
     .map(Number)
     .filter((lesson) => !taken.includes(lesson));
@@ -41,7 +44,7 @@ export function refusalIfTooFewQuestions(
     questionsOf([...taken, ...others.slice(0, count)]) >= minQuestions + leftUndrawn;
   const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
   return {
-    refusal: "Please take more exercises before loading this.",
+    refusal,
     ...(count > 0 && { unlockedBy: { firstLesson: others[0]!, lessonCount: count } }),
   };
 }

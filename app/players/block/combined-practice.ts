@@ -57,7 +57,7 @@ export function blockPractice(
     return [page.filter(isOfLesson), page, drawn];
   };
   return {
-    ...refusalIfTooFewQuestions(drawn.length, lessons, [1, ...from]),
+    ...refusalIfTooFewQuestions(drawn.length, lessons, named ? null : [1, ...from]),
     exercises: async (page) =>
       blockExercises(page, {
         sentences: { main: drawn.slice(0, maxPracticeQuestions), extra: [] },

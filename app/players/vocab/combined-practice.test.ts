@@ -93,6 +93,11 @@ it("draws few words from a small lesson, and then refuses", async () => {
   expect(unlockedBy).toEqual({ firstLesson: 1, lessonCount: 1 });
 });
 
+it("names no lesson to take for a category that is too small, because no other lesson adds questions", async () => {
+  const { refusal, unlockedBy } = await open({ taken: [1], lessons: "10" });
+  expect([refusal, unlockedBy]).toEqual(["Please take more exercises before loading this.", undefined]);
+});
+
 describe("flash cards", () => {
   it("are asked once each, if the practice asks their word", async () => {
     const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";

@@ -36,7 +36,7 @@ export function vocabPractice(
     ...refusalIfTooFewQuestions(
       words.length,
       lessons,
-      takenLessonNumbers(lessons, "vocab", learner),
+      parameters.lessons ? null : takenLessonNumbers(lessons, "vocab", learner),
       ofFlashCards,
     ),
     exercises: async (page) =>
