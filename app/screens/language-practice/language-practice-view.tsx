@@ -113,7 +113,7 @@ function BarButtons({ screen }: { screen: LanguagePracticeScreen }) {
       {stage.value === "practice" && !conversation && (
         <BarButton id="lengthBtn" label="Sentence length" icon="lengths" panel="lengths" screen={screen} />
       )}
-      <BarButton id="dictBtn" label="Translator" icon="translate" panel="dictionary" screen={screen} />
+      <BarButton id="dictBtn" label="Load translator" icon="translate" panel="dictionary" screen={screen} />
       {conversation && <BarButton id="menuBtn" label="Menu" icon="menu" panel="menu" screen={screen} />}
     </>
   );
