@@ -6,6 +6,7 @@ import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, lessonSteps } from "./lesson-steps.ts";
+import { blockPlayer } from "./player.tsx";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };
 const texts = { foreign: "Uno", english: "One" };
@@ -148,4 +149,13 @@ test("with extras off the last example is the end of the arrows", () => {
   const { steps } = lessonSteps(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");
   expect(enabledArrows(steps, last)).toEqual({ previous: true, next: false });
+});
+
+test("tells learners that the word to learn is red, but not in lessons on gender, where red is feminine", async () => {
+  const redIsToLearn = 12;
+  const tellsSo = async (more: Partial<BlockLessonContent>) => {
+    const context = { content: lesson(more), platform: fakePlatform(), learner: fakeLearner() };
+    return (await blockPlayer(context)).introTips.includes(redIsToLearn);
+  };
+  expect([await tellsSo({}), await tellsSo({ teachesGender: true })]).toEqual([true, false]);
 });

@@ -23,7 +23,8 @@ export async function blockPlayer(
     lessonTitle,
     accentColor: lessonAccentColor("block", content),
     coverPicture: cover,
-    introTips: [10, 11, 12, 13, 14],
+    // Lessons that teach gender leave out the tip that the word to learn is red: there, red words are feminine.
+    introTips: "teachesGender" in content ? [10, 11, 13, 14] : [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
     // Only the few lessons that teach gender load the coloring.
     ...("teachesGender" in content && {
