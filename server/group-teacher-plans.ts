@@ -1,3 +1,6 @@
+// Reads and changes the lesson plans of a group's members. Each member also has an earlier plan: the one before
+// the current plan, which a teacher can bring back. When a shared plan changes, earlier copies of it change, too.
+
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import { countsAsTeacherPlan } from "../app/progress/path-choice.ts";
 import {
@@ -12,11 +15,11 @@ import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import type { PlanFormResult } from "./teacher-plan-changes.ts";
 import {
+  addNotesAndLinks,
   copiesOfPlan,
   defaultPlanTitle,
   type MemberPlan,
   memberOnlyEntries,
-  mergeNotesAndLinks,
   otherMembersWithPlan,
   unusedPlanTitle,
   withPlanChange,
@@ -66,33 +69,34 @@ export class GroupTeacherPlans {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
-    const changedTexts = new Map<TeacherPlan, string>();
-    const changedCopy = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
-      const text = changedTexts.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
-      changedTexts.set(theirs, text);
-      return [member, text];
-    };
-    const holders = otherMembersWithPlan(plan, group, member);
+    const holders = isMemberOnly ? [] : otherMembersWithPlan(plan, group, member);
     const added = nextInsertionIndex === undefined ? undefined : after.entries[nextInsertionIndex - 1];
     // If no other member has the plan now, a new note or link is meant for this member. So it isn't added to
-    // copies that others have removed and may restore.
+    // earlier plans.
     const isMemberOnlyNote = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
-    const texts = [[member, textOf(after)] as const, ...(isMemberOnly ? [] : holders.map(changedCopy))];
-    const earlierTexts =
-      isMemberOnly || isMemberOnlyNote ? [] : copiesOfPlan(plan, earlier, member).map(changedCopy);
-    if ([...texts, ...earlierTexts].some(([, text]) => text.length > longestPlan))
+    const earlierHolders = isMemberOnly || isMemberOnlyNote ? [] : copiesOfPlan(plan, earlier, member);
+
+    // Hundreds of members may have equal copies. `parsePlans` makes them one object, which is changed only once.
+    const copies = new Set([...holders, ...earlierHolders].map(({ plan }) => plan));
+    const newTexts = new Map(
+      [...copies].map((copy) => [copy, textOf(withPlanChange(copy, { before, after, changed }))]),
+    );
+    if ([textOf(after), ...newTexts.values()].some((text) => text.length > longestPlan))
       return "This plan has no room for more.";
     this.accounts.inTransaction(() => {
-      for (const [member, text] of texts) this.accounts.setField(member, language, field, text);
-      for (const [member, text] of earlierTexts) this.accounts.setEarlierPlan(member, language, text);
+      this.accounts.setField(member, language, field, textOf(after));
+      for (const { member, plan } of holders)
+        this.accounts.setField(member, language, field, newTexts.get(plan)!);
+      for (const { member, plan } of earlierHolders)
+        this.accounts.setEarlierPlan(member, language, newTexts.get(plan)!);
     });
     return undefined;
   }
 
   /**
    * Replaces the receivers' plans by this one, without the entries in `excluded`. A receiver's notes and links
-   * stay if their plan had no title of its own. If this plan is already shared, notes and links from a
-   * receiver's removed copy of it return.
+   * stay if their plan had no title of its own. If this plan is already shared, notes and links also return from
+   * a receiver's earlier copy of it.
    */
   giveTo(
     { member: giver, plan }: MemberPlan,
@@ -101,19 +105,20 @@ export class GroupTeacherPlans {
     excluded: readonly string[] = [],
   ): void {
     const holders = otherMembersWithPlan(plan, group, giver);
+    const isShared = holders.length > 0;
+    const title = isShared ? plan.title : this.sharedTitle(plan.title, giver, group);
+    const earlierCopies = isShared ? copiesOfPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
     const memberOnly = memberOnlyEntries(plan, holders);
-    const entries = plan.entries.filter(
+    const sharedEntries = plan.entries.filter(
       (entry) => !memberOnly.has(entry) && !excluded.includes(formatPlanEntry(entry)),
     );
-    const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, giver, group);
-    const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(giver.groupId!), giver) : [];
     this.accounts.inTransaction(() => {
       if (title !== plan.title) this.accounts.setField(giver, language, field, textOf({ ...plan, title }));
-      for (const { member, plan: theirs } of receivers) {
-        const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
-        const ownEntries = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
-        const given = { title, entries: mergeNotesAndLinks(mergeNotesAndLinks(entries, copy), ownEntries) };
-        this.accounts.replacePlan(member, language, textOf(given));
+      for (const { member, plan: replaced } of receivers) {
+        const fromEarlier = earlierCopies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
+        const fromReplaced = replaced.title === defaultPlanTitle(member.name) ? replaced.entries : [];
+        const entries = addNotesAndLinks(addNotesAndLinks(sharedEntries, fromEarlier), fromReplaced);
+        this.accounts.replacePlan(member, language, textOf({ title, entries }));
       }
     });
   }
@@ -125,9 +130,9 @@ export class GroupTeacherPlans {
   private sharedTitle(title: string, giver: Account, group: readonly MemberPlan[]): string {
     const isNamed = [giver, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
     if (isNamed) return title;
-    const taken = [...group, ...this.readEarlier(giver.groupId!)].flatMap(({ member, plan }) =>
-      member.id === giver.id || plan.title === title ? [] : plan.title,
-    );
+    const taken = [...group, ...this.readEarlier(giver.groupId!)]
+      .filter(({ member, plan }) => member.id !== giver.id && plan.title !== title)
+      .map(({ plan }) => plan.title);
     return unusedPlanTitle(defaultPlanTitle(this.accounts.groupName(giver.groupId!)), taken);
   }
 

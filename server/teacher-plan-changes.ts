@@ -25,71 +25,71 @@ export interface PlanFormResult {
 
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
-/** Returns the changed plan, or a message that says why nothing was changed. */
+/**
+ * Returns the changed plan, or a message that says why nothing was changed. The form's field "do" contains the
+ * action and the index at which the page showed the entry, such as "up 4".
+ */
 export function applyPlanForm(
   plan: TeacherPlan,
   form: URLSearchParams,
   insertionIndex: number,
 ): PlanFormResult | string {
-  const { title, entries } = plan;
+  const { entries } = plan;
   const [action = "", shownIndex = ""] = (form.get("do") ?? "").split(" ");
-  // Finds the entry by its text: another teacher may have changed the plan since the page was loaded.
-  const from = currentIndex(entries, form.get("entry"), Number(shownIndex));
-  const entry = entries[from];
-  const after = form.get("after");
-  const addIndex =
-    after === "" ? entries.length : currentIndex(entries, after, insertionIndex - 1) + 1 || insertionIndex;
-  const add = (...added: TeacherPlanEntry[]): PlanFormResult => ({
-    plan: { title, entries: entries.toSpliced(addIndex, 0, ...added) },
-    nextInsertionIndex: addIndex + added.length,
-  });
-  /**
-   * Moves an entry up or down by one place. A section title takes its whole section along, past the whole
-   * neighboring section.
-   */
-  const move = (isUp: boolean): PlanFormResult => {
-    if (!entry) return { plan };
-    const end = endIndexOfPlanPart(entries, from);
-    const next = isSectionTitle(entry) ? endIndexOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
-    const [start, middle, stop] = isUp
-      ? [startIndexOfPartBefore(entries, from), from, end]
-      : [from, end, next];
-    const moved = [...entries.slice(middle, stop), ...entries.slice(start, middle)];
-    const to = isUp ? start : start + stop - middle;
-    return { plan: { title, entries: entries.toSpliced(start, stop - start, ...moved) }, scrollIndex: to };
+  const index = currentIndex(entries, form.get("entry"), Number(shownIndex));
+  const entry = entries[index];
+  const withEntries = (changed: readonly TeacherPlanEntry[]) => ({ title: plan.title, entries: changed });
+  const add = (...added: TeacherPlanEntry[]): PlanFormResult => {
+    // The text of the entry to add after, or "" to add at the end.
+    const after = form.get("after");
+    const before = currentIndex(entries, after, insertionIndex - 1);
+    const start = after === "" ? entries.length : before < 0 ? insertionIndex : before + 1;
+    const longer = withEntries(entries.toSpliced(start, 0, ...added));
+    return { plan: longer, nextInsertionIndex: start + added.length };
   };
-  if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
+  const addBack = (missing: TeacherPlanEntry): PlanFormResult => {
+    const start = Math.min(Number(shownIndex) || 0, entries.length);
+    return { plan: withEntries(entries.toSpliced(start, 0, missing)), scrollIndex: start };
+  };
+  if (index < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
       const text = sanitizePlanText(form.get("text") ?? "");
       return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
-    case "up":
-      return move(true);
-    case "down":
-      return move(false);
+    case "up": {
+      if (!entry) return { plan };
+      const previous = startIndexOfPartBefore(entries, index);
+      const moved = moveUp(entries, index, endIndexOfPlanPart(entries, index), previous);
+      return { plan: withEntries(moved), scrollIndex: previous };
+    }
+    case "down": {
+      if (!entry) return { plan };
+      // Moves the entry or section that follows up, past this one.
+      const next = endIndexOfPlanPart(entries, index);
+      const end = isSectionTitle(entry)
+        ? endIndexOfPlanPart(entries, next)
+        : Math.min(next + 1, entries.length);
+      return { plan: withEntries(moveUp(entries, next, end, index)), scrollIndex: index + end - next };
+    }
     case "remove":
       if (!entry) return { plan };
-      return { plan: { title, entries: entries.toSpliced(from, 1) }, scrollIndex: from, removed: entry };
+      return { plan: withEntries(entries.toSpliced(index, 1)), scrollIndex: index, removed: entry };
     case "spread":
-      return { plan, scrollIndex: from, before: { title, entries: entries.toSpliced(from, 1) } };
+      return { plan, scrollIndex: index, before: withEntries(entries.toSpliced(index, 1)) };
     case "restore": {
-      const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
-      const again =
-        removed && (removed.kind === "lesson" ? removed : parseEntry(removed.kind, formFieldsOf(removed)));
-      if (!again || typeof again === "string") return { plan };
-      const back = Math.min(Number(shownIndex) || 0, entries.length);
-      return { plan: { title, entries: entries.toSpliced(back, 0, again) }, scrollIndex: back };
+      const removed = removedEntryIn(form);
+      return removed ? addBack(removed) : { plan };
     }
     case "change": {
+      const from = entry ?? parseTeacherPlan(`|${form.get("entry")}`).entries[0];
+      if (!from || from.kind === "lesson") return { plan };
+      const to = typedEntry(from.kind, form);
+      if (typeof to === "string") return to;
+      const changed = { from, to };
       // If another teacher has removed the entry, the typed text is added as a new one.
-      const shown = entry ?? parseTeacherPlan(`|${form.get("entry")}`).entries[0];
-      if (!shown || shown.kind === "lesson") return { plan };
-      const changed = parseEntry(shown.kind, form);
-      if (typeof changed === "string") return changed;
-      const to = entry ? from : Math.min(Number(shownIndex) || 0, entries.length);
-      const after = { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) };
-      return { plan: after, scrollIndex: to, changed: { from: shown, to: changed } };
+      if (!entry) return { ...addBack(to), changed };
+      return { plan: withEntries(entries.with(index, to)), scrollIndex: index, changed };
     }
     case "lessons": {
       const lessons = form.getAll("lesson").flatMap((key) => findLesson(key) ?? []);
@@ -100,7 +100,7 @@ export function applyPlanForm(
     case "section":
     case "note":
     case "link": {
-      const added = parseEntry(action, form);
+      const added = typedEntry(action, form);
       return typeof added === "string" ? added : add(added);
     }
     default:
@@ -111,8 +111,8 @@ export function applyPlanForm(
 const isSectionTitle = (entry: TeacherPlanEntry | undefined) => entry?.kind === "section";
 
 /**
- * Returns the index behind the entries that move together: a single entry, or a section title with all entries
- * up to the next section title.
+ * Returns the index behind the part of the plan that moves together: a single entry, or a section title with all
+ * entries up to the next section title.
  */
 export function endIndexOfPlanPart(entries: readonly TeacherPlanEntry[], from: number): number {
   if (!isSectionTitle(entries[from])) return Math.min(from + 1, entries.length);
@@ -125,9 +125,13 @@ function startIndexOfPartBefore(entries: readonly TeacherPlanEntry[], end: numbe
   return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
 }
 
+/** Moves the entries from `start` up to `end` further up in the plan, to the index `to`. */
+const moveUp = (entries: readonly TeacherPlanEntry[], start: number, end: number, to: number) =>
+  entries.toSpliced(start, end - start).toSpliced(to, 0, ...entries.slice(start, end));
+
 /**
- * Finds an entry that the page showed at `shownIndex`. Returns the index of the nearest entry with the same text,
- * or -1 if it was removed.
+ * Finds an entry that the page showed at `shownIndex`, because another teacher may have changed the plan since.
+ * Returns the index of the nearest entry with the same text, or -1 if it was removed.
  */
 function currentIndex(
   entries: readonly TeacherPlanEntry[],
@@ -142,7 +146,7 @@ function currentIndex(
 /** Lengthens a short title, because apps ignore very short plans. */
 const planTitle = (text: string) => (countsAsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
-function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {
+function typedEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {
   const text = sanitizePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
@@ -159,8 +163,13 @@ function completeWebAddress(typed: string): string | null {
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-function formFieldsOf({ kind, text }: Exclude<TeacherPlanEntry, { kind: "lesson" }>): URLSearchParams {
-  return new URLSearchParams(kind === "link" ? parsePlanLink(text) : { text: plainText(text) });
+/** Reads the entry to restore. The browser has sent its text back, which is checked like a typed one. */
+function removedEntryIn(form: URLSearchParams): TeacherPlanEntry | undefined {
+  const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
+  if (!removed || removed.kind === "lesson") return removed;
+  const fields = removed.kind === "link" ? parsePlanLink(removed.text) : { text: plainText(removed.text) };
+  const checked = typedEntry(removed.kind, new URLSearchParams(fields));
+  return typeof checked === "string" ? undefined : checked;
 }
 
 /** Splits a stored link, such as "Songs <b>https://example.org/songs</b>". */

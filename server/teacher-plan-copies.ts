@@ -1,5 +1,10 @@
 // Members whose plans have the same title share one plan. Each member has a copy, which may also contain
-// entries only for this member.
+// entries only for this member. A change to one copy is also made in the others. For example:
+//
+//   Ana's copy: lesson 1, "Well done, Ana"
+//   Tom's copy: "Read more, Tom", lesson 1
+//
+// If the teacher adds lesson 2 at the end of Ana's copy, Tom's becomes "Read more, Tom", lesson 1, lesson 2.
 
 import { formatPlanEntry, type TeacherPlan, type TeacherPlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
@@ -22,22 +27,19 @@ export const planTitleOrEmpty = ({ plan }: MemberPlan) =>
 export const formatMemberNames = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
+/** Returns everybody in the group who has the holder's plan, including the holder. */
+export function copiesOfPlan(plan: TeacherPlan, group: readonly MemberPlan[], holder: Account): MemberPlan[] {
+  // The default title contains the member's name, and two members may have the same name. So these plans are
+  // never shared.
+  if (plan.title === defaultPlanTitle(holder.name)) return [];
+  return group.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
+}
+
 export const otherMembersWithPlan = (
   plan: TeacherPlan,
   group: readonly MemberPlan[],
   holder: Account,
 ): MemberPlan[] => copiesOfPlan(plan, group, holder).filter(({ member }) => member.id !== holder.id);
-
-export function copiesOfPlan(
-  plan: TeacherPlan,
-  planned: readonly MemberPlan[],
-  holder: Account,
-): MemberPlan[] {
-  // The default title contains the member's name, and two members may have the same name. So these plans are
-  // never shared.
-  if (plan.title === defaultPlanTitle(holder.name)) return [];
-  return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
-}
 
 /**
  * Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice.
@@ -52,17 +54,17 @@ function keysOf(entries: readonly TeacherPlanEntry[]): string[] {
   });
 }
 
-function withoutEntries(
+function filterByKey(
   entries: readonly TeacherPlanEntry[],
-  isOut: (key: string) => boolean,
+  isWanted: (key: string) => boolean,
 ): TeacherPlanEntry[] {
   const keys = keysOf(entries);
-  return entries.filter((_, index) => !isOut(keys[index]!));
+  return entries.filter((_, index) => isWanted(keys[index]!));
 }
 
 /**
- * Adds the entries of `theirs` that are missing in `entries` and that `isWanted` accepts. Each is inserted
- * after the same entry as in `theirs`.
+ * Adds those of `theirs` that are missing in `entries`, if `isWanted` accepts them. Each is inserted after the
+ * same entry as in `theirs`.
  */
 function addMissingEntries(
   entries: readonly TeacherPlanEntry[],
@@ -71,14 +73,14 @@ function addMissingEntries(
 ): TeacherPlanEntry[] {
   const merged = [...entries];
   const keys = keysOf(entries);
-  let next = 0;
+  let insertAt = 0;
   for (const [theirIndex, key] of keysOf(theirs).entries()) {
     const entry = theirs[theirIndex]!;
     const index = keys.indexOf(key);
-    if (index >= 0) next = index + 1;
+    if (index >= 0) insertAt = index + 1;
     else if (isWanted(key, entry)) {
-      keys.splice(next, 0, key);
-      merged.splice(next++, 0, entry);
+      keys.splice(insertAt, 0, key);
+      merged.splice(insertAt++, 0, entry);
     }
   }
   return merged;
@@ -90,16 +92,19 @@ interface PlanChange {
   changed?: { from: TeacherPlanEntry; to: TeacherPlanEntry } | undefined;
 }
 
-/** Applies a change to another member's copy of the plan. */
+/** Makes the change from `before` to `after` also in `theirs`, another member's copy of the plan. */
 export function withPlanChange(theirs: TeacherPlan, { before, after, changed }: PlanChange): TeacherPlan {
-  const renewed = (entries: readonly TeacherPlanEntry[]) =>
+  const withChangedText = (entries: readonly TeacherPlanEntry[]) =>
     entries.map((entry) =>
       changed && formatPlanEntry(entry) === formatPlanEntry(changed.from) ? changed.to : entry,
     );
-  const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
-  const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];
-  const shared = withoutEntries(after.entries, (key) => hadKeys.has(key) && !haveKeys.has(key));
-  return { title: after.title, entries: addMissingEntries(shared, have, (key) => !hadKeys.has(key)) };
+  // Both copies get the changed text first, so that the entry still counts as shared.
+  const theirEntries = withChangedText(theirs.entries);
+  const theirKeys = new Set(keysOf(theirEntries));
+  const keysBefore = new Set(keysOf(withChangedText(before.entries)));
+  const newOrShared = filterByKey(after.entries, (key) => !keysBefore.has(key) || theirKeys.has(key));
+  const isOnlyTheirs = (key: string) => !keysBefore.has(key);
+  return { title: after.title, entries: addMissingEntries(newOrShared, theirEntries, isOnlyTheirs) };
 }
 
 /** Returns the entries that only this member's copy contains. Returns none if nobody else has the plan. */
@@ -108,16 +113,15 @@ export function memberOnlyEntries(
   others: readonly MemberPlan[],
 ): ReadonlySet<TeacherPlanEntry> {
   if (others.length === 0) return new Set();
-  const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
-  const keys = keysOf(plan.entries);
-  return new Set(plan.entries.filter((_, index) => !known.has(keys[index]!)));
+  const theirKeys = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
+  return new Set(filterByKey(plan.entries, (key) => !theirKeys.has(key)));
 }
 
-export function mergeNotesAndLinks(
+export function addNotesAndLinks(
   entries: readonly TeacherPlanEntry[],
-  before: readonly TeacherPlanEntry[],
+  theirs: readonly TeacherPlanEntry[],
 ): TeacherPlanEntry[] {
-  return addMissingEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
+  return addMissingEntries(entries, theirs, (_, { kind }) => kind === "note" || kind === "link");
 }
 
 /** Adds a number to the title if another plan has the same one. */
