@@ -33,7 +33,8 @@ export interface TypedQuestionContent {
    * learner may type any article.
    */
   article?: string;
-  accentKeys: string[];
+  /** Null if the question gets the accent keys for its own answer, and not those of its exercise. */
+  accentKeys: string[] | null;
 }
 
 export type ContentWithoutAccentKeys = Omit<TypedQuestionContent, "accentKeys">;

@@ -4,6 +4,7 @@ import type { LessonPage } from "../lesson/lesson-definition.ts";
 import type { StoredTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
+import { accentKeysFor } from "./accent-keys.ts";
 import { AnswerBlanksView } from "./answer-blanks-view.tsx";
 import { AccentKeys, AnswerField, insertAtCursor } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
@@ -101,7 +102,9 @@ function TypedQuestionView({ answer }: { answer: TypedQuestionState }) {
         >
           {onScreenKeyboard && <ExternalKeyboardSwitch on={external} toggle={toggleExternal} />}
         </AnswerField>
-        {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
+        {isOpen && (
+          <AccentKeys letters={question.accentKeys ?? accentKeysFor(question.answer)} onPress={pressKey} />
+        )}
         {message && <p id="writeError">{message}</p>}
         {!(isOpen && rules.hidesLength) && (
           <AnswerBlanksView

@@ -1,6 +1,6 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
-import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
@@ -189,10 +189,9 @@ function typedQuestion(
   { rules, keys, caption }: { rules: TypedAnswerRules; keys: string[] | null; caption?: string },
 ): Question {
   const content = gapQuestionContent(sentence);
-  const accentKeys = keys ?? accentKeysFor(content.answer);
   return createTypedQuestion(
     { number, recording: sentence.fast },
-    { ...content, caption, accentKeys },
+    { ...content, caption, accentKeys: keys },
     rules,
   );
 }

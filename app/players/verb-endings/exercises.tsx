@@ -1,6 +1,6 @@
 import type { RecordedText, VerbEndingLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups } from "../../../course/modules.ts";
-import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   buildExercises,
@@ -17,7 +17,6 @@ import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/lesson-definition.ts";
-import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestionContent, endingSpellingRules } from "./ending-question.ts";
 import { missingImperativeMark } from "./verb-ending.ts";
 
@@ -89,11 +88,10 @@ function personQuestion(
   number: number,
   picture: string,
   person: RecordedText,
-  keys: string[] | null,
+  accentKeys: string[] | null,
 ): Question {
   const content = endingQuestionContent(picture, person);
   if (content.answer === missingImperativeMark) return questionWithoutForm(number, picture);
-  const accentKeys = keys ?? accentKeysFor(plainText(content.answer));
   const rules = { ...endingSpellingRules(person), hints: false, hidesLength: true };
   return createTypedQuestion({ number, recording: person.recording }, { ...content, accentKeys }, rules);
 }

@@ -1,6 +1,6 @@
 import type { ContentItem, ExerciseItem, VerbLessonContent } from "../../../course/lesson-content.ts";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
   type AfterAnswerSettings,
@@ -172,7 +172,6 @@ export function typedVerbQuestion(
 ): Question {
   const content = gapQuestionContent(item, exercise.random);
   const { kind, keys, answers } = exercise;
-  const accentKeys = keys ?? accentKeysFor(content.answer);
   const rules: TypedAnswerRules = { ...writingRules, ...verbSpellingRules(kind, item, answers) };
-  return createTypedQuestion({ number, recording: item.fast }, { ...content, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: item.fast }, { ...content, accentKeys: keys }, rules);
 }

@@ -1,6 +1,6 @@
 import type { ExerciseItem } from "../../../course/lesson-content.ts";
 import { modules } from "../../../course/modules.ts";
-import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import {
@@ -191,6 +191,5 @@ function typedQuestion(
   keys: string[] | null,
 ): Question {
   const content = wordQuestionContent(word);
-  const accentKeys = keys ?? accentKeysFor(content.answer);
-  return createTypedQuestion({ number, recording: word.fast }, { ...content, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: word.fast }, { ...content, accentKeys: keys }, rules);
 }
