@@ -43,8 +43,8 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
     endSession(platform);
     return null;
   }
-  const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
-  const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
+  const learner = learnerOnDevice(platform, account.userEmail);
+  const { storedTexts } = learner;
   showPostponedStorageNotice(platform);
   const { place } = platform.navigation;
   const sender = createProgressSender(platform, account, storedTexts, {
@@ -55,7 +55,14 @@ export function learnerInSession(platform: Platform): LearnerWithSender | null {
       (isInOfflineMode(platform) && !isHome(place)) || (isCombinedPractice(place) && field !== "cards"),
     onOffline: () => handleLostConnection(platform, storedTexts),
   });
-  return { userEmail: account.userEmail, storeKeyPrefix, storedTexts, ...sender };
+  return { ...learner, ...sender };
+}
+
+/** Returns a learner's progress on this device, without a way to send it. */
+export function learnerOnDevice(platform: Platform, userEmail: string): Omit<Learner, "sendField"> {
+  const storeKeyPrefix = storeKeyPrefixOf(userEmail);
+  const storedTexts = prefixedStore(storeKeyPrefix, platform.store, () => warnOfFullStorage(platform));
+  return { userEmail, storeKeyPrefix, storedTexts };
 }
 
 const isCombinedPractice = (place: Place) => "lesson" in place && place.lesson === 0;
