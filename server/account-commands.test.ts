@@ -118,7 +118,7 @@ test("removing an account deletes all its data from the database", async () => {
   await change("tom", { email: "tom.stone@example.org" });
   const tom = find("tom");
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
-  accounts.addKnownAddress(tom, "10.0.0.1");
+  accounts.addKnownNetwork(tom, "10.0.0.1");
   accounts.addResetCode(tom, "code", Date.now() + 1000);
   const { emails } = commands.remove("TOM@example.org");
   expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);

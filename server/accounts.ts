@@ -236,11 +236,11 @@ export class Accounts {
     return this.rows<{ key: string }>(`SELECT ${asBytes("key")} FROM device_key`)[0]!.key;
   }
 
-  knowsAddress(account: Account, address: string): boolean {
+  knowsNetwork(account: Account, network: string): boolean {
     return (
       this.prepared("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?").get(
         account.id,
-        address,
+        network,
       ) !== undefined
     );
   }
@@ -250,12 +250,12 @@ export class Accounts {
    * guessed wrong passwords in other networks. Keeps the last twenty, because phones often change their
    * network.
    */
-  addKnownAddress(account: Account, address: string): void {
-    if (this.knowsAddress(account, address)) return;
+  addKnownNetwork(account: Account, network: string): void {
+    if (this.knowsNetwork(account, network)) return;
     this.inTransaction(() => {
       this.prepared(
         "INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING",
-      ).run(account.id, address);
+      ).run(account.id, network);
       this.prepared(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
           (SELECT id FROM known_address WHERE account_id = ?1 ORDER BY id DESC LIMIT 20)`).run(account.id);
     });

@@ -92,8 +92,8 @@ test("the server remembers a learner's last twenty addresses", async () => {
   const accounts = new Accounts(openDatabase(folder));
   const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
   const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
-  for (const address of addresses) accounts.addKnownAddress(ana, address);
-  expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual([addresses[0]]);
+  for (const address of addresses) accounts.addKnownNetwork(ana, address);
+  expect(addresses.filter((address) => !accounts.knowsNetwork(ana, address))).toEqual([addresses[0]]);
   rmSync(folder, { recursive: true });
 });
 

@@ -72,10 +72,10 @@ export class Authenticator {
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
-      this.accounts.addKnownAddress(account, networkOf(reply.request));
+      this.accounts.addKnownNetwork(account, networkOf(reply.request));
     } catch (error) {
       // A full disk must not prevent the login, so the error is only logged.
-      console.error(`An address was not noted: ${(error as Error).message}`);
+      console.error(`A network was not noted: ${(error as Error).message}`);
     }
     return account;
   }
@@ -156,7 +156,7 @@ export class Authenticator {
   ): Promise<boolean> {
     const { name, isKnownDevice } = this.sourceOf(account, reply);
     const source = `${limitKey} ${name}`;
-    const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
+    const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsNetwork(account, name));
     const isRefused = () =>
       this.guessesBySource.isReached(
         source,
