@@ -19,21 +19,23 @@ export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "med
  */
 const makerVersions = { picture: 1, speech: 1 };
 
-const paths = new WeakMap<MediaRecipe, string>();
+const paths = new Map<string, string>();
 
 /**
  * Returns the path of a recipe's file, whether the file exists or not. Its name is a hash of what it is made from, so
  * lessons can share files.
  */
 export function cachePath(recipe: MediaRecipe): string {
-  const known = paths.get(recipe);
+  // Equal recipes are often separate objects, so they are compared as texts.
+  const recipeText = JSON.stringify(recipe);
+  const known = paths.get(recipeText);
   if (known) return known;
   const key = createHash("sha1")
     .update(JSON.stringify(keyContentOf(recipe)))
     .digest("hex");
   const fileType = recipe.kind === "picture" ? PICTURE_FORMATS[recipe.use].fileType : "mp3";
   const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${fileType}`);
-  paths.set(recipe, path);
+  paths.set(recipeText, path);
   return path;
 }
 
