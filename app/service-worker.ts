@@ -368,7 +368,8 @@ function updateStartedLessons(): Promise<void> {
     if (isDataSaverOn()) return;
     const startedLessons = await caches.open(startedLessonsCacheName);
     const tried = new Set<string>();
-    for (let folder = await nextOutdatedLesson(tried); folder; folder = await nextOutdatedLesson(tried)) {
+    const nextLesson = () => nextOutdatedLesson(startedLessons, tried);
+    for (let folder = await nextLesson(); folder; folder = await nextLesson()) {
       tried.add(folder);
       if (await downloadMediaOf(folder)) await startedLessons.put(folder, new Response(COURSE_VERSION));
     }
@@ -385,8 +386,7 @@ function updateStartedLessons(): Promise<void> {
  * Returns a started lesson whose pictures or recordings are missing or outdated. The one that was started last comes
  * first.
  */
-async function nextOutdatedLesson(tried: ReadonlySet<string>): Promise<string | null> {
-  const startedLessons = await caches.open(startedLessonsCacheName);
+async function nextOutdatedLesson(startedLessons: Cache, tried: ReadonlySet<string>): Promise<string | null> {
   for (const { url } of [...(await startedLessons.keys())].reverse()) {
     const folder = new URL(url).pathname;
     if (!tried.has(folder) && !(await isUpToDate(startedLessons, folder))) return folder;
