@@ -1,4 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
+import type { SoundChannel } from "../platform/sound.ts";
 import type { TimerScope } from "../platform/timers.ts";
 import type { RecordingError } from "./voice-recorder-controls.tsx";
 
@@ -6,6 +7,13 @@ interface RecordingEvents {
   started(): void;
   finished(path: string): void;
   failed(error: RecordingError): void;
+}
+
+/** Plays the learner's recording, or a native speaker's. */
+export function playVoice(speech: SoundChannel, address: string, volume: number, ended?: () => void): void {
+  speech.load(address, { ended });
+  speech.volume = volume;
+  speech.play();
 }
 
 /**

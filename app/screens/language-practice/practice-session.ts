@@ -8,6 +8,7 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
+import { playVoice } from "../voice-recording.ts";
 import type { NoSentenceReason, SentenceSource } from "./sentence-picker.ts";
 
 const openingEffect = "opening effect";
@@ -67,17 +68,10 @@ export class PracticeSession {
   playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
     const sentence = this.sentence.value;
     if (!sentence) return;
-    const play = () => this.play(sentence[speed], ended, volume);
+    const play = () => playVoice(this.context.platform.sound.speech, sentence[speed], volume, ended);
     if (this.context.platform.scope.pending(openingEffect)) this.playFirstSentence = play;
     else play();
   };
-
-  play(path: string, ended?: () => void, volume = 1): void {
-    const { speech } = this.context.platform.sound;
-    speech.load(path, { ended });
-    speech.volume = volume;
-    speech.play();
-  }
 
   playSoundEffect = (name: string): void => playSoundEffect(this.context.platform, name);
 

@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { storedVolume } from "../../platform/app-volume.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
-import { recordLearner } from "../voice-recording.ts";
+import { playVoice, recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
 export type SpeakingStep = "idle" | "native" | "asking" | "recording" | "you" | RecordingError;
@@ -84,7 +84,7 @@ export class SpeakingTask {
   playAgain = (): void => {
     this.begin("you");
     this.startTimerBar(this.learnerMs);
-    this.practice.play(this.recordingPath, () => {
+    playVoice(this.practice.context.platform.sound.speech, this.recordingPath, 1, () => {
       this.step.value = "native";
       this.startTimerBar(this.nativeMs + 200);
       this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);

@@ -12,7 +12,7 @@ import {
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import type { RecordingError, TimerBarState } from "../voice-recorder-controls.tsx";
-import { recordLearner } from "../voice-recording.ts";
+import { playVoice, recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
   labelEntryOf,
@@ -143,14 +143,16 @@ export class PronunScreen {
   private compare(): void {
     this.step.value = "you";
     this.startTimerBar(this.wordTime);
-    this.play(this.recordingPath, 1, () => this.playNative(() => this.becomeIdle("compared"), true));
+    playVoice(this.context.platform.sound.speech, this.recordingPath, 1, () =>
+      this.playNative(() => this.becomeIdle("compared"), true),
+    );
   }
 
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
     const { speech } = this.context.platform.sound;
-    this.play(addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]), nativeVolume, () => {
+    playVoice(speech, addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
@@ -159,13 +161,6 @@ export class PronunScreen {
 
   private firstVoice(): NativeVoice {
     return this.voice.value === "female" ? "female" : "male";
-  }
-
-  private play(path: string, volume: number, ended: () => void): void {
-    const { speech } = this.context.platform.sound;
-    speech.load(path, { ended });
-    speech.volume = volume;
-    speech.play();
   }
 
   stop = (): void => {
