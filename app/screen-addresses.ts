@@ -53,6 +53,9 @@ export function storedAddressOf(place: Place, parameters: PageParameters = {}): 
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
+export const lessonContentAddress = (module: ModuleKey, lesson: number) =>
+  `/${module}/${lesson}/content.json`;
+
 /** Removes the course's folder: "/Spanish/home" shows the same as "/home". */
 export function withoutCourseBasePath(path: string): string {
   return path.startsWith(courseBasePath) ? path.slice(courseBasePath.length - 1) : path;

@@ -5,7 +5,7 @@ import { learnerBeforePasswordLoads } from "../account/learner-before-password-l
 import { returnToLogin } from "../account/return-to-login.tsx";
 import { createBrowserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import type { LessonPlace } from "../screen-addresses.ts";
+import { type LessonPlace, lessonContentAddress } from "../screen-addresses.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { ignoreHeldEnter } from "../ui/held-enter-guard.ts";
@@ -55,7 +55,7 @@ async function start<Content extends { lessonNumber: number }>(
   const place = platform.navigation.place as LessonPlace;
   // Uses the lesson number, not the page's path: the page `verb/00` has no content of its own and shows that of
   // `verb/0`.
-  const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
+  const reading = platform.requests.read<Content>(lessonContentAddress(place.module, place.lesson));
   const learner = await learnerOfSession(platform);
   if (!learner) {
     returnToLogin(platform);

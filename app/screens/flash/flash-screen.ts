@@ -4,6 +4,7 @@ import { findLesson, lessons } from "../../../course/lessons.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import { flashCards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
+import { lessonContentAddress } from "../../screen-addresses.ts";
 import {
   copyCount,
   cyclicIndexesAfter,
@@ -149,7 +150,7 @@ export class FlashScreen {
   private async read(card: Card): Promise<AnyLessonContent | null> {
     const key = lessonKeyOfCard(card);
     if (!findLesson(key)) return null;
-    const address = `/${moduleOfCard(card)}/${card.lesson}/content.json`;
+    const address = lessonContentAddress(moduleOfCard(card), card.lesson);
     const content =
       this.contents.get(key) ?? (await this.context.platform.requests.read<AnyLessonContent>(address));
     if (content) this.contents.set(key, content);

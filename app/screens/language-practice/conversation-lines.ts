@@ -3,6 +3,7 @@ import type { ConvoLessonContent } from "../../../course/lesson-content.ts";
 import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import { lessonAccentColor } from "../../lesson/lesson-accent-color.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
+import { lessonContentAddress } from "../../screen-addresses.ts";
 import type { SecondaryScreenContext } from "../secondary-screen.tsx";
 import type { SentenceSource } from "./sentence-picker.ts";
 
@@ -28,7 +29,7 @@ export class ConversationLines {
   private async readContent(): Promise<ConvoLessonContent | null> {
     const { requests } = this.context.platform;
     const content =
-      this.content ?? (await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`));
+      this.content ?? (await requests.read<ConvoLessonContent>(lessonContentAddress("convo", this.number)));
     // Keeps content that another request has loaded meanwhile, even if this request failed and returned null.
     this.content ??= content;
     this.title.value = this.content?.lessonTitle ?? "";

@@ -14,6 +14,7 @@ import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import { plainSentence } from "../../exercise/language-practice-sentences.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
+import { lessonContentAddress } from "../../screen-addresses.ts";
 
 /** "no more" if all sentences were practiced, "out of reach" if the remaining ones can't be loaded now. */
 export type NoSentenceReason = "no more" | "out of reach";
@@ -105,7 +106,7 @@ export class SentencePicker {
   }
 
   private async read(module: ModuleKey, lesson: number): Promise<readonly ContentItem[] | null> {
-    const address = `/${module}/${lesson}/content.json`;
+    const address = lessonContentAddress(module, lesson);
     const known = this.items.get(address);
     if (known) return known;
     const content = await this.platform.requests.read<LessonContentByModule[ModuleKey]>(address);
