@@ -1,6 +1,6 @@
 // A sprite is a drawn piece of a picture. It stands at 0, 0, and `left`, `right` and `top` say how far it extends.
 
-import { round } from "./svg.ts";
+import { move } from "./svg.ts";
 
 export interface Sprite {
   svg: string;
@@ -13,16 +13,12 @@ export interface Sprite {
   top: number;
 }
 
-const transformed = (svg: string | undefined, x: number, y: number, scale: number, flip: boolean) =>
-  svg
-    ? `<g transform="translate(${round(x)} ${round(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
-    : "";
-
 export function spriteAt(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
+  const moved = (svg = "") => svg && move(x, y, svg, scale);
   return {
     inFront: sprite.inFront,
-    svg: transformed(sprite.svg, x, y, scale, false),
-    overlay: transformed(sprite.overlay, x, y, scale, false),
+    svg: moved(sprite.svg),
+    overlay: moved(sprite.overlay),
     left: sprite.left * scale - x,
     right: sprite.right * scale + x,
     top: sprite.top * scale - y,

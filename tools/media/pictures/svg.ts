@@ -22,8 +22,8 @@ export const strokedPath = (d: string, color: string, width: number) =>
 export const polyline = (points: [number, number][], width: number, color: string) =>
   strokedPath(`M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join("L")}`, color, width);
 
-export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>
-  `<g transform="translate(${round(x)} ${round(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
+export const move = (x: number, y: number, svg: string, scale = 1) =>
+  `<g transform="translate(${round(x)} ${round(y)}) scale(${scale.toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
 
 export const text = (words: string, x: number, y: number, size: number, color: string) =>
   `<text x="${round(x)}" y="${round(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${round(size)}" text-anchor="middle" fill="${color}">${escapeXml(words)}</text>`;

@@ -13,9 +13,9 @@ const column = (x: number) =>
   rect(x - 26, 60, 52, 16, "#e9dcc4") +
   rect(x - 18, 76, 36, 290, "#f4ead7") +
   rect(x - 26, 362, 52, 18, "#e9dcc4");
-const shelves = (x: number, width: number, items: string[], y = [120, 210, 300]) =>
+const shelves = (x: number, width: number, items: string[]) =>
   rect(x, 60, width, 320, "#dbe9ee", 6) +
-  y
+  [120, 210, 300]
     .map(
       (level, row) =>
         rect(x + 8, level, width - 16, 9, "#a9bfca") +
@@ -25,8 +25,7 @@ const shelves = (x: number, width: number, items: string[], y = [120, 210, 300])
     )
     .join("");
 const store = (wall: string, goods: string[]) => emptyRoom(wall, "#d9c2a3") + shelves(30, 740, goods);
-const seats = (y: number, color: string, count = 7) =>
-  repeat(count, (i) => rect(20 + i * 112, y, 92, 70, color, 18));
+const seats = (y: number, color: string) => repeat(7, (i) => rect(20 + i * 112, y, 92, 70, color, 18));
 const sign = (x: number, y: number, words: string, color: string, width = words.length * 26 + 40) =>
   rect(x - width / 2, y, width, 54, color, 10) + text(words, x, y + 26, 34, "#ffffff");
 

@@ -25,10 +25,10 @@ export const snowflakes = (count: number, from = 0) =>
 
 export const hills = (d: string, color: string) => filledPath(`${d}V${SCENE_HEIGHT}H0Z`, color);
 
-export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
+export function windowPane(x: number, y: number, width: number, height: number): string {
   return (
     rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
-    `<g class="view">${rect(x, y, width, height, glass)}</g>` +
+    `<g class="view">${rect(x, y, width, height, "#a9defa")}</g>` +
     cloud(x + width * 0.34, y + height * 0.42, width / 260) +
     filledPath(
       `M${x} ${y + height}V${y + height * 0.8}Q${x + width / 2} ${y + height * 0.62} ${x + width} ${y + height * 0.84}V${y + height}Z`,

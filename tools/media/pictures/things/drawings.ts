@@ -15,7 +15,7 @@ export interface Rectangle {
   height: number;
 }
 
-export interface Drawing {
+interface Drawing {
   svg: string;
   canvas: Rectangle;
   /** The part of the drawing that isn't empty. Usually it is measured; it is only given where that fails. */

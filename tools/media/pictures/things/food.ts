@@ -17,11 +17,11 @@ const berry = (color: string, light: string) =>
     .map(([x, y]) => circle(x!, y!, 11, color) + circle(x! - 3, y! - 3, 3, light))
     .join("") + filledPath("M-24 -56L-6 -58L0 -72L6 -58L24 -56L8 -50H-8Z", LEAF);
 
-const fruit = (skin: string, light: string, leaf = true) =>
+const fruit = (skin: string, light: string) =>
   circle(0, -36, 36, skin) +
   filledPath("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
   strokedPath("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
-  (leaf ? filledPath("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
+  filledPath("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF);
 
 export const FOOD: OwnDrawings = {
   peach: {

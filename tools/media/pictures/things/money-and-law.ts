@@ -1,6 +1,7 @@
 import { circle, filledPath, oval, rect, repeat, strokedPath, text } from "../svg.ts";
 import { placedDrawing } from "./drawings.ts";
 import type { OwnDrawings } from "./own-drawings.ts";
+import { paper } from "./school-and-office.ts";
 
 const DARK = "#37475a";
 
@@ -14,10 +15,6 @@ const capitol = (x: number, foot: number, scale: number) =>
   filledPath("M-24 -66Q-22 -96 0 -98Q22 -96 24 -66Z", "#9db4cc") +
   strokedPath("M0 -98V-122", "#5b6b80", 3) +
   `${filledPath("M1 -122L26 -116L1 -108Z", "#e5383b")}</g>`;
-
-const paper = (inside: string) =>
-  rect(-44, -118, 88, 118, "#ffffff", 5) +
-  `<rect x="-44" y="-118" width="88" height="118" rx="5" fill="none" stroke="#c3cedb" stroke-width="2"/>${inside}`;
 
 const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
 

@@ -13,7 +13,7 @@ const sheet = (mark: string, color: string) =>
   ) +
   `<circle cx="20" cy="-94" r="20" fill="none" stroke="${color}" stroke-width="3"/>${text(mark, 20, -94, 26, color)}`;
 
-const paper = (inside: string) =>
+export const paper = (inside: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
   `<rect x="-44" y="-118" width="88" height="118" rx="5" fill="none" stroke="#c3cedb" stroke-width="2"/>${inside}`;
 
