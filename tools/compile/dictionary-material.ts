@@ -68,7 +68,6 @@ export function compileDictionaryMaterial(
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...otherTexts];
   const toLowerCase = lowerCaser(sentences);
-  const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
   const commonKeys = new Set(commonPairs.map(keyOf));
   return {
     commonLookups,
@@ -141,6 +140,8 @@ const unlistedRank = 10;
 /** English verbs that get no entry with an infinitive, because "to can" and "to must" don't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
+const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
+
 /**
  * Sorts translations by how often sentences use them. Leaves out rare ones, which are used at most a quarter as often
  * as the word's main translation.
@@ -149,7 +150,6 @@ function mostUsedFirst(
   words: readonly TranslationPair[],
   known: readonly TranslationPair[],
 ): TranslationPair[] {
-  const keyOf = (word: TranslationPair) => word.join("=").toLowerCase();
   const foreignOf = ([foreign]: TranslationPair) => foreign.toLowerCase();
   const times = new Map<string, number>();
   for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
