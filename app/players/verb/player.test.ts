@@ -8,9 +8,8 @@ import express from "../../../course/verb/141.ts";
 import { moreExamplesLessons } from "../../../course/verb/more-examples-lessons.ts";
 import { compileMoreVerbExamples } from "../../../tools/compile/more-verb-examples-lesson.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
-import type { ExerciseAreaState } from "../../exercise/exercise-area-state.tsx";
 import type { ExerciseRun } from "../../exercise/exercise-run.ts";
-import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
+import { fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { removedTileCount } from "../../exercise/matching-questions.tsx";
 import { enabledArrows, stepAfter } from "../../lesson/step-navigation.ts";
@@ -115,20 +114,12 @@ describe("exercises", () => {
 
   const boardOf = (run: ExerciseRun) =>
     (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
-  const running = (state: ExerciseAreaState) => {
-    const view = state.view.value;
-    if (view.name !== "run") throw new Error(`shows ${view.name}`);
-    return view.run;
-  };
 
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
     const on = fakeLessonPage();
     const state = verbExercises(on.page, lessons.tenses);
     state.open();
-    state.choose(state.set.exercises[1]!);
-    state.start();
-    on.clock.advance(1300);
-    const run = running(state);
+    const run = startExercise(state, on.clock, state.set.exercises[1]!.slot);
     const first = boardOf(run);
     const piece = (text: string) => first.pieces.indexOf(text);
     first.drop(run, piece("estuve"), 1);
