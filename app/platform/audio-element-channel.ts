@@ -85,10 +85,6 @@ export class AudioElementChannel implements SoundChannel {
     this.element.pause();
   }
 
-  rewind(): void {
-    if (this.state === "ready") this.element.currentTime = 0;
-  }
-
   stop(): void {
     this.empty();
     this.hasFailed.value = false;

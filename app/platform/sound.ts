@@ -8,7 +8,6 @@ export interface SoundChannel {
   load(address: string, events?: SoundEvents): void;
   play(): void;
   pause(): void;
-  rewind(): void;
   stop(): void;
   volume: number;
   readonly playing: boolean;
@@ -102,9 +101,6 @@ export class FakeSoundChannel implements SoundChannel {
   }
   pause(): void {
     this.playing = false;
-  }
-  rewind(): void {
-    this.position = 0;
   }
   stop(): void {
     this.playing = false;
