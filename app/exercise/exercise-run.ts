@@ -24,7 +24,7 @@ const countdownKey = "quizTimer";
 export const isPointsCountdownOn = ({ storedTexts }: Learner): boolean =>
   storedTexts.get(countdownKey) === null;
 
-export interface Countdown {
+interface Countdown {
   /** "points": a right answer earns fewer points with time. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;

@@ -2,7 +2,7 @@
 
 import type { LanguageBuildData } from "../language-build-data.ts";
 
-export const sharedSearchKeywords: LanguageBuildData["searchKeywords"] = {
+const sharedSearchKeywords: LanguageBuildData["searchKeywords"] = {
   vocab1:
     "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:

@@ -61,7 +61,7 @@ function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): st
   return withEndings(future, tense === "future" ? endings.future : endings.imperfect);
 }
 
-export function participleOf(verb: string): string {
+function participleOf(verb: string): string {
   const regular = verb.replace(/er$/, "é").replace(/ir$/, "i").replace(/re$/, "u");
   return irregularFormsOf(verb).participle ?? regular;
 }

@@ -55,7 +55,7 @@ function pastForms(verb: string): Forms {
   return [i, you, i, they, `${i}${e}t`, they, they];
 }
 
-export function participleOf(verb: string): string {
+function participleOf(verb: string): string {
   const { irregular, before } = irregularFormsOf(verb);
   if (irregular) return before ? before + irregular.participle.replace(/^ge/, "") : irregular.participle;
   const stem = stemOf(verb);

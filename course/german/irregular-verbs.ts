@@ -127,7 +127,7 @@ sollen soll sollte gesollt
 wollen will wollte gewollt
 sein ist war gewesen`;
 
-export interface IrregularForms {
+interface IrregularForms {
   presentOfEr: string;
   pastOfEr: string;
   participle: string;

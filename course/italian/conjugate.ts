@@ -64,7 +64,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
   return withEndings(future, endings[tense]);
 }
 
-export function participleOf(verb: string): string {
+function participleOf(verb: string): string {
   const stem = verb.slice(0, -3);
   const regular = { are: "ato", ere: /[cg]$/.test(stem) ? "iuto" : "uto", ire: "ito" }[
     verb.slice(-3) as ItalianVerbClass

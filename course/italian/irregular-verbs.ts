@@ -1,6 +1,6 @@
 // Lists of six forms are in the order io, tu, lui, noi, voi, loro.
 
-export interface IrregularForms {
+interface IrregularForms {
   present?: string;
   participle?: string;
   /** The stem of the imperfect and the gerund: "fac" for "facevo" and "facendo". */

@@ -67,8 +67,8 @@ function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularFormsOf(verb);
   const verbClass = verb.slice(-2).replace("ôr", "er") as PortugueseVerbClass;
   const stem = verb.slice(0, -2);
-  const regular = (of: keyof typeof endings, from = stem) =>
-    endings[of][verbClass].split(" ").map((ending) => joinStemAndEnding(from, ending, verbClass));
+  const regular = (of: keyof typeof endings) =>
+    endings[of][verbClass].split(" ").map((ending) => joinStemAndEnding(stem, ending, verbClass));
   if (tense === "present") return present(verb);
   if (tense === "past") return irregular.preterite?.split(" ") ?? regular("past");
   if (tense === "imperfect") return irregular.imperfect?.split(" ") ?? regular("imperfect");
@@ -86,7 +86,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
     .map((ending) => (irregular.futureStem ?? verb) + ending);
 }
 
-export function participleOf(verb: string): string {
+function participleOf(verb: string): string {
   const regular = verb.endsWith("ar")
     ? `${verb.slice(0, -1)}do`
     : joinStemAndEnding(verb.slice(0, -2), "ido", "ir");

@@ -1,6 +1,6 @@
 // Lists of five forms are in the order eu, tu, ele, nós, eles.
 
-export interface IrregularForms {
+interface IrregularForms {
   /** The present for "eu": "faço". The subjunctive is made from it: "faça". */
   presentOfEu?: string;
   present?: string;

@@ -7,7 +7,7 @@ import { keyVerbLessons } from "./key-verb-lessons.ts";
 import { type SpanishTableTense, type SpanishTense, spanishTableTenses } from "./spanish-tenses.ts";
 import type { TaughtVerb } from "./taught-verb.ts";
 
-export const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
+const subjectPronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type SubjectPronoun = (typeof subjectPronouns)[number];
 
 export const formIndexOfPronoun: Record<SubjectPronoun, VerbFormIndex> = {

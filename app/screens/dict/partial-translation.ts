@@ -5,7 +5,7 @@ import type { LoadedDictionary } from "./loaded-dictionary.ts";
 const longestPhrase = 6;
 const maxTranslations = 2;
 
-export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
+const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
 /** Common words whose translation depends on the phrase, such as "have" in "I have been there" and "up" in "shut up". */
 const functionWords = new Set(

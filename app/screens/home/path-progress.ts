@@ -1,5 +1,4 @@
 import { lessonOfKey } from "../../../course/lessons.ts";
-import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { availableLessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
@@ -28,9 +27,8 @@ export function pathProgress(
   learner: Learner,
   path: typeof storedRecommendedPath,
   { scores }: Pick<ProgressByModule, "scores">,
-  isIncluded = isAvailable,
 ): PathProgress {
-  const stops = availableLessonsOnPath(readStored(learner, path), isIncluded);
+  const stops = availableLessonsOnPath(readStored(learner, path));
   const { taken, begun, position } = progressOnPath(learner, path, stops);
   const exercisesLeft = (key: LessonKey) => {
     const { parts, group, module, number } = lessonOfKey(key);
