@@ -1,8 +1,15 @@
 // Types of the compiled lessons and lists that the app loads. Offline devices may have files of earlier versions. So
 // fields must keep their names, and screens must do without new fields.
 //
-// Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
-// English one. Paths of pictures and recordings begin at the root of the site.
+// The compiler makes an item of each word and sentence in a lesson file. The line
+//
+//   ["Ana *come* una manzana.", "Ana *eats* an apple.", "ana:eat+apple | kitchen"]
+//
+// becomes an item with the fields below. Its options keep their names: lesson-format.ts explains `fits`, `asked` and
+// the others.
+//
+//   foreign: "Ana <strong>come</strong> una manzana.", english: "Ana <em>eats</em> an apple.",
+//   picture: "/block/9/images/pic1.jpg", fast: "/block/9/sounds/sound1.mp3", slow: "/block/9/sounds/sound2.mp3"
 
 import { searchListPrefix } from "./config.ts";
 import type { DictionarySide } from "./dictionary-normalization.ts";
@@ -139,7 +146,10 @@ export interface MatchPuzzleContent {
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
-/** The content of a verb lesson. Its items come in pairs: a verb form, then a sentence with it. */
+/**
+ * The content of a verb lesson. Its items come in pairs: a verb form, then a sentence with it. For each pair, `pairs`
+ * tells which table is shown, and what is highlighted there.
+ */
 export interface VerbLessonContent extends LessonContent {
   /**
    * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
@@ -158,7 +168,7 @@ export interface VerbLessonContent extends LessonContent {
 
 export interface HighlightedTableRows {
   title: string;
-  /** Index of the conjugation table that is shown beside the sentence. */
+  /** Index of the conjugation table. */
   table: number;
   /** Indexes of the table rows with this verb form. */
   rows: number[];

@@ -1,5 +1,9 @@
-// The format in which authors write lessons. README.md beside this file has examples. A "picture line" describes a
-// picture to draw: "ana:eat+apple | kitchen" shows Ana with an apple in a kitchen.
+// The format in which authors write lessons. README.md beside this file has examples.
+//
+// Most entries of a lesson are a text in Spanish and English, and a "picture line". `*...*` marks what the lesson
+// teaches. This picture line makes a picture of Ana, who eats an apple in a kitchen:
+//
+//   ["Ana *come* una manzana.", "Ana *eats* an apple.", "ana:eat+apple | kitchen"]
 
 import type { LessonColor } from "./lesson-color.ts";
 
@@ -31,7 +35,6 @@ export type BorrowedSentence = SentenceReference | { sentence: SentenceReference
  */
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
-/** An example sentence in Spanish and English, and a description of its picture. `*...*` marks the taught words. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface GrammarSection {
@@ -79,7 +82,7 @@ export interface GrammarLesson {
 }
 
 export interface WordOptions extends SpeechOptions {
-  /** The word's gender, if the article doesn't tell it: "*" feminine, "" masculine, "/" none. */
+  /** The word's gender, if the article doesn't tell it. */
   mark?: GenderMark;
   /** Whether exercises ask for this word. Default: true, but false for the word in the lesson's `topic`. */
   asked?: boolean;
@@ -96,17 +99,15 @@ export interface WordOptions extends SpeechOptions {
   exercisePicture?: string;
 }
 
+/** "*" is feminine, "" masculine, "/" no gender. */
 export type GenderMark = "*" | "/" | "";
 
-/**
- * A word in Spanish and English, and a description of its picture. Adjectives have both genders: "Limpio / Limpia". An
- * entry without a picture is an example sentence for the word before it.
- */
+/** A word, or an example sentence for the word before it. Adjectives have both genders: "Limpio / Limpia". */
 export type VocabularyLine =
   | [foreign: string, english: string, picture: string, options?: WordOptions]
   | [sentence: string, english: string, picture?: undefined, options?: WordOptions];
 
-/** A question that is answered with a word of the lesson. `*...*` marks the word in the answer. */
+/** A question that is answered with a word of the lesson. The word is marked in the answer. */
 export interface VocabularyQuestion {
   question?: [foreign: string, english: string];
   answer: [foreign: string, english: string];
@@ -173,10 +174,7 @@ export interface Conversation {
   lines: ConversationLine[];
 }
 
-/**
- * A sentence in Spanish and English, and a description of its picture. `*...*` marks subject and verb: "*Yo* te
- * *ayudaré*". `_..._` makes other words green.
- */
+/** A sentence whose subject and verb are marked: "*Yo* te *ayudaré*". `_..._` makes other words green. */
 export type VerbSentence = [
   foreign: string,
   english: string,
@@ -195,10 +193,7 @@ export interface VerbLesson {
   puzzle?: string;
 }
 
-/**
- * A line of a story, in Spanish and English. `alone`: the line makes sense without the lines before it, so the
- * language practice may use it.
- */
+/** `alone`: the line makes sense without the lines before it, so the language practice may use it. */
 type StoryLine = [foreign: string, english: string, options?: { alone: true }];
 
 export interface Story {
