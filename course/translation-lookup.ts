@@ -31,9 +31,8 @@ export function indexByText(entries: readonly TranslationPair[], side: Dictionar
   const found = new Map<string, TranslationPair[]>();
   for (const entry of entries) {
     const text = entry[indexInTranslationPair[side]];
-    for (const key of new Set(
-      [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side)),
-    )) {
+    const keys = [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side));
+    for (const key of new Set(keys)) {
       if (!key) continue;
       const others = found.get(key);
       if (others) others.push(entry);
@@ -54,14 +53,22 @@ export function translationsIn(index: TranslationIndex, text: string, side: Dict
   return bestDistinctTranslations(translations, otherDictionarySide[side]);
 }
 
-/** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
-function withoutCommands(
-  entries: readonly TranslationPair[] = [],
-  side: DictionarySide,
+/** Leaves out poor entries if there are others. */
+function withoutPoorEntries(
+  entries: readonly TranslationPair[],
+  isPoor: (entry: TranslationPair) => boolean,
 ): readonly TranslationPair[] {
-  const others = entries.filter((entry) => !entry[indexInTranslationPair[side]].includes("!"));
+  const others = entries.filter((entry) => !isPoor(entry));
   return others.length ? others : entries;
 }
+
+/** "Take" is "to take" rather than "take!". */
+const withoutCommands = (entries: readonly TranslationPair[] = [], side: DictionarySide) =>
+  withoutPoorEntries(entries, (entry) => entry[indexInTranslationPair[side]].includes("!"));
+
+/** "I take" is "tomo" rather than "cojo". */
+const withoutVulgarWords = (entries: readonly TranslationPair[]) =>
+  withoutPoorEntries(entries, ([, english]) => warningIn(english) !== undefined);
 
 /** Moves the masculine plural to the front: "neighbors" are "los vecinos", unless all are women. */
 function masculinePluralFirst(words: readonly string[]): readonly string[] {
@@ -74,34 +81,26 @@ function masculinePluralFirst(words: readonly string[]): readonly string[] {
 const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
-/** Leaves out vulgar words if there are others: "I take" is "tomo" rather than "cojo". */
-function withoutVulgarWords(entries: readonly TranslationPair[]): readonly TranslationPair[] {
-  const others = entries.filter(([, english]) => !warningIn(english));
-  return others.length ? others : entries;
-}
+/** Leaves out longer forms of earlier words: "rojos" after "rojo". */
+const withoutLongerForms = (words: readonly string[]) =>
+  words.filter((word, index) => !words.slice(0, index).some((one) => word.startsWith(one.slice(0, -1))));
 
 function translationsOfEnglish(text: string, index: TranslationIndex): string[] {
   const entriesFor = (english: string) => withoutVulgarWords(withoutCommands(index.get(english), "english"));
-  const translationIn = ([foreign, english]: TranslationPair, hint = warningIn(english)) =>
-    foreign.split(" / ")[0]! + (hint ? ` (${hint})` : "");
+  const translationIn = ([foreign, english]: TranslationPair, hint?: string) => {
+    const shownHint = warningIn(english) ?? hint;
+    return foreign.split(" / ")[0]! + (shownHint ? ` (${shownHint})` : "");
+  };
   const found = entriesFor(text);
-  const words = masculinePluralFirst(withoutPartialForms(found.map((entry) => translationIn(entry))));
-  // Leaves out longer forms of earlier translations: "rojos" after "rojo".
-  const plainest = words.filter(
-    (word, wordIndex) => !words.slice(0, wordIndex).some((one) => word.startsWith(one.slice(0, -1))),
-  );
-  if (found.some(([, english]) => english.startsWith("to "))) return plainest;
+  const translations = found.map((entry) => translationIn(entry));
+  const words = withoutLongerForms(masculinePluralFirst(withoutPartialForms(translations)));
+  if (found.some(([, english]) => english.startsWith("to "))) return words;
   // "Worked" is only listed with a subject: "I worked", "he/she/it worked". So the word is also looked up with these.
-  const [mine = [], ...others] = [
-    ["i", "I"],
-    ["anybody", "he/she/it"],
-  ].map(([person, hint]) =>
-    entriesFor(`${person} ${text}`)
-      .slice(0, 1)
-      .map((entry) => translationIn(entry, warningIn(entry[1]) ?? hint)),
-  );
+  const [withI] = entriesFor(`i ${text}`);
+  const [withAnybody] = entriesFor(`anybody ${text}`);
+  const others = withAnybody ? [translationIn(withAnybody, "he/she/it")] : [];
   // "Worked" is first a verb. "Hits", which has no form for "I", is first a noun.
-  return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
+  return withI ? [translationIn(withI, "I"), ...others, ...words] : [...words, ...others];
 }
 
 /** Returns English translations: the first meaning of each entry, then the second meanings. */

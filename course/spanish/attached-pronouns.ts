@@ -12,6 +12,9 @@ const englishObjects: Record<string, string> = {
 };
 const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
+/** Split "dámelo" into the verb and two pronouns, and "verte" into the verb and one. */
+const splittingPatterns = [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/];
+
 /**
  * Translates a verb with attached pronouns, such as "dámelo". Null for other words. `known` has verb forms with their
  * English.
@@ -23,32 +26,31 @@ export function englishOfVerbWithPronouns(
   // Translates "preocuparte" like "preocuparse".
   const reflexive = known.get(word.replace(/(?:me|te|nos)$/, "se"));
   if (reflexive) return reflexive;
-  for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
-    const [, form = "", first = "", second] = ending.exec(word) ?? [];
-    const object = second
-      ? ` ${second.endsWith("s") ? "them" : "it"} to ${englishObjects[first]}`
-      : first === "se"
-        ? ""
-        : ` ${englishObjects[first]}`;
+  for (const pattern of splittingPatterns) {
+    const [, form = "", first = "", second] = pattern.exec(word) ?? [];
+    const object = englishObject(first, second);
     // Also looks up the verb without its accent: "disfrútelo" comes from "disfrute".
-    for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      // Leaves out "say", "do" and "count", which can't have a person as object. Other meanings of the verb can: "tell
-      // me", "make me".
-      const meanings = (known.get(base)?.split(" / ") ?? []).filter(
-        (one) => /^l[ao]/.test(first) || !/\b(?:say|do|count)(?:ing)?\b/.test(one),
+    for (const verb of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
+      // A person can't be the object of "say", "do" and "count". Other meanings of the verb fit: "tell me", "make me".
+      const meanings = (known.get(verb)?.split(" / ") ?? []).filter(
+        (meaning) => /^l[ao]/.test(first) || !/\b(?:say|do|count)(?:ing)?\b/.test(meaning),
       );
-      const order = meanings.find((meaning) => meaning.includes("!"));
-      if (order) {
-        // Leaves out the "te" of a command: "imagínate" is "imagine!", not "imagine you!".
-        const objectOfOrder = first === "te" ? object.replace(/ (?:to )?you$/, "") : object;
-        return withoutPersonAfterDo(order.replace("!", `${objectOfOrder}!`));
-      }
-      const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
-      const meaning = doing && meanings.find((one) => doing.test(one));
+      const command = meanings.find((meaning) => meaning.includes("!"));
+      // "Imagínate" is "imagine!", not "imagine you!".
+      const objectOfCommand = first === "te" ? object.replace(/ (?:to )?you$/, "") : object;
+      if (command) return withoutPersonAfterDo(command.replace("!", `${objectOfCommand}!`));
+      const sameForm = /[aeií]r$/.test(verb) ? /^to / : /ndo$/.test(verb) ? /ing\b/ : null;
+      const meaning = sameForm && meanings.find((one) => sameForm.test(one));
       if (meaning) return withoutPersonAfterDo(meaning.replace(/(?= \(|$)/, object));
     }
   }
   return null;
+}
+
+/** Returns " me" for "me", and " it to me" for "me" and "lo". */
+function englishObject(first: string, second: string | undefined): string {
+  if (second) return ` ${second.endsWith("s") ? "them" : "it"} to ${englishObjects[first]}`;
+  return first === "se" ? "" : ` ${englishObjects[first]}`;
 }
 
 /** Only things are done or said: "hacerlo" is "to do it", not "to do him/it". */

@@ -29,7 +29,6 @@ const endings = {
   gerund: { ar: "ando", er: "iendo", ir: "iendo" },
   participle: { ar: "ado", er: "ido", ir: "ido" },
 };
-const strongPreteriteEndings = "e iste o imos ieron";
 const futureEndings = "é ás á emos án";
 const conditionalEndings = "ía ías ía íamos ían";
 const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
@@ -48,27 +47,35 @@ export function conjugate(infinitive: string): Conjugation {
 function conjugateVerb(infinitive: string): Conjugation {
   const irregular = irregularFormsOf(infinitive);
   const verbClass = infinitive.slice(-2).replace("í", "i") as SpanishVerbClass;
+  // A verb has up to three stems. Those of "dormir" are "dorm" ("dormimos"), "duerm" where the stem is stressed
+  // ("duermo"), and "durm" ("durmió").
   const stem = infinitive.slice(0, -2);
-  const stressed = withStemChange(stem, irregular.change);
-  const weak = verbClass === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
+  const stressedStem = withStemChange(stem, irregular.change);
+  const thirdStem = verbClass === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
 
   const inTense = (tense: keyof typeof endings, stemOf: (person: number) => string) =>
     endings[tense][verbClass]
       .split(" ")
       .map((ending, person) => joinStemAndEnding(stemOf(person), ending, verbClass));
-  const boot = (unstressed: string) => (person: number) => (person === nosotros ? unstressed : stressed);
 
-  const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
+  const present =
+    irregular.present?.split(" ") ??
+    inTense("present", (person) => (person === nosotros ? stem : stressedStem));
   if (irregular.yo) present[yo] = irregular.yo;
-  // Derives the subjunctive from an irregular form for "yo": "tengo" gives "tenga".
-  const follows =
-    (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveEndingsInA);
-  const subjunctive = irregular.subjunctive?.split(" ") ?? (follows || inTense("subjunctive", boot(weak)));
+  // An irregular form for "yo" also gives the subjunctive: "tengo", "tenga".
+  const derivedSubjunctive =
+    irregular.yo || irregular.present
+      ? withEndings(present[yo]!.slice(0, -1), subjunctiveEndingsInA)
+      : inTense("subjunctive", (person) => (person === nosotros ? thirdStem : stressedStem));
+  const subjunctive = irregular.subjunctive?.split(" ") ?? derivedSubjunctive;
+  const preterite = irregular.preterite
+    ? irregularPreterite(irregular.preterite)
+    : inTense("preterite", (person) => (person === él || person === ellos ? thirdStem : stem));
   const futureStem = irregular.future ?? infinitive.replace("í", "i");
 
   return {
     present: asForms(present),
-    preterite: asForms(preteriteOf(irregular.preterite)),
+    preterite: asForms(preterite),
     imperfect: asForms(irregular.imperfect?.split(" ") ?? inTense("imperfect", () => stem)),
     future: asForms(withEndings(futureStem, futureEndings)),
     conditional: asForms(withEndings(futureStem, conditionalEndings)),
@@ -80,20 +87,16 @@ function conjugateVerb(infinitive: string): Conjugation {
       nosotros: subjunctive[nosotros]!,
       ustedes: subjunctive[ellos]!,
     },
-    gerund: irregular.gerund ?? inTense("gerund", () => weak)[0]!,
+    gerund: irregular.gerund ?? inTense("gerund", () => thirdStem)[0]!,
     participle: irregular.participle ?? inTense("participle", () => stem)[0]!,
   };
-
-  function preteriteOf(given: string | undefined): string[] {
-    if (given?.includes(" ")) return given.split(" ");
-    if (!given) return inTense("preterite", (person) => (person === él || person === ellos ? weak : stem));
-    // After a "j" the ending loses its "i": "dijeron".
-    return withEndings(
-      given,
-      given.endsWith("j") ? strongPreteriteEndings.replace("ieron", "eron") : strongPreteriteEndings,
-    );
-  }
 }
+
+/** Expects all five forms, or a stem: "tuv" gives "tuve". After a "j" the last ending has no "i": "dijeron". */
+const irregularPreterite = (given: string) =>
+  given.includes(" ")
+    ? given.split(" ")
+    : withEndings(given, `e iste o imos ${given.endsWith("j") ? "eron" : "ieron"}`);
 
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 

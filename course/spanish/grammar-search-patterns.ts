@@ -11,7 +11,7 @@ const spanishParticiple = "(?:\\w+[ai]do|abierto|dicho|escrito|hecho|muerto|pues
 const destination = "(?:the|a|an|my|school|bed|work|church|mexico|spain)";
 
 export const grammarSearchPatterns: LanguageBuildData["grammarSearchPatterns"] = [
-  [`(?:i|you|he|she|it|we|they) (?:was|were) \\w+ing`, "block73"],
+  [`${subject} (?:was|were) \\w+ing`, "block73"],
   [`used to \\w+`, "block73"],
   [
     `(?:have|has|ve|haven t|hasn t) (?:${subject} )?(?:ever |never |already |just )?${englishParticiple}`,

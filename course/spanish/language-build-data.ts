@@ -19,7 +19,7 @@ import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { formsOfVerb, type VerbWithEnglish } from "./verb-forms.ts";
 
 export const spanishBuildData: LanguageBuildData = {
-  verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
+  verbs: () => taughtVerbs().map(({ lessons, verb }) => ({ lessons, forms: formsOfVerb(verb) })),
   pluralsAndFeminines,
   verbFormsOfWord([foreign, english]) {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
@@ -35,24 +35,25 @@ export const spanishBuildData: LanguageBuildData = {
   search: {},
 };
 
-function taughtVerbs(): [lessons: LessonKey[], verb: VerbWithEnglish][] {
-  const ofKeyVerb = (verb: VerbWithEnglish) =>
-    Object.keys(keyVerbLessons).filter((number) => keyVerbLessons[Number(number)]!.verb === verb);
-  const keyVerbs = new Set(Object.values(keyVerbLessons).map(({ verb }) => verb));
+function taughtVerbs(): { lessons: LessonKey[]; verb: VerbWithEnglish }[] {
+  const keyLessons = Object.entries(keyVerbLessons);
+  const keyVerbs = new Set(keyLessons.map(([, { verb }]) => verb));
   return [
-    ...[...keyVerbs].map((verb): [LessonKey[], VerbWithEnglish] => [
-      ofKeyVerb(verb).map((number): LessonKey => `verb${Number(number)}`),
+    ...[...keyVerbs].map((verb) => ({
+      lessons: keyLessons
+        .filter(([, lesson]) => lesson.verb === verb)
+        .map(([number]): LessonKey => `verb${Number(number)}`),
       verb,
-    ]),
-    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], VerbWithEnglish] => [
-      [`verb${individualVerbs.from + index}`],
-      withEnglishOfLessons(infinitive, english),
-    ]),
-    ...Object.entries(expressVerbLessons).flatMap(([number, lesson]) =>
-      lesson.verbs.map(([infinitive, english]): [LessonKey[], VerbWithEnglish] => [
-        [`verb${Number(number)}`],
-        { infinitive, english },
-      ]),
+    })),
+    ...individualVerbs.verbs.map(([infinitive, english], index) => ({
+      lessons: [`verb${individualVerbs.from + index}` as const],
+      verb: withEnglishOfLessons(infinitive, english),
+    })),
+    ...Object.entries(expressVerbLessons).flatMap(([number, { verbs }]) =>
+      verbs.map(([infinitive, english]) => ({
+        lessons: [`verb${Number(number)}` as const],
+        verb: { infinitive, english },
+      })),
     ),
   ];
 }
@@ -83,14 +84,9 @@ function withEnglishOfLessons(infinitive: string, english: string): VerbWithEngl
 function pluralsAndFeminines([foreign, english]: TranslationPair): TranslationPair[] {
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${pluralOfNounPhrase(masculine!)} / ${pluralOfNounPhrase(feminine)}`, english]];
-  // Proper names have no plural: "El Salvador".
-  if (
-    foreign === english ||
-    !/^(?:el|la) /i.test(foreign) ||
-    /^(?:el|la) \p{Lu}\p{Ll}/u.test(foreign) ||
-    foreign.includes(",")
-  )
-    return [];
+  const isName = foreign === english || /^(?:el|la) \p{Lu}\p{Ll}/u.test(foreign);
+  const isNoun = /^(?:el|la) /i.test(foreign) && !foreign.includes(",");
+  if (isName || !isNoun) return [];
   const forms: TranslationPair[] = [];
   const plural = englishPlural(english);
   if (plural) forms.push([pluralOfNounPhrase(foreign), plural]);

@@ -60,35 +60,37 @@ function formsWithoutHints(verb: VerbWithEnglish): TranslationPair[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
   if (literalEnglish[infinitive])
-    return collectForms((add) => {
-      add(infinitive, `to ${first}`);
-      addGustarForms(add, infinitive, { ...verb, english: first });
-      addForms(add, conjugate(infinitive), { infinitive, english: literalEnglish[infinitive]! });
-    });
+    return withJoinedEnglish([
+      [infinitive, `to ${first}`],
+      ...gustarForms(infinitive, { ...verb, english: first }),
+      ...conjugatedForms(conjugate(infinitive), { infinitive, english: literalEnglish[infinitive] }),
+    ]);
   // Lists only the present and the imperfect of "soler", which has no other tenses.
   if (infinitive === "soler")
-    return collectForms((add) => {
-      add(infinitive, `to ${first}`);
-      addTense(add, conjugate(infinitive).present, "usually");
-      addTense(add, conjugate(infinitive).imperfect, "used to");
-    });
-  return [first, ...others].flatMap((english) =>
-    collectForms((add) => {
-      for (const form of [infinitive, infinitive.replace(/se$/, "")])
-        add(form, english === "should" ? english : `to ${english}`);
-      const meant: VerbWithEnglish = {
-        infinitive,
-        english,
-        ...(english === first && verb.englishByTense && { englishByTense: verb.englishByTense }),
-      };
-      for (const forms of conjugations(infinitive)) addForms(add, forms, meant);
-    }),
-  );
+    return withJoinedEnglish([
+      [infinitive, `to ${first}`],
+      ...withSubjects(conjugate(infinitive).present, "usually"),
+      ...withSubjects(conjugate(infinitive).imperfect, "used to"),
+    ]);
+  return [first, ...others].flatMap((english) => {
+    const englishInfinitive = english === "should" ? english : `to ${english}`;
+    const meant: VerbWithEnglish = {
+      infinitive,
+      english,
+      ...(english === first && verb.englishByTense && { englishByTense: verb.englishByTense }),
+    };
+    return withJoinedEnglish([
+      [infinitive, englishInfinitive],
+      [infinitive.replace(/se$/, ""), englishInfinitive],
+      ...conjugations(infinitive).flatMap((forms) => conjugatedForms(forms, meant)),
+    ]);
+  });
 }
 
-function collectForms(addAll: (add: AddForm) => void): TranslationPair[] {
+/** Lists each form once, with its English for all persons: "I was going / he/she/it was going". */
+function withJoinedEnglish(forms: readonly TranslationPair[]): TranslationPair[] {
   const meanings = new Map<string, Set<string>>();
-  addAll((form, english) => meanings.set(form, (meanings.get(form) ?? new Set()).add(english)));
+  for (const [form, english] of forms) meanings.set(form, (meanings.get(form) ?? new Set()).add(english));
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
 }
 
@@ -97,44 +99,49 @@ const verbsWithoutImperative = new Set(
 parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
 );
 
-type AddForm = (form: string, english: string) => void;
+const withSubjects = (tense: VerbForms, phrase: string, isPast = false, before = ""): TranslationPair[] =>
+  tense.flatMap((form, person) =>
+    subjects[person]!.map(
+      ([subject, like, after]): TranslationPair => [
+        form,
+        `${before}${subject} ${englishForSubject(phrase, like, isPast)}${after}`,
+      ],
+    ),
+  );
 
-function addTense(add: AddForm, tense: VerbForms, phrase: string, isPast = false, before = ""): void {
-  for (const [person, form] of tense.entries())
-    for (const [subject, like, after] of subjects[person]!)
-      add(form, `${before}${subject} ${englishForSubject(phrase, like, isPast)}${after}`);
-}
-
-function addForms(add: AddForm, forms: Conjugation, verb: VerbWithEnglish): void {
-  for (const tense of spanishTableTenses)
-    addTense(add, forms[tense], englishInTense(verb, tense), tense === "preterite");
-
+function conjugatedForms(forms: Conjugation, verb: VerbWithEnglish): TranslationPair[] {
   const { imperative, subjunctive, gerund, participle } = forms;
   const order = verb.english === "should" ? "have to" : verb.english;
-  if (!verbsWithoutImperative.has(verb.infinitive.replace(" que", ""))) {
-    add(imperative.tú, `${order}!`);
-    add(imperative.usted, `${order}! (formal)`);
-    add(imperative.ustedes, `${order}! (plural)`);
-    add(imperative.nosotros, `let's ${order}`);
-  }
-  for (const [person, form] of subjunctive.entries()) add(form, `that ${subjects[person]![0]![0]} ${order}`);
-  addTense(add, pastSubjunctive(forms), englishInTense(verb, "preterite"), true, "if ");
+  const orders: TranslationPair[] = [
+    [imperative.tú, `${order}!`],
+    [imperative.usted, `${order}! (formal)`],
+    [imperative.ustedes, `${order}! (plural)`],
+    [imperative.nosotros, `let's ${order}`],
+  ];
   const { ing, participle: done } = englishVerbForms(verb.english.replace(/^(?:can|should)$/, "be able to"));
-  add(gerund, ing);
-  for (const form of agreeingForms(participle)) add(form, done);
+  return [
+    ...spanishTableTenses.flatMap((tense) =>
+      withSubjects(forms[tense], englishInTense(verb, tense), tense === "preterite"),
+    ),
+    ...(verbsWithoutImperative.has(verb.infinitive.replace(" que", "")) ? [] : orders),
+    ...subjunctive.map(
+      (form, person): TranslationPair => [form, `that ${subjects[person]![0]![0]} ${order}`],
+    ),
+    ...withSubjects(pastSubjunctive(forms), englishInTense(verb, "preterite"), true, "if "),
+    [gerund, ing],
+    ...agreeingForms(participle).map((form): TranslationPair => [form, done]),
+  ];
 }
 
-function addGustarForms(add: AddForm, infinitive: string, verb: VerbWithEnglish): void {
-  for (const tense of spanishTableTenses) {
+const gustarForms = (infinitive: string, verb: VerbWithEnglish): TranslationPair[] =>
+  spanishTableTenses.flatMap((tense) => {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
-    for (const [pronoun, subject] of peopleWhoLike)
-      for (const form of [pleases, please])
-        add(
-          `${pronoun} ${form}`,
-          `${subject === "he" ? "he/she" : subject} ${englishForSubject(englishInTense(verb, tense), subject, tense === "preterite")}`,
-        );
-  }
-}
+    return peopleWhoLike.flatMap(([pronoun, subject]) => {
+      const likes = englishForSubject(englishInTense(verb, tense), subject, tense === "preterite");
+      const english = `${subject === "he" ? "he/she" : subject} ${likes}`;
+      return [pleases, please].map((form): TranslationPair => [`${pronoun} ${form}`, english]);
+    });
+  });
 
 const englishInTense = ({ english, englishByTense }: VerbWithEnglish, tense: SpanishTense) =>
   firstPersonEnglish({ english, ...(englishByTense && { englishByTense }) }, tense);

@@ -92,21 +92,17 @@ export function subjectLabel(infinitive: string, pronoun: string): string {
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
 export function formsInTense(infinitive: string, tense: Exclude<SpanishTense, "imperative">): VerbForms {
-  const verb = conjugate(infinitive);
-  const reflexive = /se$/i.test(infinitive);
-  const pronoun = ["me ", "te ", "se ", "nos ", "se "];
-  const withAuxiliary = (auxiliary: VerbForms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as VerbForms;
   if (isGustarVerb(infinitive)) {
-    const [, , pleases] = verb[tense as SpanishTableTense];
+    const [, , pleases] = conjugate(infinitive)[tense as SpanishTableTense];
     return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as VerbForms;
   }
-  const plain = reflexive ? conjugate(infinitive.slice(0, -2)) : verb;
-  if (tense === "present progressive") return withAuxiliary(conjugate("estar").present, plain.gerund);
-  if (tense === "present perfect") return withAuxiliary(conjugate("haber").present, verb.participle);
-  if (tense === "immediate future") {
-    return withAuxiliary(conjugate("ir").present, `a ${infinitive.toLowerCase().replace(/se$/, "")}`);
-  }
-  return verb[tense];
+  const [, plain = "", se = ""] = /^(.+?)(se)?$/.exec(infinitive.toLowerCase())!;
+  // The pronoun of a reflexive verb goes to the auxiliary: "me estoy lavando".
+  const withAuxiliary = (auxiliary: string, main: string) => conjugate(auxiliary + se).present.map((form) => `${form} ${main}`) as unknown as VerbForms;
+  if (tense === "present progressive") return withAuxiliary("estar", conjugate(plain).gerund);
+  if (tense === "present perfect") return withAuxiliary("haber", conjugate(plain).participle);
+  if (tense === "immediate future") return withAuxiliary("ir", `a ${plain}`);
+  return conjugate(infinitive)[tense];
 }
 
 export function requiredVerbForm(outline: SentenceOutline): string {
