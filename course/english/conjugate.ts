@@ -153,7 +153,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
 }
 
 const englishSubjects = ["I", "you", "he", "we", "they"] as const;
-type EnglishSubject = (typeof englishSubjects)[number];
+export type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
  * Changes a verb from "I" to another subject: "am eating" becomes "is eating". Set `isPast` for the past of verbs such

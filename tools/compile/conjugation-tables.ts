@@ -1,7 +1,7 @@
-import { englishForSubject } from "../../course/english/conjugate.ts";
-import { firstPersonEnglish } from "../../course/english/verb-phrase.ts";
+import { type EnglishSubject, englishForSubject } from "../../course/english/conjugate.ts";
+import { firstPersonEnglish, firstVerbMeaning } from "../../course/english/verb-phrase.ts";
 import type { BilingualText } from "../../course/lesson-content.ts";
-import { conjugate, type VerbFormIndex } from "../../course/spanish/conjugate.ts";
+import { conjugate, type VerbForms } from "../../course/spanish/conjugate.ts";
 import {
   formsInTense,
   isGustarVerb,
@@ -16,13 +16,19 @@ export interface VerbTable {
   matchExerciseForms: string[];
 }
 
-const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
-const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
-/** Rows of the table that the match exercise asks. It leaves out "usted", which has the same form as "él". */
-const askedRows = [0, 1, 3, 4, 5, 6];
+/** The rows of a conjugation table. `form` is an index in `VerbForms`: "usted" and "él/ella" share a form. */
+export const tablePersons = [
+  { label: "yo", subject: "I", form: 0, english: "I" },
+  { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
+  { label: "usted", subject: "you", form: 2, english: "you", register: "formal" },
+  { label: "él/ella", subject: "he/she", form: 2, english: "he" },
+  { label: "nosotros", subject: "we", form: 3, english: "we" },
+  { label: "ustedes", subject: "you", form: 4, english: "you", register: "plural" },
+  { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
+] as const;
 
-const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
-const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
+/** The match exercise asks the last form twice, for "ustedes" and for "ellos". */
+const matchExerciseFormsOf = (forms: VerbForms) => [...forms, forms[4]];
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
@@ -36,17 +42,24 @@ function markChanges(form: string, stems: string): string {
     .split(" ")
     .filter((stem) => verb.startsWith(stem))
     .sort((one, other) => other.length - one.length)[0];
-  if (unchangedStem !== undefined) return before + unchangedStem + strong(verb.slice(unchangedStem.length));
-  const [stem = ""] = stems.split(" ");
-  const same = [...stem].findIndex((letter, index) => verb[index] !== letter);
-  for (let from = same + 1; from < stem.length; from++) {
-    const stemEnd = stem.slice(from);
-    const index = verb.indexOf(stemEnd, same + 1);
-    if (index < 0) continue;
-    const ending = verb.slice(index + stemEnd.length);
-    return before + verb.slice(0, same) + strong(verb.slice(same, index)) + stemEnd + strong(ending);
+  return unchangedStem === undefined
+    ? before + markChangedStem(verb, stems.split(" ")[0]!)
+    : before + unchangedStem + strong(verb.slice(unchangedStem.length));
+}
+
+/** Marks "encuentro", whose stem is "encontr": "enc" is the same in both, "ue" is changed, "ntr" is the same again. */
+function markChangedStem(verb: string, stem: string): string {
+  const change = [...stem].findIndex((letter, index) => verb[index] !== letter);
+  const same = verb.slice(0, change);
+  for (let from = change + 1; from < stem.length; from++) {
+    const sameAgain = stem.slice(from);
+    const index = verb.indexOf(sameAgain, change + 1);
+    if (index >= 0)
+      return (
+        same + strong(verb.slice(change, index)) + sameAgain + strong(verb.slice(index + sameAgain.length))
+      );
   }
-  return before + verb.slice(0, same) + strong(verb.slice(same));
+  return same + strong(verb.slice(change));
 }
 
 const infinitiveStem = (infinitive: string) =>
@@ -61,18 +74,19 @@ export function singleVerbTable(verb: TaughtVerb, tense: Exclude<SpanishTense, "
   const { infinitive } = verb;
   const stems = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
-  const row = (person: VerbFormIndex) =>
-    isGustarVerb(infinitive)
-      ? gustarRow(infinitive, tense, forms[person])
-      : markChanges(forms[person], stems);
+  const mark = (form: string) =>
+    isGustarVerb(infinitive) ? gustarRow(infinitive, tense, form) : markChanges(form, stems);
   const phrase = firstPersonEnglish(verb, tense);
-  const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
-    rows: persons.map((person, index) => ({
-      foreign: `(${subjectLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
-      english: `${englishRows[index]} ${englishForSubject(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
-    })),
-    matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
+    rows: tablePersons.map((person) => {
+      const subject = person.subject.replace("he/she", "he/she/it");
+      const said = englishForSubject(phrase, person.english, tense === "preterite");
+      return {
+        foreign: `(${subjectLabel(infinitive, person.label)}) ${mark(forms[person.form])}`,
+        english: `${subject} ${said}${"register" in person ? ` (${person.register})` : ""}`,
+      };
+    }),
+    matchExerciseForms: matchExerciseFormsOf(forms),
   };
 }
 
@@ -87,7 +101,7 @@ function gustarRow(infinitive: string, tense: SpanishTense, form: string): strin
   return `${marked} / ${markChanges(several, infinitiveStem(infinitive))}`;
 }
 
-const subjects: Record<SubjectPronoun, [subject: string, person: (typeof englishPersons)[number]]> = {
+const subjects: Record<SubjectPronoun, [subject: string, person: EnglishSubject]> = {
   Yo: ["I", "I"],
   Tú: ["You", "you"],
   Usted: ["You", "you"],
@@ -120,25 +134,19 @@ export function expressLessonTable(infinitive: string, english: string, tense: S
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
       : markChanges(form, infinitiveStem(infinitive));
-  const phrase = isSubjunctive ? englishBase(english) : firstPersonEnglish({ english }, tense);
-  const register = isSubjunctive ? [] : ["", "", " (form.)", "", "", " (plur.)"];
+  const phrase = isSubjunctive ? firstVerbMeaning(english) : firstPersonEnglish({ english }, tense);
+  const registers: Record<string, string> = { usted: " (form.)", ustedes: " (plur.)" };
   const table: VerbTable = {
-    rows: persons.map((person, index) => {
-      const subject = englishRows[index]!.replace("/it", "");
-      const said = isSubjunctive
-        ? phrase
-        : englishForSubject(phrase, englishPersons[index]!, tense === "preterite");
-      return {
-        foreign: `${isSubjunctive ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
-        english: `${isSubjunctive ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
-      };
+    rows: tablePersons.map(({ label, subject, form, english }) => {
+      const foreign = `(${label}) ${mark(forms[form])}`;
+      if (isSubjunctive) return { foreign: `que ${foreign}`, english: `that ${subject} ${phrase}` };
+      const said = englishForSubject(phrase, english, tense === "preterite");
+      return { foreign, english: `${subject} ${said}${registers[label] ?? ""}` };
     }),
-    matchExerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
+    matchExerciseForms: matchExerciseFormsOf(forms),
   };
   return infinitive === "Llover" ? weatherTable(table, phrase) : table;
 }
-
-const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
 
 const noForm: BilingualText = { foreign: "-", english: "-" };
 
@@ -156,7 +164,7 @@ function weatherTable({ rows, matchExerciseForms }: VerbTable, phrase: string): 
 function imperativeTable(infinitive: string, english: string): VerbTable {
   const { imperative } = conjugate(infinitive);
   const stem = infinitiveStem(infinitive);
-  const base = englishBase(english);
+  const base = firstVerbMeaning(english);
   const mark = (form: string) => markChanges(form, stem);
   const { tú, usted, nosotros, ustedes } = imperative;
   return {

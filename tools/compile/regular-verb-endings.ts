@@ -6,20 +6,7 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { endingLessonVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/lesson-outlines.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
-
-/**
- * The rows in a table of verb endings. `form` is an index in the list of a verb's forms. "Usted" and "él/ella" share a
- * form.
- */
-export const endingTablePersons = [
-  { label: "yo", subject: "I", form: 0, english: "I" },
-  { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
-  { label: "usted", subject: "you", form: 2, english: "you", register: "formal" },
-  { label: "él/ella", subject: "he/she", form: 2, english: "he" },
-  { label: "nosotros", subject: "we", form: 3, english: "we" },
-  { label: "ustedes", subject: "you", form: 4, english: "you", register: "plural" },
-  { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
-] as const;
+import { tablePersons } from "./conjugation-tables.ts";
 
 interface Form {
   before: string;
@@ -35,7 +22,7 @@ export function verbFormsByPerson(infinitive: string, tense: SpanishTense): Form
     return verbs.map((verb, row) => ({ before: row === 2 ? "no " : "", verb }));
   }
   const forms = formsInTense(infinitive, tense);
-  return endingTablePersons.map(({ label, form }) => {
+  return tablePersons.map(({ label, form }) => {
     const [verb = "", auxiliary] = forms[form].split(" ").reverse();
     const conjunction = tense === "subjunctive" ? "que " : "";
     return { before: `${conjunction}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
@@ -54,7 +41,7 @@ function englishRows(verb: string, tense: SpanishTense): string[] {
     return ["-", ...orders, "-"];
   }
   const phrase = firstPersonEnglish({ english: verb }, tense);
-  return endingTablePersons.map((person) => {
+  return tablePersons.map((person) => {
     const said =
       tense === "subjunctive"
         ? `that ${person.subject} ${verb}`

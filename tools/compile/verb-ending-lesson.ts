@@ -8,14 +8,9 @@ import type {
 } from "../../course/lesson-content.ts";
 import { type EndingLesson, endingLessonVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { SpanishTense } from "../../course/verb/spanish-tenses.ts";
+import { tablePersons } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
-import {
-  endingTablePersons,
-  regularStem,
-  spokenVerbForms,
-  verbEndingsOf,
-  verbEndingTableRows,
-} from "./regular-verb-endings.ts";
+import { regularStem, spokenVerbForms, verbEndingsOf, verbEndingTableRows } from "./regular-verb-endings.ts";
 import { explanationMarkup, spokenText } from "./source-markup.ts";
 
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
@@ -107,7 +102,7 @@ class EndingTables {
 
   presentedTable(verb: string, position: number): EndingLessonTable {
     const { tense } = this.lesson;
-    const first = position * (endingTablePersons.length + 1);
+    const first = position * (tablePersons.length + 1);
     const said = spokenVerbForms(verb, tense);
     return {
       stem: regularStem(verb),
@@ -203,7 +198,7 @@ function targetsOf(verb: string, tense: SpanishTense, endings: string[]): MatchP
   }
   const conjunction = tense === "subjunctive" ? "que " : "";
   return writtenExerciseRows(0).map((row) => {
-    const label = row === 3 ? "él/ella/usted" : endingTablePersons[row]!.label;
+    const label = row === 3 ? "él/ella/usted" : tablePersons[row]!.label;
     return { label: `${conjunction}(${label})`, accepts: endings[row]!, stem };
   });
 }

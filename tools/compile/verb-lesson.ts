@@ -35,10 +35,12 @@ import {
   verbStemOf,
 } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMediaCollector } from "./lesson-media-collector.ts";
+import { withoutTags } from "./search-index.ts";
 import {
   englishMarkupWithGreen,
   foreignMarkup,
   foreignMarkupWithGreen,
+  type SpokenText,
   spokenText,
 } from "./source-markup.ts";
 
@@ -107,13 +109,6 @@ function compileItems(
       picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
       card: media.flashCard(2 * pair + 2),
     } as const;
-    // The voice says "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta".
-    const plainVerbForm = verbForm.foreign.replace(/<\/?\w+>/g, "");
-    const saidVerbForm = spokenText(
-      sentenceOutline && isGustarVerb(sentenceOutline.infinitive)
-        ? plainVerbForm
-        : plainVerbForm.replace(/[()]/g, ""),
-    );
     const sameMeaning = verbSynonymsInSentence(lesson, pair + 1);
     const isRare = sentenceOutline?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
     // Whether another sentence of the lesson has the same verb form, such as "(Ella) acepta". Exercises can't offer
@@ -124,7 +119,7 @@ function compileItems(
         kind: "word",
         ...verbForm,
         ...common,
-        ...media.addBothSpeeds("sound", 4 * pair + 1, saidVerbForm, voice),
+        ...media.addBothSpeeds("sound", 4 * pair + 1, spokenVerbForm(verbForm, sentenceOutline), voice),
         ...(isExpress
           ? sentenceOutline && otherInfinitiveAnswers(lesson, pair, sentenceOutline, verbForm)
           : { asked: false }),
@@ -147,6 +142,12 @@ function compileItems(
       },
     ];
   });
+}
+
+/** The voice says "Yo como" for "(Yo) como", but only "me gusta" for "(A mí) me gusta". */
+function spokenVerbForm({ foreign }: BilingualText, outline: SentenceOutline | undefined): SpokenText {
+  const text = withoutTags(foreign);
+  return spokenText(outline && isGustarVerb(outline.infinitive) ? text : text.replace(/[()]/g, ""));
 }
 
 /**
@@ -285,10 +286,8 @@ function singleVerbTables(
   const tables = tenses.map((tense): ConjugationTableContent => {
     const { rows, matchExerciseForms } = singleVerbTable(verb, tense);
     const isTaught = sentences.some((outline) => outline.tense === tense);
-    const personLabels = askedPersons.map(
-      (person) => `(${subjectLabel(verb.infinitive, person.slice(1, -1))})`,
-    );
-    const targets = matchExerciseTargets(matchExerciseForms, personLabels);
+    const labels = askedPersons.map((person) => `(${subjectLabel(verb.infinitive, person)})`);
+    const targets = matchExerciseTargets(matchExerciseForms, labels);
     const puzzle = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzlePicture, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board: puzzle }) };
   });
@@ -341,17 +340,14 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   }));
 }
 
-/**
- * Labels of the six forms that the match exercise asks. "Él", "ella" and "usted" share a label, because they have the
- * same form.
- */
-const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
-const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
+/** The persons that the match exercise asks. "Él", "ella" and "usted" are one, because they have the same form. */
+const askedPersons = ["yo", "tú", "él/ella/usted", "nosotros", "ustedes", "ellos/ellas"];
+const imperativeLabels = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-const matchExerciseTargets = (matchExerciseForms: VerbTable["matchExerciseForms"], persons = askedPersons) =>
-  matchExerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
+const matchExerciseTargets = (forms: VerbTable["matchExerciseForms"], labels: readonly string[]) =>
+  forms.map((accepts, index) => ({ label: labels[index]!, accepts }));
 
 function expressTables(
   number: number,
@@ -359,11 +355,11 @@ function expressTables(
 ): Pick<VerbLessonContent, "pairs" | "tables" | "imperative"> {
   const { verbs, tense } = expressVerbLessons[number]!;
   const givesOrders = tense === "imperative";
-  const persons = givesOrders
-    ? imperativePersons
-    : askedPersons.map((person) => (tense === "subjunctive" ? `que ${person}` : person));
+  const labels = givesOrders
+    ? imperativeLabels
+    : askedPersons.map((person) => (tense === "subjunctive" ? `que (${person})` : `(${person})`));
   return {
-    pairs: persons.map((title, table) => ({
+    pairs: labels.map((title, table) => ({
       title,
       table,
       rows: (givesOrders ? imperativeRows : personRows)[table]!,
@@ -373,7 +369,7 @@ function expressTables(
       const { picture } = items[2 * verb]!;
       return {
         rows,
-        board: { title: infinitive, picture, targets: matchExerciseTargets(matchExerciseForms, persons) },
+        board: { title: infinitive, picture, targets: matchExerciseTargets(matchExerciseForms, labels) },
       };
     }),
     ...(givesOrders && { imperative: true }),
