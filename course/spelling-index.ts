@@ -1,6 +1,7 @@
 import { editDistance } from "./edit-distance.ts";
 
-function letterMask(word: string): number {
+/** Returns a number with one bit for each letter from "a" to "z" that the text has. */
+export function letterMask(word: string): number {
   let letters = 0;
   for (let index = 0; index < word.length; index++) {
     const letter = word.charCodeAt(index) - 97;
@@ -11,7 +12,7 @@ function letterMask(word: string): number {
 
 const consonants = letterMask("bcdfgjklmnpqrstvwxz");
 
-function countBits(letters: number): number {
+export function countBits(letters: number): number {
   let count = 0;
   for (let rest = letters; rest; rest &= rest - 1) count++;
   return count;
@@ -59,36 +60,37 @@ export class SpellingIndex {
   }
 
   /** Returns the word most like a misspelled one. Null if no word is close. */
-  nearest(word: string): string | null {
-    const typed = withFForPh(word);
+  nearest(misspelled: string): string | null {
+    const typed = withFForPh(misspelled);
     const isShort = typed.length < 7;
-    const most = typed.length < 3 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
+    const mostMistakes = typed.length < 3 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
     const letters = letterMask(typed);
-    let least = Infinity;
-    let found: string | null = null;
+    let lowestCost = Infinity;
+    let nearest: string | null = null;
     for (const [index, word] of this.normalized.entries()) {
-      const longer = word.length - typed.length;
-      // People leave out letters more often than they add some. So the word may be up to `most` letters longer than the
-      // typed one, but only one letter shorter, and short words never.
-      if (longer > most || longer < (isShort ? 0 : -1)) continue;
+      // People leave out letters more often than they add some. So the word may be longer by all mistakes, but shorter
+      // only by one letter, and short words never.
+      const missing = word.length - typed.length;
+      if (missing > mostMistakes || missing < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
-      const others = this.letters[index]! ^ letters;
-      const hasSameConsonants = (others & consonants) === 0;
+      const unsharedLetters = this.letters[index]! ^ letters;
+      const hasSameConsonants = (unsharedLetters & consonants) === 0;
       // Short words must have the same consonants: "book" is never taken for "boot". Long words may have a wrong one.
       const mayFit = hasSameConsonants
-        ? hasSameStart || most > 1
-        : !isShort && hasSameStart && countBits(others) < 3;
+        ? hasSameStart || mostMistakes > 1
+        : !isShort && hasSameStart && countBits(unsharedLetters) < 3;
       if (!mayFit) continue;
-      const isSwapped = longer === 0 && hasSameStart && others === 0 && sorted(word) === sorted(typed);
+      const isSwapped =
+        missing === 0 && hasSameStart && unsharedLetters === 0 && sorted(word) === sorted(typed);
       if (typed.length < 4 && !isSwapped) continue;
       // Swapped letters cost less: "appel" is "apple", not "appeal".
-      const apart = isSwapped ? 0.9 : editDistance(typed, word, Math.min(most, least));
+      const apart = isSwapped ? 0.9 : editDistance(typed, word, Math.min(mostMistakes, lowestCost));
       // Different consonants cost more: "suprise" is "surprise", not "sunrise".
       const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
-      if (cost > most || cost >= least || (cost >= 2 && !hasSameConsonants)) continue;
-      least = cost;
-      found = this.words[index]!;
+      if (cost > mostMistakes || cost >= lowestCost || (cost >= 2 && !hasSameConsonants)) continue;
+      lowestCost = cost;
+      nearest = this.words[index]!;
     }
-    return found;
+    return nearest;
   }
 }

@@ -18,7 +18,6 @@ import { verbSynonymsInSentence } from "../../course/verb/verb-synonyms.ts";
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
 
-const objectPronouns = ["me", "te", "le", "nos", "les"];
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
 /**
@@ -58,19 +57,20 @@ function withSubject(
   if (!("person" in outline) || !isConjugated(outline.tense)) return [];
   const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
   if (after === undefined) return [];
-  const words = plainText(before)
+  const clause = plainText(before)
     .split(/[.,;:¿?¡!«“]/)
-    .at(-1)!
-    .match(/\p{L}+/gu);
+    .at(-1)!;
+  const words = clause.match(/\p{L}+/gu) ?? [];
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
-  if (subjectPronouns.has(next) || words?.some((word) => subjectPronouns.has(word))) return [];
+  if ([...words, next].some((word) => subjectPronouns.has(word))) return [];
+  const isQuestion = words.some((word) => questionWords.has(word));
+  if (!isQuestion && wordsBoundToVerb.has(words.at(-1) ?? "")) return [];
   const possibleSubjects = (subjects[outline.person] ?? []).map((subject) =>
     subjectLabel(outline.infinitive, subject),
   );
-  if (words?.some((word) => questionWords.has(word)))
-    return possibleSubjects.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
-  if (wordsBoundToVerb.has(words?.at(-1) ?? "")) return [];
-  return possibleSubjects.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
+  return possibleSubjects.flatMap((subject) =>
+    forms.map((form) => (isQuestion ? `${form} ${subject}` : `${subject} ${form}`)),
+  );
 }
 
 /**
@@ -108,34 +108,22 @@ interface SentenceWithOutline extends BilingualText {
   answer: string;
 }
 
-function equivalentForms(
-  infinitive: string,
-  { outline, answer, foreign, english }: SentenceWithOutline,
-): string[] {
-  const verb = infinitive.replace(/se$/, "");
-  const taughtInfinitive = outline.infinitive.toLowerCase();
-  const addsPronoun = infinitive.endsWith("se") && !taughtInfinitive.endsWith("se");
-  const forms = conjugate(verb);
+/** Returns the forms of a verb, the taught one or a synonym, that fit in place of the answer. */
+function equivalentForms(infinitive: string, sentence: SentenceWithOutline): string[] {
+  const { outline, answer, english } = sentence;
   const { tense } = outline;
-  if (tense === "infinitive" || tense === "immediate future") {
-    const taughtVerb = taughtInfinitive.replace(/se$/, "");
-    const pronoun = answer.startsWith(taughtVerb) ? answer.slice(taughtVerb.length) : "";
-    // Accepts the synonym with and without its pronoun: "despertar" and "despertarse" mean the same.
-    if (taughtInfinitive.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
-      return [verb, verb + pronoun];
-    if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
-    return [verb + reflexivePronouns[personOfAttachedPronoun(foreign)]!];
-  }
+  if (tense === "infinitive" || tense === "immediate future")
+    return equivalentInfinitives(infinitive, sentence);
+  if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
+  const verb = infinitive.replace(/se$/, "");
+  const forms = conjugate(verb);
+  if (tense === "present perfect") return [forms.participle];
+  const addsPronoun = isReflexive(infinitive) && !isReflexive(outline.infinitive);
   if (tense === "present progressive") {
     // The pronoun at the end agrees with the subject: "estoy comiéndome un taco".
-    const withPronoun = conjugate(`${verb}se`).gerund.replace(
-      /se$/,
-      reflexivePronouns[formIndexOfPronoun[outline.person]]!,
-    );
-    return [addsPronoun ? withPronoun : forms.gerund];
+    const pronoun = reflexivePronouns[formIndexOfPronoun[outline.person]]!;
+    return [addsPronoun ? gerundBeforePronoun(verb) + pronoun : forms.gerund];
   }
-  if (tense === "present perfect") return [forms.participle];
-  if (tense === "imperative") return [requiredVerbForm({ ...outline, infinitive }).replace(/^no /, "")];
 
   // With verbs like "gustar", the thing that is liked decides the form: "me gusta el libro", "me gustan los libros". So
   // a final "n" means plural.
@@ -144,12 +132,11 @@ function equivalentForms(
       ? 4
       : 2
     : formIndexOfPronoun[outline.person];
-  const [first = "", ...rest] = answer.split(" ");
   // Whether the synonym is the taught verb without its pronoun: "reír" for "reírse". Then "reímos" is accepted for "nos
   // reímos".
-  const dropsPronoun = taughtInfinitive === `${infinitive}se`;
-  const taughtPronoun = rest.length > 0 && objectPronouns.includes(first) && !dropsPronoun ? first : "";
-  const pronoun = taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");
+  const dropsPronoun = outline.infinitive.toLowerCase() === `${infinitive}se`;
+  const [, taughtPronoun = ""] = /^(me|te|le|nos|les) /.exec(answer) ?? [];
+  const pronoun = dropsPronoun ? "" : taughtPronoun || (addsPronoun ? reflexivePronouns[person]! : "");
   const before = pronoun && `${pronoun} `;
   return [
     before + forms[tense][person],
@@ -159,12 +146,33 @@ function equivalentForms(
     ...periphrases(tense, verb, english).flatMap(({ auxiliary, link, form }) => {
       const start = `${auxiliary[person]} ${link}`;
       if (form === "participle") return [before + start + forms.participle];
-      const attached = form === "infinitive" ? verb : conjugate(`${verb}se`).gerund.replace(/se$/, "");
-      const plain = form === "infinitive" ? verb : forms.gerund;
+      const [plain, attached] =
+        form === "infinitive" ? [verb, verb] : [forms.gerund, gerundBeforePronoun(verb)];
       return [before + start + plain, ...(pronoun ? [start + attached + pronoun] : [])];
     }),
   ];
 }
+
+function equivalentInfinitives(
+  infinitive: string,
+  { outline, answer, foreign }: SentenceWithOutline,
+): string[] {
+  const verb = infinitive.replace(/se$/, "");
+  const taughtVerb = outline.infinitive.toLowerCase().replace(/se$/, "");
+  const pronoun = answer.startsWith(taughtVerb) ? answer.slice(taughtVerb.length) : "";
+  if (outline.tense === "infinitive") {
+    // Accepts the synonym with and without its pronoun: "despertar" and "despertarse" mean the same.
+    if (isReflexive(outline.infinitive) && !isReflexive(infinitive)) return [verb, verb + pronoun];
+    if (isReflexive(infinitive) && !isReflexive(outline.infinitive) && !pronoun)
+      return [verb + reflexivePronouns[personOfAttachedPronoun(foreign)]!];
+  }
+  return [verb + pronoun];
+}
+
+const isReflexive = (infinitive: string) => infinitive.endsWith("se");
+
+/** Returns the gerund with the accent that it needs before a pronoun: "comiéndo" in "comiéndome". */
+const gerundBeforePronoun = (verb: string) => conjugate(`${verb}se`).gerund.replace(/se$/, "");
 
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
@@ -198,18 +206,16 @@ function periphrases(
   english: string,
 ): Periphrasis[] {
   const englishVerb = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
-  const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(
-    englishVerb,
-  );
-  // Whether the verb names a state. Spanish has no progressive for states, so none is accepted: "is wearing" is not
-  // "está llevando".
+  // Spanish has no progressive for states: "is wearing" is not "está llevando".
   const isState =
     /\b(?:wearing|sitting(?! down))\b/.test(englishVerb) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
-  const longerForms: Periphrasis[] =
-    isGoingOn && !isState ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
+  const isProgressive =
+    !isState && /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(englishVerb);
+  const longerForms: Periphrasis[] = [];
+  if (isProgressive) longerForms.push({ auxiliary: estar![tense], link: "", form: "gerund" });
   if (tense === "future" && infinitive !== "deber") {
     longerForms.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
-    if (isGoingOn && !isState) longerForms.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
+    if (isProgressive) longerForms.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
   }
   if (tense === "imperfect" && /\buse(?:d)? to\b/i.test(englishVerb))
     longerForms.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });

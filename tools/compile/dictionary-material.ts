@@ -100,36 +100,38 @@ function verbsIn(allForms: readonly TranslationPair[]): TranslatedVerb[] {
   });
 }
 
+/**
+ * Returns the common look-ups as pairs of a foreign and an English word, the most common first. A pair's rank is its
+ * position in the list of the English word plus its position in that of the foreign word. Reflexive verbs rank two
+ * places lower.
+ */
 function commonWords({ foreign, english }: CommonLookups): TranslationPair[] {
   const isVerb = (text: string) => !!dictionaryGrammarFunctions?.infinitivePattern.test(text);
   const ranks = new Map<string, Ranks>();
   const add = (word: TranslationPair, list: "inEnglish" | "inForeign", rank: number) =>
     ranks.set(word.join("="), { ...ranks.get(word.join("=")), word, [list]: rank });
-  const pairs = (list: typeof english) =>
-    list.flatMap(([texts, translations]) =>
-      texts.split(" / ").flatMap((text) =>
-        translations.split(" / ").map((translation, rank) => ({
-          text,
-          translation: warningIn(translation) ? translation : translation.replace(/ \(.*/, ""),
-          rank,
-        })),
-      ),
-    );
-  for (const { text, translation, rank } of pairs(english))
+  for (const { text, translation, rank } of rankedTranslations(english))
     if (!isVerb(translation)) add([translation, text], "inEnglish", rank);
     else if (!modalVerb.test(text)) add([translation, `to ${text}`], "inEnglish", rank);
-  for (const { text, translation, rank } of pairs(foreign))
+  for (const { text, translation, rank } of rankedTranslations(foreign))
     if (isVerb(text)) add([text, translation], "inForeign", rank);
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
-  const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
-    inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
-  return [...ranks.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
+  const rankOf = ({ word: [text], inEnglish = unlistedRank, inForeign }: Ranks) =>
+    inEnglish + (inForeign ?? (listed.has(text) ? unlistedRank : 0)) + (text.endsWith("se") ? 2 : 0);
+  return [...ranks.values()].sort((one, other) => rankOf(one) - rankOf(other)).map(({ word }) => word);
 }
 
-/**
- * How common a translation is: its position in the list of the English word (`inEnglish`) and in that of the foreign
- * word (`inForeign`). 0 is the most common.
- */
+const rankedTranslations = (lookups: CommonLookups["english"]) =>
+  lookups.flatMap(([texts, translations]) =>
+    texts.split(" / ").flatMap((text) =>
+      translations.split(" / ").map((translation, rank) => ({
+        text,
+        translation: warningIn(translation) ? translation : translation.replace(/ \(.*/, ""),
+        rank,
+      })),
+    ),
+  );
+
 interface Ranks {
   word: TranslationPair;
   inEnglish?: number;

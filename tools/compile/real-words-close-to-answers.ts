@@ -16,6 +16,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccents } from "../../course/plain-letters.ts";
 import { pluralOfWord } from "../../course/spanish/noun-forms.ts";
 import { phoneticSpellingOf } from "../../course/spanish/phonetic-spelling.ts";
+import { countBits, letterMask } from "../../course/spelling-index.ts";
 import type { ExistingSpanishWords } from "./spanish-words-for-judging-answers.ts";
 
 interface Question {
@@ -69,10 +70,7 @@ export function withRealWordsCloseToAnswers<Content extends LessonContentByModul
   };
 }
 
-/**
- * A text, prepared for comparing it with an answer. `plain` is the text without accents, `letters` has a bit for each
- * letter in it.
- */
+/** A text, prepared for comparing it with an answer. Comparing `letters` quickly rules out most texts. */
 interface IndexedText {
   plain: string;
   letters: number;
@@ -93,7 +91,7 @@ export class RealWordsCloseToAnswers {
       const byLength = text.includes(" ") ? phrases : words;
       const ofLength = byLength.get(plain.length) ?? [];
       byLength.set(plain.length, ofLength);
-      ofLength.push({ plain, letters: letterBits(plain), text });
+      ofLength.push({ plain, letters: letterMask(plain), text });
     }
   }
 
@@ -131,7 +129,7 @@ export class RealWordsCloseToAnswers {
 
   private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
-    const letters = letterBits(expected);
+    const letters = letterMask(expected);
     const mostWrong = Math.floor(expected.length * (1 - nearMissShare!) + 1e-9);
     const { words, phrases } = this.textsByLength;
     const found: string[] = [];
@@ -139,8 +137,8 @@ export class RealWordsCloseToAnswers {
       for (let length = expected.length - mostWrong - 1; length <= expected.length + mostWrong + 1; length++)
         for (const known of byLength.get(length) ?? [])
           if (
-            !hasMoreBits(letters & ~known.letters, mostWrong) &&
-            !hasMoreBits(known.letters & ~letters, mostWrong + 1) &&
+            countBits(letters & ~known.letters) <= mostWrong &&
+            countBits(known.letters & ~letters) <= mostWrong + 1 &&
             countWrongLetters(expected, known.plain) <= mostWrong
           )
             found.push(known.text, removeAccents(known.text));
@@ -178,16 +176,3 @@ const otherGendersAndNumbers = (word: string) =>
  */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOfWord(one)) === plainForm(other) || plainForm(pluralOfWord(other)) === plainForm(one);
-
-/** Returns a bit for each letter. Comparing bits quickly excludes texts that are too different. */
-function letterBits(text: string): number {
-  let letters = 0;
-  for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);
-  return letters;
-}
-
-function hasMoreBits(bits: number, most: number): boolean {
-  let left = bits;
-  for (let count = 0; left !== 0 && count < most; count++) left &= left - 1;
-  return left !== 0;
-}

@@ -4,6 +4,7 @@
 import { courseLanguageBuildData, type LanguageBuildData } from "../../course/language-build-data.ts";
 import {
   type BilingualText,
+  type BlockLessonContent,
   itemsOf,
   type LessonContentByModule,
   type LessonKeywords,
@@ -53,7 +54,8 @@ export const plainTextPair = ({ foreign, english }: BilingualText): TranslationP
   withoutTags(english),
 ];
 
-const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguageBuildData;
+const { verbs, pluralsAndFeminines, verbFormsOfWord, extraDictionaryWords, commonLookups } =
+  courseLanguageBuildData;
 
 type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
@@ -70,41 +72,13 @@ export function compileSearchKeywords(
   };
   for (const lists of [courseLanguageBuildData.searchKeywords, audioCourseTitles])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
-  const otherNames = englishNames();
-  const namesOf = (texts: readonly string[]) =>
-    texts.flatMap((text) => otherNames.get(text.toLowerCase()) ?? []);
   for (const [number, lesson] of block)
-    if ("sections" in lesson)
-      add(`block${number}`, "taught", [
-        ...lesson.lessonTitle.split(/ \(|\)/),
-        ...lesson.sections.flatMap(({ title }) => plainTextPair(title)),
-        ...namesOf(lesson.sections.flatMap(({ title }) => plainTextPair(title)[0].split(/, | \/ /))),
-      ]);
-  const listedTranslations = new Map(courseLanguageBuildData.extraDictionaryWords);
-  const untaught = new Map(listedTranslations);
-  for (const [number, lesson] of vocab) {
-    const words = [...taughtWords(lesson), ...markedWordPairs(lesson)];
-    const names = words.map(([foreign]) => foreign.toLowerCase());
-    // Adds further translations as keywords: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
-    add(`vocab${number}`, "taught", [
-      ...names.flatMap((name) => listedTranslations.get(name) ?? []),
-      ...namesOf(names),
-    ]);
-    for (const name of names) untaught.delete(name);
-    const verbForms = words
-      .flatMap(verbFormsOfWord)
-      .flatMap(([form, english]) => [form, ...searchableForms(english)]);
-    add(
-      `vocab${number}`,
-      "taught",
-      [...words, ...words.flatMap(pluralsAndFeminines)].flat().concat(verbForms),
-    );
-  }
+    if ("sections" in lesson) add(`block${number}`, "taught", grammarKeywords(lesson));
+  for (const [number, lesson] of vocab) add(`vocab${number}`, "taught", vocabularyKeywords(lesson));
   for (const [number, lesson] of verb) {
-    if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
-    add(`verb${number}`, "taught", taughtForms(lesson));
-    if ("verb" in lesson && lesson.verb)
-      add(`verb${number}`, "taught", namesOf(lesson.verb.name.split(/ \(|\)/)));
+    const names = "verb" in lesson && lesson.verb ? lesson.verb.name.split(/ \(|\)/) : [];
+    add(`verb${number}`, "called", names);
+    add(`verb${number}`, "taught", [...taughtForms(lesson), ...commonEnglishOf(names)]);
   }
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
@@ -116,31 +90,58 @@ export function compileSearchKeywords(
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
       add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
     }
-  const texts = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
-  const words = new Set(texts.flatMap((text) => text.split(" ")));
-  const untaughtNames = [...englishNames().values()]
-    .flat()
-    .filter((name) => /^[a-z]+$/.test(name) && !words.has(name) && !words.has(`${name}s`));
   const lessons = [...found].map(([key, lesson]) => [
     key,
     Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),
   ]);
+  const keywords = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
   return {
     lessons: Object.fromEntries(lessons),
     grammar: courseLanguageBuildData.grammarSearchPatterns ?? [],
-    untaught: [...new Set([...untaught, ...untaughtNames].flat().flatMap(phrasesIn))].join(","),
+    untaught: untaughtWords([...vocab.values()], keywords).join(","),
   };
 }
 
-/** Returns all common translations by Spanish word: "el camión" is a truck, but also a lorry. */
-function englishNames(): ReadonlyMap<string, string[]> {
-  const names = new Map<string, string[]>();
-  for (const [texts, answers] of courseLanguageBuildData.commonLookups?.english ?? []) {
-    const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
-    names.set(foreign, [...(names.get(foreign) ?? []), ...texts.split(" / ")]);
-  }
-  return names;
+function grammarKeywords({ lessonTitle, sections }: BlockLessonContent): string[] {
+  const titles = sections.map(({ title }) => plainTextPair(title));
+  const taught = titles.flatMap(([foreign]) => foreign.split(/, | \/ /));
+  return [...lessonTitle.split(/ \(|\)/), ...titles.flat(), ...commonEnglishOf(taught)];
 }
+
+const vocabularyOf = (lesson: AnyLessonContent) => [...taughtWords(lesson), ...markedWordPairs(lesson)];
+const extraTranslations = new Map(extraDictionaryWords);
+
+function vocabularyKeywords(lesson: AnyLessonContent): string[] {
+  const words = vocabularyOf(lesson);
+  const inForeign = words.map(([foreign]) => foreign.toLowerCase());
+  return [
+    // Further translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
+    ...inForeign.flatMap((word) => extraTranslations.get(word) ?? []),
+    ...commonEnglishOf(inForeign),
+    ...[...words, ...words.flatMap(pluralsAndFeminines)].flat(),
+    ...words.flatMap(verbFormsOfWord).flatMap(([form, english]) => [form, ...searchableForms(english)]),
+  ];
+}
+
+/** Returns words that people may search for, but no lesson teaches. */
+function untaughtWords(vocabulary: readonly AnyLessonContent[], keywords: readonly string[]): string[] {
+  const taught = new Set(vocabulary.flatMap(vocabularyOf).map(([foreign]) => foreign.toLowerCase()));
+  const extra = [...extraTranslations].filter(([foreign]) => !taught.has(foreign)).flat();
+  const known = new Set(keywords.flatMap((text) => text.split(" ")));
+  const common = [...commonEnglish.values()]
+    .flat()
+    .filter((word) => /^[a-z]+$/.test(word) && !known.has(word) && !known.has(`${word}s`));
+  return [...new Set([...extra, ...common].flatMap(phrasesIn))];
+}
+
+/** All common translations by Spanish word: "el camión" is a truck, but also a lorry. */
+const commonEnglish = new Map<string, string[]>();
+for (const [texts, answers] of commonLookups?.english ?? []) {
+  const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
+  commonEnglish.set(foreign, [...(commonEnglish.get(foreign) ?? []), ...texts.split(" / ")]);
+}
+const commonEnglishOf = (words: readonly string[]) =>
+  words.flatMap((word) => commonEnglish.get(word.toLowerCase()) ?? []);
 
 /** Returns a phrase with and without its remark: "in (inside)" and "in". */
 const phrasesIn = (text: string) =>

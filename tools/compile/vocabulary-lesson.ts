@@ -69,19 +69,20 @@ function compileItems(
   entries: readonly VocabularyEntry[],
   recordedOnce = false,
 ): VocabItem[] {
-  const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
-  const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
+  // The topic is a title if the other words have example sentences, but the topic has none.
+  const topicIsTitle =
+    entries.some(({ picture }) => picture === undefined) && entries[1]?.picture !== undefined;
   const recorded = { femsound: 0, sound: 0 };
   let pictures = 0;
   let picture = "";
   return entries.map((entry, index): VocabItem => {
     const { foreign, picture: line, options, genderMark, isTopic } = entry;
-    const kind = line === undefined ? "sentence" : isTopic && hasTitle ? "title" : "word";
+    const isSentence = line === undefined;
     const voice = options.voice ?? media.voiceOf(index);
     const said = options.say ?? foreign;
     const series = genderMark === "*" ? "femsound" : "sound";
     const recordingIndex = recorded[series]++;
-    if (line !== undefined) picture = media.addPicture(`images/pic${++pictures}.jpg`, line);
+    if (!isSentence) picture = media.addPicture(`images/pic${++pictures}.jpg`, line);
     const recordings = recordedOnce
       ? onlyRecording(media.addRecording(`sounds/${series}${recordingIndex + 1}`, spokenText(said), voice))
       : media.addBothSpeeds(series, 2 * recordingIndex + 1, spokenText(said), voice);
@@ -89,7 +90,7 @@ function compileItems(
     if (options.exercisePicture) {
       exercise.picture = media.addPicture(`images/pic${pictures}b.jpg`, options.exercisePicture);
     }
-    const hasForms = line !== undefined && foreign.includes(formSeparator);
+    const hasForms = !isSentence && foreign.includes(formSeparator);
     if (hasForms) {
       // Exercises ask only for the masculine form of an adjective.
       exercise.foreign = firstForm(withoutMarks(foreign));
@@ -100,10 +101,10 @@ function compileItems(
       );
     }
     const fits = otherAnswers(entry);
-    const isAsked = line !== undefined && (options.asked ?? !isTopic);
-    const isOffered = line !== undefined && (options.offered ?? !isTopic);
+    const isAsked = !isSentence && (options.asked ?? !isTopic);
+    const isOffered = !isSentence && (options.offered ?? !isTopic);
     return {
-      kind,
+      kind: isSentence ? "sentence" : isTopic && topicIsTitle ? "title" : "word",
       foreign: entryMarkup(entry),
       english: englishMarkup(entry.english),
       picture,
