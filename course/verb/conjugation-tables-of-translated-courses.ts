@@ -45,7 +45,7 @@ const includesLesson = (list: string, lesson: number) =>
 
 const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
-const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
+const valueForLesson = <Value>(values: Record<string, Value> = {}, lesson: number): Value | undefined => Object.entries(values).find(([list]) => includesLesson(list, lesson))?.[1];
 
 export function keyVerbOfLesson({ keyVerbs }: ConjugationTableSettings, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(keyVerbs, lesson)!;
@@ -53,11 +53,11 @@ export function keyVerbOfLesson({ keyVerbs }: ConjugationTableSettings, lesson: 
 
 export const tenseShownInTable = ({ otherTenses }: ConjugationTableSettings, lesson: number, tense: TableTense): TranslatedTense => nameOfListWith(otherTenses?.[tense], lesson) ?? tense;
 
-export function tableRowsInAllTenses(lessons: ConjugationTableSettings, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
+export function tableRowsInAllTenses(settings: ConjugationTableSettings, lesson: number, [infinitive, english]: readonly [string, string]): BilingualText[] {
   return translatedTableTenses.flatMap((tense) => {
-    const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
-    const said = valueForLesson(lessons.englishByLesson, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
-    return tableRowsInTense(lessons.conjugationRules, [infinitive, english], tenseShownInTable(lessons, lesson, tense), said ?? englishInTense(english, tense));
+    const wording = nameOfListWith(settings.wordings?.[tense], lesson);
+    const said = valueForLesson(settings.englishByLesson, lesson)?.[tense] ?? (wording && englishWordings[wording](firstVerbMeaning(english)));
+    return tableRowsInTense(settings.conjugationRules, [infinitive, english], tenseShownInTable(settings, lesson, tense), said ?? englishInTense(english, tense));
   });
 }
 

@@ -55,24 +55,21 @@ function sameLessonInSpanish(
   }
 }
 
+const lessonsIn = (rows: readonly ModuleRow[]) =>
+  rows.flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })));
+
 export const menuCaption = (rows: readonly ModuleRow[], number: number) =>
-  rows
-    .flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })))
-    .find((lesson) => lesson.number === number)?.caption;
+  lessonsIn(rows).find((lesson) => lesson.number === number)?.caption;
 
 const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
-  rows
-    .flatMap(({ from, captions }) =>
-      captions.map((caption, index) => ({ number: from + index, says: caption[1] })),
-    )
-    .find(({ says }) => says === english)?.number;
+  lessonsIn(rows).find(({ caption }) => caption[1] === english)?.number;
 
 export function translatableLessons(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.keyVerbs, ...map.express] : map[module];
-  const listed = rows.flatMap(({ from, captions }) =>
-    captions.flatMap((caption, index) => (caption === exercisePageCaption ? [] : [from + index])),
-  );
+  const listed = lessonsIn(rows)
+    .filter(({ caption }) => caption !== exercisePageCaption)
+    .map(({ number }) => number);
   const { from, verbs } = map.individual;
   return [...listed, ...(module === "verb" ? numberRange(from, from + verbs.length - 1) : [])].sort(
     (one, other) => one - other,

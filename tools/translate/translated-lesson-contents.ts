@@ -57,29 +57,31 @@ type NumberedLesson = [number: number, lesson: object];
 const linesOf = (module: ModuleKey, number: number) =>
   translatedLinesOf(courseLanguage as TranslatedLanguage, module, number);
 
-function lessonsOfRow(module: ModuleKey, row: ModuleRow): NumberedLesson[] {
-  return row.captions.flatMap((caption, index): NumberedLesson[] => {
-    const lessonNumber = row.from + index;
-    if (caption === exercisePageCaption) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
-    if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
-    const lines = linesOf(module, lessonNumber);
-    if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
-    if (!lines) return [];
-    if (module === "convo") return [[lessonNumber, conversation(row, caption[0], lines)]];
-    const [foreign, english = ""] = caption;
-    const sections = module === "block" ? { sections: [{ title: { foreign, english } }], borrowed: [] } : {};
-    return [
-      [
-        lessonNumber,
-        {
-          lessonNumber,
-          lessonTitle: foreign,
-          ...sections,
-          items: lines.map(module === "vocab" ? vocabularyItemOf : itemOf),
-        },
-      ],
-    ];
+const lessonsOfRow = (module: ModuleKey, row: ModuleRow): NumberedLesson[] =>
+  row.captions.flatMap((caption, index): NumberedLesson[] => {
+    const number = row.from + index;
+    const lesson = lessonContent(module, row, number, caption);
+    return lesson ? [[number, lesson]] : [];
   });
+
+/** Returns null for a lesson that isn't translated yet. */
+function lessonContent(
+  module: ModuleKey,
+  row: ModuleRow,
+  lessonNumber: number,
+  caption: ModuleRow["captions"][number],
+): object | null {
+  if (caption === exercisePageCaption) return { lessonNumber, borrowed: [], items: [] };
+  if (courseMap.endings.includes(row)) return { lessonNumber, taught: [] };
+  const lines = linesOf(module, lessonNumber);
+  if (module === "verb") return verbLesson(lessonNumber, row, lines ?? []);
+  if (!lines) return null;
+  if (module === "convo") return conversation(row, caption[0], lines);
+  const [foreign, english = ""] = caption;
+  const lesson = { lessonNumber, lessonTitle: foreign };
+  return module === "vocab"
+    ? { ...lesson, items: lines.map(vocabularyItemOf) }
+    : { ...lesson, sections: [{ title: { foreign, english } }], borrowed: [], items: lines.map(itemOf) };
 }
 
 /**
@@ -98,16 +100,16 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Translate
   };
 }
 
-const lessons = courseLanguageBuildData.conjugationTableSettings;
+const settings = courseLanguageBuildData.conjugationTableSettings!;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);
   if (courseMap.keyVerbs.includes(row))
-    return verbRecord(items, tableRowsInAllTenses(lessons!, number, keyVerbOfLesson(lessons!, number)));
+    return verbRecord(items, tableRowsInAllTenses(settings, number, keyVerbOfLesson(settings, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfMenuRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>
-    tableRowsInTense(lessons!.conjugationRules, [foreign, english], tense),
+    tableRowsInTense(settings.conjugationRules, [foreign, english], tense),
   );
   return { ...verbRecord(items, rows), kind: "express" };
 }
@@ -117,7 +119,7 @@ const individualVerbLessons = (): NumberedLesson[] =>
     const number = courseMap.individual.from + index;
     return [
       number,
-      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tableRowsInAllTenses(lessons!, number, verb)),
+      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tableRowsInAllTenses(settings, number, verb)),
     ];
   });
 

@@ -40,9 +40,9 @@ function expectedForms(
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const lessons = languageBuildData[language].conjugationTableSettings!;
-    const [infinitive] = keyVerbOfLesson(lessons, lesson);
-    const tenses = translatedTableTenses.map((tense) => tenseShownInTable(lessons, lesson, tense));
+    const settings = languageBuildData[language].conjugationTableSettings!;
+    const [infinitive] = keyVerbOfLesson(settings, lesson);
+    const tenses = translatedTableTenses.map((tense) => tenseShownInTable(settings, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !hasMarkedPart(line));
