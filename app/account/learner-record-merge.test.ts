@@ -5,6 +5,7 @@ import { choosePath, updatePathChoice } from "../progress/path-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
 import {
   type LearnerRecord,
+  mergeListsAfterOnlineUse,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
   splitLearnerRecord,
@@ -107,7 +108,7 @@ test.each<[string, field: string, at: number, key: string, before: string, store
   ],
 ])("a list of the record: %s", (_, field, at, key, before, stored, sent) => {
   const learner = newlyLoggedIn();
-  mergeRecordAfterOnlineUse(learner, recordWith({ [at]: before }), "everything");
+  mergeRecordAfterOnlineUse(learner, recordWith({ [at]: before }));
   expect(learner.storedTexts.get(key)).toBe(stored);
   expect(learner.sentAs(field)).toEqual(sent);
 });
@@ -118,7 +119,6 @@ test("the other fields of the record are stored on the device", () => {
   mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
-    "everything",
   );
   const { get } = learner.storedTexts;
   expect(["musicSTOREverb", "playbackSTOREverb", "intervalSTOREverb"].map(get)).toEqual(["off", null, "3"]);
@@ -136,16 +136,16 @@ test("the other fields of the record are stored on the device", () => {
     [`${plan}!`, "teach"],
   ] as const) {
     choosePath(learner, "tavlo");
-    mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }), "everything");
+    mergeRecordAfterOnlineUse(learner, recordWith({ 25: text }));
     expect(updatePathChoice(learner)).toBe(choice);
   }
-  mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }), "everything");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 25: plan.slice(1) }));
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
 test("a login on a lesson page stores the lists, but neither the name nor the resume positions", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
-  mergeRecordAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lists");
+  mergeListsAfterOnlineUse(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }));
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([
     "4:1",
     "Vera",
@@ -157,7 +157,7 @@ test("a login on a lesson page stores the lists, but neither the name nor the re
 
 test("a first login on a lesson page also stores the name and the teacher's plan, which home shows next", () => {
   const learner = newlyLoggedIn();
-  mergeRecordAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }), "lists");
+  mergeListsAfterOnlineUse(learner, recordWith({ 19: "Ana", 25: "Plan for the spring|!w1" }));
   expect(["nameSTORE", "teacherSTORE"].map(learner.storedTexts.get)).toEqual([
     "Ana",
     "Plan for the spring|!w1",
@@ -173,7 +173,7 @@ test("merges unsent lists that the first version of the app left on the device",
   });
   const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
   for (const _ of ["first", "second"]) {
-    mergeRecordAfterOnlineUse(learner, record, "everything");
+    mergeRecordAfterOnlineUse(learner, record);
     expect(learner.storedTexts.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
     expect(learner.storedTexts.get("starSTOREverb")).toMatch(/^1:0:0/);
   }
@@ -207,7 +207,7 @@ test("merges the device's changes since the last merge base into the record", ()
     23: "1May2027:0:1:1:0:0:1:2May2027:0:0:0:0:0:1",
     26: "1|2|a:3|4|c:7|7|a",
   };
-  mergeRecordAfterOnlineUse(learner, recordWith(onServer), "everything");
+  mergeRecordAfterOnlineUse(learner, recordWith(onServer));
   const { get } = learner.storedTexts;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
@@ -228,15 +228,9 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   mergeRecordAfterOnlineUse(
     learner,
     recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }),
-    "everything",
   );
-  for (const _ of [1, 2])
-    mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }), "lists");
-  mergeRecordAfterOnlineUse(
-    learner,
-    recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }),
-    "everything",
-  );
+  for (const _ of [1, 2]) mergeListsAfterOnlineUse(learner, recordWith({ 1: database, 26: "1|1|a" }));
+  mergeRecordAfterOnlineUse(learner, recordWith({ 1: database, 26: learner.storedTexts.get("cardsSTORE")! }));
   expect(["cardsSTORE", "leftOff"].map(learner.storedTexts.get)).toEqual([cards, left]);
 });
 
@@ -316,6 +310,6 @@ test("keeps an unconfirmed change if the device had no room for the merge base",
     set: (key: string, value: string) => !key.startsWith("common") && storedTexts.set(key, value),
   };
   beginUpdate(full, stars, stars.read(storedTexts)!, fakePlatform());
-  mergeRecordAfterOnlineUse(learner, recordWith({ 5: `1:${zeros(135)}` }), "everything");
+  mergeRecordAfterOnlineUse(learner, recordWith({ 5: `1:${zeros(135)}` }));
   expect(storedTexts.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

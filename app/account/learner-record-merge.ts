@@ -3,7 +3,7 @@
 
 import { withCurrentVersionMark } from "../progress/language-practice-scores.ts";
 import type { Learner, StoredTexts } from "../progress/learner.ts";
-import { positionInRecord } from "../progress/learner-record-fields.ts";
+import { positionInRecord, type RecordFieldName } from "../progress/learner-record-fields.ts";
 import {
   choosePath,
   countsAsTeacherPlan,
@@ -42,34 +42,6 @@ export const nameInRecord = (record: LearnerRecord) => record[positionInRecord("
 export const numberOfThisLogin = (record: LearnerRecord) =>
   Number(record[loginCountField.position] || Number.NaN) + 1;
 
-const languagePracticeField = findSyncedField("extraScores")!;
-const slidesField = findSyncedField("slides")!;
-const resumeField = findSyncedField("leftoff")!;
-const listFields = syncedFields.filter((field) => field !== resumeField);
-
-/**
- * Lists of older accounts are too short, because the course had fewer lessons then. A list with fewer than
- * `separatorsNeeded` colons gets `added` zeros at its end, but never more than `longest` entries in all.
- */
-const lengthRules = [
-  { field: "vocabStars", separatorsNeeded: 107, added: 29 },
-  { field: "vocabScores", separatorsNeeded: 107, added: 29 },
-  { field: "convoStars", separatorsNeeded: 79, added: 50, longest: 85 },
-  { field: "convoScores", separatorsNeeded: 79, added: 50 },
-  { field: "verbStars", separatorsNeeded: 210, added: 136, longest: 220 },
-  { field: "verbScores", separatorsNeeded: 210, added: 136, longest: 220 },
-  { field: "blockStars", separatorsNeeded: 110, added: 24 },
-  { field: "blockScores", separatorsNeeded: 110, added: 24 },
-  { field: "extraScores", separatorsNeeded: 15, added: 3 },
-];
-
-function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typeof lengthRules)[number]) {
-  const entries = list.split(":");
-  if (entries.length > separatorsNeeded) return list;
-  const longer = [...entries, ...Array(added).fill("0")].slice(0, longest);
-  return longer.map((entry) => entry || "0").join(":");
-}
-
 /**
  * Returns whether the e-mail address now belongs to another learner, because a school gave it to somebody else. If so,
  * also forgets the former owner's unconfirmed changes, so that the new owner doesn't get them.
@@ -85,55 +57,86 @@ export function handleReassignedEmail(storedTexts: StoredTexts, record: LearnerR
   return true;
 }
 
-export function mergeRecordAfterOnlineUse(
-  learner: LearnerWithSender,
-  record: LearnerRecord,
-  extent: "everything" | "lists",
-): void {
-  const mergesEverything = extent === "everything";
-  storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
-  for (const field of mergesEverything ? syncedFields : listFields) {
-    const value = mergedValue(record, field, learner);
-    const lengthening = mergesEverything && lengthRules.find((one) => one.field === field.name);
-    const complete = lengthening ? withAllLessons(value, lengthening) : value;
-    if (storeField(learner, record, field, complete) === "server lacks it")
-      learner.sendField(field.name, complete);
+const languagePracticeField = findSyncedField("extraScores")!;
+const seenTipsField = findSyncedField("slides")!;
+const resumeField = findSyncedField("leftoff")!;
+const listFields = syncedFields.filter((field) => field !== resumeField);
+
+export function mergeRecordAfterOnlineUse(learner: LearnerWithSender, record: LearnerRecord): void {
+  const { storedTexts } = learner;
+  storeRecordId(storedTexts, record[positionInRecord("database")]);
+  for (const field of syncedFields) {
+    const merged = mergedValue(storedTexts, record, field);
+    storeAndSend(learner, record, field, withAllLessons(field, merged));
   }
-  // A lesson page doesn't merge the list of unfinished lessons with the server's. If this device has never synced the
-  // list, assume that the server has the same one, so that only later changes are sent.
-  if (!mergesEverything && storedMergeBase(learner.storedTexts, resumeField) === null) {
-    setMergeBaseFromServer(learner.storedTexts, resumeField, resumeField.read(learner.storedTexts)!);
-  }
-  // Stores the learner's name and the teacher's plan for the home screen. Lesson pages use neither, and only store them
-  // if the device has none yet.
-  if (mergesEverything || learner.storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
-  if (mergesEverything) {
-    const marked = withCurrentVersionMark(languagePracticeField.read(learner.storedTexts) ?? "");
-    if (marked) learner.sendField(languagePracticeField.name, marked);
-    learner.storedTexts.remove(unsentKey);
-  }
-  learner.storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
-  sendLoginCount(
-    learner,
-    parseNumber(record[loginCountField.position]) + 1,
-    mergesEverything ? "home" : "lesson",
-  );
+  storeServerFields(learner, record);
+  const marked = withCurrentVersionMark(languagePracticeField.read(storedTexts) ?? "");
+  if (marked) learner.sendField(languagePracticeField.name, marked);
+  storedTexts.remove(unsentKey);
+  storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
+  learner.sendField(loginCountField.name, String(loginCountIn(record) + 1));
 }
 
-/**
- * Merges the values of device and server. Takes the server's if the device has neither a merge base (the last value
- * that device and server both had) nor unconfirmed changes.
- */
-function mergedValue(record: LearnerRecord, field: SyncedField, learner: LearnerWithSender): string {
+/** Merges only what a lesson page needs. The next login on the home screen merges the whole record. */
+export function mergeListsAfterOnlineUse(learner: LearnerWithSender, record: LearnerRecord): void {
+  const { storedTexts } = learner;
+  storeRecordId(storedTexts, record[positionInRecord("database")]);
+  for (const field of listFields)
+    storeAndSend(learner, record, field, mergedValue(storedTexts, record, field));
+  // If this device has never synced the unfinished lessons, assumes that the server has the same ones, so that only later
+  // changes are sent.
+  if (storedMergeBase(storedTexts, resumeField) === null)
+    setMergeBaseFromServer(storedTexts, resumeField, resumeField.read(storedTexts)!);
+  if (storedTexts.get("nameSTORE") === null) storeServerFields(learner, record);
+  storedTexts.set("numUseSTORE", record[loginCountField.position] ?? "");
+  learner.sendLoginCountFromLesson(loginCountIn(record) + 1);
+}
+
+const betweenSendsMs = 100;
+
+/** `login` says on which kind of page the learner has just logged in. */
+export function mergeRecordAfterOfflineUse(
+  learner: LearnerWithSender,
+  record: LearnerRecord,
+  login: HomeOrLesson | "no login",
+): void {
+  const { storedTexts } = learner;
+  storedTexts.remove("wasOfflineSTORE");
+  storeRecordId(storedTexts, record[positionInRecord("database")]);
+  storeServerFields(learner, record);
+  const countOnDevice = parseNumber(storedTexts.get("numUseSTORE") ?? "");
+  const loginCount = login === "no login" ? countOnDevice : countOnDevice + 1;
+  if (loginCount >= loginCountIn(record)) {
+    if (login === "home") learner.sendField(loginCountField.name, String(loginCount));
+    else learner.sendLoginCountFromLesson(loginCount);
+  }
+  for (const [index, field] of listFields.entries()) {
+    const onServer = record[field.position] ?? "";
+    const onDevice = field.read(storedTexts);
+    const isEmptyCalendar = field.name === "goals" && !onDevice?.includes(":");
+    const isMerged = onDevice !== null && !isEmptyCalendar;
+    const value = isMerged ? mergeWithServerValue(storedTexts, field, onDevice, onServer) : onServer;
+    if (!field.store(storedTexts, value)) continue;
+    const isUnconfirmed = setMergeBaseFromServer(storedTexts, field, onServer);
+    // Merged lists are sent even if the server has them: an older update may still arrive, and would overwrite them.
+    const isSentAnyway = isMerged && !(login === "home" && field === seenTipsField);
+    if (isUnconfirmed || value !== onServer || isSentAnyway)
+      learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
+  }
+}
+
+const loginCountIn = (record: LearnerRecord) => parseNumber(record[loginCountField.position]);
+
+function mergedValue(storedTexts: StoredTexts, record: LearnerRecord, field: SyncedField): string {
   const onServer = record[field.position] ?? "";
-  const onDevice = field.read(learner.storedTexts);
-  // Whether the device has changes that the server hasn't confirmed.
-  const isUnconfirmed =
-    isFieldUnconfirmed(learner.storedTexts, field) || wasUnsent(learner.storedTexts, field);
-  const isNew = storedMergeBase(learner.storedTexts, field) === null && !isUnconfirmed;
-  return isNew || onDevice === null
-    ? onServer
-    : mergeWithServerValue(learner.storedTexts, field, onDevice, onServer);
+  const onDevice = field.read(storedTexts);
+  const wasSyncedOrChanged =
+    storedMergeBase(storedTexts, field) !== null ||
+    isFieldUnconfirmed(storedTexts, field) ||
+    wasUnsent(storedTexts, field);
+  return onDevice !== null && wasSyncedOrChanged
+    ? mergeWithServerValue(storedTexts, field, onDevice, onServer)
+    : onServer;
 }
 
 /**
@@ -146,20 +149,49 @@ function wasUnsent(storedTexts: StoredTexts, { name }: SyncedField): boolean {
   return entriesOf(storedTexts.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
-function storeField(learner: LearnerWithSender, record: LearnerRecord, field: SyncedField, value: string) {
-  if (!field.store(learner.storedTexts, value)) return "device has no room";
+function storeAndSend(
+  { storedTexts, sendField }: LearnerWithSender,
+  record: LearnerRecord,
+  field: SyncedField,
+  value: string,
+): void {
   const onServer = record[field.position] ?? "";
-  // The value is sent again while earlier updates are unconfirmed, even if the server has it: an earlier update may
-  // still arrive, and would overwrite it.
-  const isUnconfirmed = setMergeBaseFromServer(learner.storedTexts, field, onServer);
-  return isUnconfirmed || value !== onServer ? "server lacks it" : "server has it";
+  if (!field.store(storedTexts, value)) return;
+  const isUnconfirmed = setMergeBaseFromServer(storedTexts, field, onServer);
+  if (isUnconfirmed || value !== onServer) sendField(field.name, value);
 }
 
-function sendLoginCount(learner: LearnerWithSender, loginCount: number, pageKind: HomeOrLesson): void {
-  if (pageKind === "home") learner.sendField(loginCountField.name, String(loginCount));
-  else learner.sendLoginCountFromLesson(loginCount);
+interface LengthRule {
+  minLength: number;
+  added: number;
+  maxLength?: number;
 }
 
+/**
+ * Lists of older accounts are too short, because the course had fewer lessons then. A list with fewer than `minLength`
+ * entries gets `added` zeros at its end, but never more than `maxLength` entries in all.
+ */
+const lengthRules: Partial<Record<RecordFieldName, LengthRule>> = {
+  vocabStars: { minLength: 108, added: 29 },
+  vocabScores: { minLength: 108, added: 29 },
+  convoStars: { minLength: 80, added: 50, maxLength: 85 },
+  convoScores: { minLength: 80, added: 50 },
+  verbStars: { minLength: 211, added: 136, maxLength: 220 },
+  verbScores: { minLength: 211, added: 136, maxLength: 220 },
+  blockStars: { minLength: 111, added: 24 },
+  blockScores: { minLength: 111, added: 24 },
+  extraScores: { minLength: 16, added: 3 },
+};
+
+function withAllLessons({ name }: SyncedField, list: string): string {
+  const rule = lengthRules[name];
+  const entries = list.split(":");
+  if (!rule || entries.length >= rule.minLength) return list;
+  const longer = [...entries, ...Array(rule.added).fill("0")].slice(0, rule.maxLength);
+  return longer.map((entry) => entry || "0").join(":");
+}
+
+/** Stores the fields that only the server changes: the learner's name, their rights and the teacher's plan. */
 function storeServerFields(learner: Learner, record: LearnerRecord): void {
   learner.storedTexts.set("nameSTORE", nameInRecord(record));
   learner.storedTexts.set("adminSTORE", record[positionInRecord("admin")] ?? "");
@@ -173,37 +205,4 @@ function storeTeacherPlan(learner: Learner, plan: string): void {
   learner.storedTexts.set("teacherSTORE", isPlan ? plan : "");
   if (isPlan) updatePathChoice(learner);
   else forgetPathChoice(learner);
-}
-
-const betweenSendsMs = 100;
-
-/**
- * Merges the record with the progress made offline, and sends the merged lists. Lists that the device lacks are only
- * copied from the record.
- */
-export function mergeRecordAfterOfflineUse(
-  learner: LearnerWithSender,
-  record: LearnerRecord,
-  pageKind: HomeOrLesson,
-  login: "new login" | "same login" = "new login",
-): void {
-  learner.storedTexts.remove("wasOfflineSTORE");
-  storeRecordId(learner.storedTexts, record[positionInRecord("database")]);
-  storeServerFields(learner, record);
-  const storedCount = parseNumber(learner.storedTexts.get("numUseSTORE") ?? "");
-  const loginCount = login === "new login" ? storedCount + 1 : storedCount;
-  if (parseNumber(record[loginCountField.position]) <= loginCount)
-    sendLoginCount(learner, loginCount, pageKind);
-  for (const [index, field] of listFields.entries()) {
-    const onServer = record[field.position] ?? "";
-    const onDevice = field.read(learner.storedTexts);
-    const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const value = hasOwn ? mergeWithServerValue(learner.storedTexts, field, onDevice, onServer) : onServer;
-    const outcome = storeField(learner, record, field, value);
-    // Sends a list again even if the server has it: an older update may still arrive, and would overwrite it.
-    const isSentAgain =
-      outcome === "server has it" && hasOwn && !(pageKind === "home" && field === slidesField);
-    if (outcome === "server lacks it" || isSentAgain)
-      learner.sendFieldLater((index + 1) * betweenSendsMs, field.name, value);
-  }
 }

@@ -6,6 +6,7 @@ import { moveUnconfirmedProgress } from "./former-email-progress.ts";
 import {
   handleReassignedEmail,
   type LearnerRecord,
+  mergeListsAfterOnlineUse,
   mergeRecordAfterOfflineUse,
   mergeRecordAfterOnlineUse,
   nameInRecord,
@@ -54,12 +55,8 @@ export function createLoginFlow(
     const hadFormerOwner = handleReassignedEmail(learner.storedTexts, record);
     const wasOffline = wasUsedOffline(learner.storedTexts);
     if (wasOffline) mergeRecordAfterOfflineUse(learner, record, pageKind);
-    else
-      mergeRecordAfterOnlineUse(
-        learner,
-        record,
-        hadFormerOwner || pageKind === "home" ? "everything" : "lists",
-      );
+    else if (hadFormerOwner || pageKind === "home") mergeRecordAfterOnlineUse(learner, record);
+    else mergeListsAfterOnlineUse(learner, record);
     moveUnconfirmedProgress(platform, learner, record);
     if (pageKind === "lesson") return finish(learner, 0);
     if (wasOffline) return finish(learner, 2000, mergeSendMs);

@@ -81,7 +81,8 @@ export function createProgressSender(
       if (sentUpdate) confirmUpdate(storedTexts, field, sentUpdate);
       return;
     }
-    if (latestUpdates.get(name) !== update) return;
+    const isReplacedByNewer = latestUpdates.get(name) !== update;
+    if (isReplacedByNewer) return;
     const sendAgain = (nextAttempt: number) =>
       void send(update, name, currentValue(name, value), nextAttempt);
     if (answer === "late" && sentUpdate) {

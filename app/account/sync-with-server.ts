@@ -25,8 +25,7 @@ export async function syncWithServer(platform: Platform): Promise<"done" | "no a
   if (check.kind === "unknown") return "no answer";
   leaveOfflineMode(platform);
   const record = splitLearnerRecord(check.record);
-  if (handleReassignedEmail(learner.storedTexts, record))
-    mergeRecordAfterOnlineUse(learner, record, "everything");
-  else mergeRecordAfterOfflineUse(learner, record, "lesson", "same login");
+  if (handleReassignedEmail(learner.storedTexts, record)) mergeRecordAfterOnlineUse(learner, record);
+  else mergeRecordAfterOfflineUse(learner, record, "no login");
   return "done";
 }

@@ -1,9 +1,11 @@
-// Gives each update that this device sends an id, such as "c3|1780000000000": a random name for the device, and the
-// time in milliseconds. Under one name the numbers only rise, so the server can ignore an update that arrives twice or
-// too late.
+// Gives each update that this device sends an id, so that the server can ignore an update that arrives twice or too late.
+// The id "c3|1780000000000" consists of a random name for the device, and the time in milliseconds. Under one name the
+// numbers only rise, even if the clock is set back.
 //
-// After a pause the device takes a new name, because its data may have been copied to a new phone, which then uses the
-// same name.
+// After a pause the device takes a new name, because its data may have been copied to another device. Example with short
+// numbers: a phone has sent "c3|12" when its data is copied to a new phone. Later, the old phone sends "d7|50", and the
+// new one "e5|51". Both also send "c3|12", the last id under their former name. It tells the server which of their
+// earlier changes it has already.
 
 import type { Platform } from "../platform/platform.ts";
 import type { StoredTexts } from "../progress/learner.ts";
@@ -11,38 +13,77 @@ import { entriesOf, parseNumber } from "../progress/stored-list.ts";
 
 export interface UpdateIdFields {
   turn: string;
-  /** The last id under each former name of the device: "c3|52:b2|25". */
+  /** The last id under each former name of the device: "c3|12:b2|5". */
   earlierTurns: string;
 }
 
 export const updateNumberOf = ({ turn }: Pick<UpdateIdFields, "turn">) => parseNumber(turn.split("|")[1]);
 
-/** Under this key the device stores its last id, then the last one under each former name: "d7|3600052:c3|52:b2|25". */
+/** Under this key the device stores its last id, then the last one under each former name: "d7|50:c3|12:b2|5". */
 const lastIdsKey = "turnSTORE";
 
 export const storedUpdateIds = (storedTexts: StoredTexts) => storedTexts.get(lastIdsKey);
 
-const maxNumberGap = 100;
+/** After the clock was set back, update numbers are the clock's time plus the milliseconds stored under this key. */
+const leadKey = "turnLeadSTORE";
 
-/**
- * `isAllConfirmed` returns whether the server has confirmed all earlier updates. Only then may the device forget its
- * former names.
- */
+const maxPauseWithSameNameMs = 15 * 60 * 1000;
+export const maxFormerDeviceNames = 20;
+const maxNumberGap = 100;
+/** Random gaps between the numbers can bring the last one this far ahead of the clock. */
+const maxAheadMs = 10_000;
+const dayMs = 24 * 60 * 60 * 1000;
+
 export function nextUpdateId(
   storedTexts: StoredTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
-  isAllConfirmed: () => boolean,
+  areAllUpdatesConfirmed: boolean,
 ): UpdateIdFields {
-  const clockTime = scope.clock.now();
-  const earlier = earlierUpdates(storedTexts, timeWithLead(storedTexts, clockTime), isAllConfirmed);
-  const { name = newDeviceName(random), lastNumber, formerIds } = earlier;
-  const time = timeForNextNumber(lastNumber, storedTexts, clockTime);
+  const { name, time, formerIds } = chooseNameAndTime(
+    storedTexts,
+    scope.clock.now(),
+    random,
+    areAllUpdatesConfirmed,
+  );
   // Two windows may send at the same moment. Random gaps between the numbers keep them from using the same one.
-  const number = Math.max(lastNumber, time) + 1 + Math.floor(random() * maxNumberGap);
+  const number = time + 1 + Math.floor(random() * maxNumberGap);
   const isStored = storedTexts.set(lastIdsKey, [`${name}|${number}`, ...formerIds].join(":"));
   // If the device is too full to store this number, the next update may get the same one, and the server would ignore
   // it. So this update is sent under a device name that is used only once.
   return { turn: `${isStored ? name : newDeviceName(random)}|${number}`, earlierTurns: formerIds.join(":") };
+}
+
+function chooseNameAndTime(
+  storedTexts: StoredTexts,
+  clockTime: number,
+  random: () => number,
+  areAllUpdatesConfirmed: boolean,
+): { name: string; time: number; formerIds: string[] } {
+  const ids = entriesOf(storedTexts.get(lastIdsKey) ?? "");
+  const [name = "", number] = entriesOf(ids[0] ?? "", "|");
+  const lastNumber = parseNumber(number);
+  const time = clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
+  const wasPaused = Math.abs(time - lastNumber) >= maxPauseWithSameNameMs;
+
+  // The server needs the former names only while it may lack updates that were sent under them.
+  if (lastNumber === 0 || (wasPaused && areAllUpdatesConfirmed)) {
+    storedTexts.remove(leadKey);
+    return { name: newDeviceName(random), time: clockTime, formerIds: [] };
+  }
+
+  const wasClockSetBack = lastNumber - time > maxAheadMs;
+  if (wasClockSetBack) {
+    // Keeps the name, because the last update may still be on its way, and the server can only tell which of two updates
+    // is newer if both have the same name. Skips the numbers of a day, because a crash may have deleted the last ones.
+    const laterTime = lastNumber + dayMs;
+    storedTexts.set(leadKey, String(laterTime - clockTime));
+    return { name, time: laterTime, formerIds: ids.slice(1) };
+  }
+
+  const latest = Math.max(lastNumber, time);
+  return wasPaused && ids.length <= maxFormerDeviceNames
+    ? { name: newDeviceName(random), time: latest, formerIds: ids }
+    : { name, time: latest, formerIds: ids.slice(1) };
 }
 
 /**
@@ -54,61 +95,3 @@ export function renameDevice(storedTexts: StoredTexts, last: UpdateIdFields, ran
 }
 
 const newDeviceName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
-
-const maxPauseWithSameNameMs = 15 * 60 * 1000;
-export const maxFormerDeviceNames = 20;
-
-interface EarlierUpdates {
-  /** Missing if the device needs a new name. */
-  name?: string;
-  lastNumber: number;
-  formerIds: string[];
-}
-
-function earlierUpdates(
-  storedTexts: StoredTexts,
-  time: number,
-  isAllConfirmed: () => boolean,
-): EarlierUpdates {
-  const ids = entriesOf(storedTexts.get(lastIdsKey) ?? "");
-  const [name = "", number] = entriesOf(ids[0] ?? "", "|");
-  const lastNumber = parseNumber(number);
-  const withSameName = { name, lastNumber, formerIds: ids.slice(1) };
-  const withNewName = { lastNumber, formerIds: ids };
-  if (name && Math.abs(time - lastNumber) < maxPauseWithSameNameMs) return withSameName;
-  if (isAllConfirmed()) return { lastNumber: 0, formerIds: [] };
-  // Keeps the device's name if the clock was set back. The last update may still be on its way, and the server can only
-  // tell which of two updates is newer if both have the same name.
-  const wasClockSetBack = lastNumber > time;
-  return wasClockSetBack || ids.length > maxFormerDeviceNames ? withSameName : withNewName;
-}
-
-/** After the clock was set back, update numbers are the clock's time plus the milliseconds stored under this key. */
-const leadKey = "turnLeadSTORE";
-
-const timeWithLead = (storedTexts: StoredTexts, clockTime: number) =>
-  clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
-
-/**
- * The clock counts as set back if the last update number is further ahead of it than this. Smaller differences come
- * from the random gaps between update numbers.
- */
-const maxAheadMs = 10_000;
-const dayMs = 24 * 60 * 60 * 1000;
-
-/**
- * Returns the time for the next update number. This is the clock's time, unless the clock was set back. Then it is one
- * day after the last stored number, because a crash may have deleted higher ones.
- */
-function timeForNextNumber(lastNumber: number, storedTexts: StoredTexts, clockTime: number): number {
-  if (lastNumber === 0) {
-    storedTexts.remove(leadKey);
-    return clockTime;
-  }
-  const time = timeWithLead(storedTexts, clockTime);
-  const wasClockSetBack = lastNumber - time > maxAheadMs;
-  if (!wasClockSetBack) return time;
-  const laterTime = lastNumber + dayMs;
-  storedTexts.set(leadKey, String(laterTime - clockTime));
-  return laterTime;
-}

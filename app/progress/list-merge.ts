@@ -16,6 +16,7 @@ import { entriesOf, parseNumber } from "./stored-list.ts";
  */
 export type EntryMerger = (ours: string, theirs: string, base: string) => string;
 
+/** Goes through the entries of three lists together, and returns a list of what `mergeEntry` returns for each. */
 export type ListMerger = (ours: string, theirs: string, base: string, mergeEntry: EntryMerger) => string;
 
 function parseBaseEntry(entry: string): { value: string; updateNumber: number } {

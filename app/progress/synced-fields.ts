@@ -59,19 +59,35 @@ export const loginCountField: RecordField = {
 
 export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
-  listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
-  { ...listField(activityCalendar, "", mergeActivityDays, keepOurs), isAlwaysMerged: true },
-  {
-    ...listField(languagePracticeScores, `${zeros(18)}:500000`, mergeLanguagePracticeScores, keepLarger),
+  listField(
+    { ...pronunciationProgress, field: "pronunStars" },
+    { valueInNewAccount: zeros(78), mergeLists: mergeByPosition, mergeEntry: keepLarger },
+  ),
+  listField(activityCalendar, {
+    valueInNewAccount: "",
+    mergeLists: mergeActivityDays,
+    mergeEntry: keepOurs,
+    isAlwaysMerged: true,
+  }),
+  listField(languagePracticeScores, {
+    valueInNewAccount: `${zeros(18)}:500000`,
+    mergeLists: mergeLanguagePracticeScores,
+    mergeEntry: keepLarger,
     onlyRises: true,
-  },
-  listField(flashCards, "", mergeCards, preferTheirs),
-  listField(pathPositions, "0", mergeByPosition, preferTheirs),
-  {
-    ...listField(seenIntroTips, zeros(20), mergeByPosition, keepLarger),
+  }),
+  listField(flashCards, { valueInNewAccount: "", mergeLists: mergeCards, mergeEntry: preferTheirs }),
+  listField(pathPositions, {
+    valueInNewAccount: "0",
+    mergeLists: mergeByPosition,
+    mergeEntry: preferTheirs,
+  }),
+  listField(seenIntroTips, {
+    valueInNewAccount: zeros(20),
+    mergeLists: mergeByPosition,
+    mergeEntry: keepLarger,
     onlyRises: true,
     isAlwaysMerged: true,
-  },
+  }),
   {
     name: "leftoff",
     position: positionInRecord("leftoff"),
@@ -85,7 +101,11 @@ export const syncedFields: readonly SyncedField[] = [
 
 function moduleFields(module: ModuleKey): SyncedField[] {
   const name = `${module}Options` as const;
-  const start = zeros(modules[module].newListLength);
+  const levelsAndScores = {
+    valueInNewAccount: zeros(modules[module].newListLength),
+    mergeLists: mergeByPosition,
+    mergeEntry: keepLarger,
+  };
   return [
     {
       name,
@@ -96,29 +116,21 @@ function moduleFields(module: ModuleKey): SyncedField[] {
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
     },
-    listField(knowledgeLevels(module), start, mergeByPosition, keepLarger),
-    {
-      ...listField(moduleScores(module), start, mergeByPosition, keepLarger),
-      onlyRises: true,
-      isAlwaysMerged: true,
-    },
+    listField(knowledgeLevels(module), levelsAndScores),
+    listField(moduleScores(module), { ...levelsAndScores, onlyRises: true, isAlwaysMerged: true }),
   ];
 }
 
 function listField<Value>(
   { key, field }: SyncedList<Value>,
-  valueInNewAccount: string,
-  mergeLists: ListMerger,
-  mergeEntry: EntryMerger,
+  rules: Omit<SyncedField, "name" | "position" | "read" | "store">,
 ): SyncedField {
   return {
     name: field,
     position: positionInRecord(field),
-    valueInNewAccount,
     read: (storedTexts) => storedTexts.get(key),
     store: (storedTexts, value) => storedTexts.set(key, value),
-    mergeLists,
-    mergeEntry,
+    ...rules,
   };
 }
 
@@ -155,6 +167,6 @@ export function mergeKeepingAllEntries(
  * count.
  */
 export function findSyncedField(name: string): SyncedField | undefined {
-  const listed = name === pronunciationProgress.field ? "pronunStars" : name;
+  const listed = name === "pronun" ? "pronunStars" : name;
   return syncedFields.find((field) => field.name === listed);
 }
