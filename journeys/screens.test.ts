@@ -35,6 +35,9 @@ it("moves the focus into the next view", async () => {
     await page.waitForFunction((next) => document.activeElement?.matches(next), view);
   };
   await press("#blockSectionB", "main.lessonMenus");
+  await press("#backBtn", "main.tile-page");
+  await page.goto("goals/index");
+  await press("#act3", "main.goals");
   await page.goto("block/10/index");
   await press("#lessonStartBtn", "main#slideCont");
   await press(".slideBtn2", "main.tavloContent");

@@ -27,7 +27,6 @@ export function TopBar({ page }: { page: LessonPageState }) {
         <button
           type="button"
           class="cover-stars"
-          aria-label="Choose Knowledge Level"
           title="Choose Knowledge Level"
           onClick={page.openKnowledgePanel}
         >

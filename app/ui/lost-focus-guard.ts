@@ -1,7 +1,8 @@
 const controls = ":is(button, input, select, textarea):enabled, a[href]";
+const inHiddenView = "[hidden] *";
 
 /**
- * Moves the focus to a control nearby if the focused one is removed or disabled. Otherwise screen readers
+ * Moves the focus to a control nearby if the focused one is removed, hidden or disabled. Otherwise screen readers
  * would start again at the top of the page.
  */
 export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
@@ -33,12 +34,16 @@ export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
     if (!focused || !hasLostFocus(focused)) return;
     const place = around.find(({ isConnected }) => isConnected)!;
     const drawnAnew = focused.id && document.getElementById(focused.id);
-    const next = focused.isConnected ? nearestControl(focused, around) : drawnAnew || viewAround(place);
+    const next = focused.matches(inHiddenView)
+      ? viewAround(place)
+      : focused.isConnected
+        ? nearestControl(focused, around)
+        : drawnAnew || viewAround(place);
     next?.focus({ preventScroll: true });
   };
   restoreFocus();
   new MutationObserver(restoreFocus).observe(document.body, {
-    attributeFilter: ["disabled"],
+    attributeFilter: ["disabled", "hidden"],
     childList: true,
     subtree: true,
   });
@@ -47,7 +52,7 @@ export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
 function hasLostFocus(focused: HTMLElement): boolean {
   const { activeElement, body } = document;
   return focused.isConnected
-    ? focused.matches(":disabled") && [focused, body].includes(activeElement as HTMLElement)
+    ? focused.matches(`:disabled, ${inHiddenView}`) && [focused, body].includes(activeElement as HTMLElement)
     : activeElement === body;
 }
 
@@ -60,7 +65,7 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
 }
 
 function viewAround(left: HTMLElement): HTMLElement | null {
-  const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
+  const place = left.closest<HTMLElement>("main, dialog") ?? document.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;
   place.tabIndex = -1;
   place.addEventListener("blur", () => place.removeAttribute("tabindex"), { once: true });

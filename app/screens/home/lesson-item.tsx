@@ -63,7 +63,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
           />
         )}
         {parts === "noQuiz" && path?.taken.has(key) && (
-          <span class="finished" title="Finished">
+          <span class="finished" role="img" title="Finished">
             <Icon name="check" size={18} />
           </span>
         )}
