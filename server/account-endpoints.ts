@@ -2,13 +2,12 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { passwordSuffixFromEmail } from "../app/account/password-scrambling.ts";
 import { maxFormerDeviceNames } from "../app/account/update-ids.ts";
 import { config } from "../app/config.ts";
 import { positionInRecord } from "../app/progress/learner-record-fields.ts";
 import type { CourseLanguage } from "../course/language-basics.ts";
 import { type Account, type Accounts, isEmail, type UpdateId } from "./accounts.ts";
-import type { Authenticator } from "./authenticator.ts";
+import { type Authenticator, scrambledPasswordIn } from "./authenticator.ts";
 import { FormEndpoints, notAllowedReply } from "./form-endpoints.ts";
 import { BadFormError } from "./form-parser.ts";
 import { isCourseLanguage, newLearnerRecord, scoreFieldPositions } from "./learner-record.ts";
@@ -66,8 +65,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, updateId);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Merging a very long list blocks the server. A pause before the reply gives other senders their
-        // turn.
+        // Merging a very long list blocks the server. The pause before the reply leaves nine tenths of the time to
+        // other senders.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedReply;
         if (outcome === "too long") throw new BadFormError("This list is too long.");
@@ -159,9 +158,8 @@ function serveResets(
 
   endpoints.serveWithoutLogin("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const suffix = passwordSuffixFromEmail(email);
-    const scrambled = password.slice(0, password.length - suffix.length);
-    if (!password.endsWith(suffix) || scrambled === "") return "0";
+    const scrambled = scrambledPasswordIn(password, email);
+    if (!scrambled) return "0";
     const account = accounts.find(email);
     const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";

@@ -326,12 +326,7 @@ export class Accounts {
       // Also skips an update that arrives after a newer one.
       if (last && last >= updateId.number) return last === updateId.number ? "stored" : "late";
       const stored = this.fieldValue(account, language, field.position);
-      // The last update stored under each earlier name of the device. Numbers above the one that the device
-      // sent are ignored: another device with a copy of its data has used the name, too.
-      const formerNumbers = (updateId?.former ?? []).map((one) =>
-        Math.min(one.number, this.lastUpdateNumber(account, field.position, one)),
-      );
-      const lastStoredUpdate = updateId && Math.max(last!, ...formerNumbers);
+      const lastStoredUpdate = updateId && this.lastStoredUpdate(account, field.position, updateId);
       const received = { ...sent, value: withoutCommas(sent.value), lastStoredUpdate };
       const value = mergedFieldValue(received, field, stored, this.recordIdOf(account));
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(stored), sizeLimitOf(name)))
@@ -341,6 +336,16 @@ export class Accounts {
       if (last === 0) this.pruneDevices(account, field.position);
       return "stored";
     });
+  }
+
+  /** Returns the device's last stored update under any of its names. */
+  private lastStoredUpdate(account: Account, position: number, updateId: UpdateId): number {
+    const formerNumbers = (updateId.former ?? []).map((one) =>
+      // Ignores higher numbers than the device has sent under this name. They come from another device that was
+      // set up with a copy of its data, and so had the same name.
+      Math.min(one.number, this.lastUpdateNumber(account, position, one)),
+    );
+    return Math.max(this.lastUpdateNumber(account, position, updateId), ...formerNumbers);
   }
 
   private lastUpdateNumber(account: Account, position: number, { device }: UpdateId): number {

@@ -1,3 +1,10 @@
+// Checks passwords, and limits wrong guesses. A whole school may share a network, so learners must still get in after
+// others there have guessed wrong. Within 15 minutes, the server accepts this many wrong guesses at an account:
+//
+// - 20 from each device on which the account has logged in before
+// - 20 from all other devices in a network together, or 3 if this network has made 300 wrong guesses at all accounts
+// - 100 from other devices in all networks where the account has never logged in
+
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -9,16 +16,11 @@ import { networkOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { SerialQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
-/**
- * A whole school may share a network. After too many wrong guesses from a network, each account still gets this
- * many there.
- */
-const guessesPerAccountAfterLimit = 3;
+const guessesAfterNetworkLimit = 3;
 
 export class Authenticator {
   private readonly queues = new SerialQueues();
   private readonly guessesBySource = new RateLimit(20, 15);
-  /** Counts wrong guesses at an account from all networks in which it hasn't logged in before, together. */
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
@@ -49,10 +51,7 @@ export class Authenticator {
    */
   async identify(email: string, sentPassword: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const suffix = passwordSuffixFromEmail(email);
-    const scrambled = sentPassword.endsWith(suffix)
-      ? sentPassword.slice(0, sentPassword.length - suffix.length)
-      : "";
+    const scrambled = scrambledPasswordIn(sentPassword, email);
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored password hash, so that a remembered fingerprint is useless after the password was
     // changed.
@@ -157,12 +156,11 @@ export class Authenticator {
     const { name, isKnownDevice } = this.sourceOf(account, reply);
     const source = `${limitKey} ${name}`;
     const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsNetwork(account, name));
-    const isRefused = () =>
-      this.guessesBySource.isReached(
-        source,
-        this.guessesByNetwork.isReached(name) ? guessesPerAccountAfterLimit : undefined,
-      ) ||
-      (isNewNetwork && this.guessesFromNewNetworks.isReached(limitKey));
+    const isRefused = () => {
+      const most = this.guessesByNetwork.isReached(name) ? guessesAfterNetworkLimit : undefined;
+      if (this.guessesBySource.isReached(source, most)) return true;
+      return isNewNetwork && this.guessesFromNewNetworks.isReached(limitKey);
+    };
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
@@ -187,6 +185,12 @@ export class Authenticator {
   private fingerprint(text: string): string {
     return createHmac("sha256", this.fingerprintKey).update(text).digest("base64url");
   }
+}
+
+/** Returns the password without the letters of the e-mail that requests add. Returns "" if these are missing. */
+export function scrambledPasswordIn(sentPassword: string, email: string): string {
+  const suffix = passwordSuffixFromEmail(email);
+  return sentPassword.endsWith(suffix) ? sentPassword.slice(0, sentPassword.length - suffix.length) : "";
 }
 
 type LimitedAction = [limit: RateLimit, name: string];

@@ -12,9 +12,9 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );
   const lock = lockFor(dataDir);
-  const isUnreplaced = replacementCheck(database, dataDir);
+  const isSameDatabase = identityCheck(database, dataDir);
   setTransactionGuard(database, () => {
-    if (isUnreplaced()) return;
+    if (isSameDatabase()) return;
     console.error(
       "accounts.db was replaced while the server was running. The server stops now, because it would lose new progress. Start it again.",
     );
@@ -38,20 +38,24 @@ function lockFor(dataDir: string): Database.Database {
 /** SQLite stores the database's id at this position in the file. */
 const databaseIdOffset = 68;
 
-function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
-  const file = databaseFile(dataDir);
+/**
+ * Returns a function that checks whether `accounts.db` is still the database that the server has opened. Somebody
+ * may have put another file in its place, or written a backup into the same file, which changes the database's id.
+ */
+function identityCheck(database: Database.Database, dataDir: string): () => boolean {
+  const mainFile = databaseFile(dataDir);
   // Keeps the files open: if this process closed them, the system would also release SQLite's locks on them.
-  const [own, ...others] = [file, `${file}-wal`]
+  const files = [mainFile, `${mainFile}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
-  const isSameFile = ({ path, opened }: { path: string; opened: number }) =>
+  const isInPlace = ({ path, opened }: { path: string; opened: number }) =>
     statSync(path, { throwIfNoEntry: false })?.ino === fstatSync(opened).ino;
   const idInFile = () => {
     const bytes = Buffer.alloc(4);
-    readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
+    readSync(files[0]!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
   // Both ids are valid: SQLite may not have written a new id into the main file yet.
   const validIds = [idInFile(), readIdOfDatabase(database)];
-  return () => isSameFile(own!) && others.every(isSameFile) && validIds.includes(idInFile());
+  return () => files.every(isInPlace) && validIds.includes(idInFile());
 }

@@ -31,7 +31,7 @@ function openRepliesOn(socket: Socket): Set<ServerResponse> {
 }
 
 export function limitOpenRequests(server: FastifyInstance): void {
-  server.addHook("onRequest", ({ headers, raw: { socket } }, reply, next) => {
+  server.addHook("onRequest", ({ raw: { socket } }, reply, next) => {
     const replies = openRepliesOn(socket);
     if (socket.destroyed || replies.size >= maxRequestsPerConnection) {
       socket.destroy();
@@ -40,6 +40,9 @@ export function limitOpenRequests(server: FastifyInstance): void {
     }
     replies.add(reply.raw);
     reply.raw.once("close", () => replies.delete(reply.raw));
+    next();
+  });
+  server.addHook("onRequest", ({ headers }, reply, next) => {
     // Without a length, a form could arrive in chunks of one byte, which take long to read. Browsers and
     // proxies always send the length.
     if (headers["transfer-encoding"])
