@@ -171,3 +171,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     { onlyRises: true },
   ),
 ];
+
+/** Returns the entries of all kinds together. `textOf` returns the list of one kind. */
+export const entriesOfAllKinds = (textOf: (kind: KindOfProgress) => string): ProgressEntries =>
+  new Map(kindsOfProgress.flatMap((kind) => [...kind.entries(textOf(kind))]));

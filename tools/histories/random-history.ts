@@ -3,7 +3,7 @@ import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { LostProgressDetector } from "./lost-progress-detector.ts";
-import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
+import { entriesOfAllKinds, kindsOfProgress, type ProgressEntries } from "./progress-kinds.ts";
 import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type SimulatedLearner, type SimulatedServer, simulatedLearners } from "./simulated-server.ts";
 
@@ -29,6 +29,7 @@ const places: readonly Place[] = [
 const maxWriteDelayMs = 10_000;
 const maxBackupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
+const longPauseMs = 20 * 60 * 60 * 1000;
 
 interface HistoryOutcome {
   losses: string[];
@@ -49,9 +50,10 @@ export async function simulateRandomHistory(
   steps: number,
 ): Promise<HistoryOutcome> {
   const random = randomFrom(seed);
+  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
   const clock = new FakeClock();
-  const losses: string[] = [];
   const detectors = new Map(simulatedLearners.map((person) => [person, new LostProgressDetector(clock)]));
+  const detectorOf = ({ person }: SimulatedDevice) => detectors.get(person)!;
   server.reset();
 
   const simulation: Simulation = {
@@ -66,16 +68,9 @@ export async function simulateRandomHistory(
       const field = findSyncedField(form.fieldToUpdate ?? "");
       const kind = kindsOfProgress.find(({ recordPosition }) => recordPosition === field?.position);
       if (kind) {
+        const update = updateNumberOf({ turn: form.turn ?? "" });
         const onServer = kind.entries(server.record(device.person)[kind.recordPosition]!);
-        detectors
-          .get(device.person)!
-          .noteStored(
-            kind,
-            device,
-            updateNumberOf({ turn: form.turn ?? "" }),
-            onServer,
-            simulation.handledRequests,
-          );
+        detectorOf(device).noteStored(kind, device, update, onServer, simulation.handledRequests);
       }
       return reply;
     },
@@ -85,6 +80,7 @@ export async function simulateRandomHistory(
       .slice(0, 2 + random(2))
       .map((name) => new SimulatedDevice(`${person.name}'s ${name}`, person, simulation)),
   );
+  const devicesOf = (owner: SimulatedLearner) => devices.filter(({ person }) => person === owner);
 
   const passTime = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 250) {
@@ -93,7 +89,6 @@ export async function simulateRandomHistory(
       for (const device of devices) device.answerPrompts();
     }
   };
-  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
   const learn = (device: SimulatedDevice) => {
     if (!device.learner) return;
     const kind = pick(kindsOfProgress);
@@ -101,21 +96,14 @@ export async function simulateRandomHistory(
       const before = kind.entries(device.storedText(kind.key));
       const lastUpdate = updateNumberOf({ turn: device.storedText("turnSTORE") });
       kind.learn(device.learner, random, new Date(clock.now()));
-      detectors
-        .get(device.person)!
-        .noteChange(kind, device, lastUpdate, before, kind.entries(device.storedText(kind.key)));
+      const after = kind.entries(device.storedText(kind.key));
+      detectorOf(device).noteChange(kind, device, lastUpdate, before, after);
     }
   };
 
-  const copiesOn = (owner: SimulatedLearner) =>
-    devices
-      .filter(({ person }) => person === owner)
-      .map((device) => (kind: KindOfProgress) => kind.entries(device.storedText(kind.key)));
   const noteReverted = (device: SimulatedDevice, since: number) => {
-    const { person } = device;
-    const record = server.record(person);
-    const onServer = ({ recordPosition, entries }: KindOfProgress) => entries(record[recordPosition]!);
-    detectors.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
+    const onDevices = devicesOf(device.person).map(entriesOnDevice);
+    detectorOf(device).noteDeviceReverted(device, since, entriesOnServer(server, device.person), onDevices);
   };
   const crash = (device: SimulatedDevice, revertedMs: number) => {
     const diskTime = clock.now() - revertedMs;
@@ -123,11 +111,23 @@ export async function simulateRandomHistory(
     noteReverted(device, diskTime);
   };
   const setUpFromOther = (device: SimulatedDevice) => {
-    const { person } = device;
-    const original = pick(devices.filter((one) => one !== device && one.person === person));
+    const original = pick(devicesOf(device.person).filter((one) => one !== device));
     device.setUpFrom(original);
     noteReverted(device, 0);
-    detectors.get(person)!.noteDeviceCopied(original, device);
+    detectorOf(device).noteDeviceCopied(original, device);
+  };
+  const breakDown = (device: SimulatedDevice) => {
+    if (random(4)) return crash(device, random(maxWriteDelayMs));
+    // Somebody sets the device up again, from its own backup or with the data of another device.
+    clock.advance(settingUpMs);
+    if (random(2)) crash(device, settingUpMs + random(maxBackupAgeMs));
+    else setUpFromOther(device);
+  };
+  const backUpOrRestoreServer = () => {
+    if (!random(2)) return server.backUp();
+    if (!server.restoreBackup()) return clock.advance(longPauseMs);
+    for (const [person, detector] of detectors)
+      detector.noteServerRestored(devicesOf(person).map(entriesOnDevice));
   };
 
   for (let step = 0; step < steps; step++) {
@@ -138,23 +138,16 @@ export async function simulateRandomHistory(
     else if (dice < 84) device.hasConnection = !device.hasConnection;
     else if (dice < 88) server.isUp = !server.isUp;
     else if (dice < 93) device.closeApp();
-    else if (dice < 95) {
-      if (random(4)) crash(device, random(maxWriteDelayMs));
-      else {
-        clock.advance(settingUpMs);
-        if (random(2)) crash(device, settingUpMs + random(maxBackupAgeMs));
-        else setUpFromOther(device);
-      }
-    } else if (dice < 97) device.open({ screen: "init" }, "wrong");
-    else if (dice < 98 && !random(2)) server.backUp();
-    else if (dice < 98 && server.restoreBackup())
-      for (const [person, detector] of detectors) detector.noteServerRestored(copiesOn(person));
-    else clock.advance(20 * 60 * 60 * 1000);
+    else if (dice < 95) breakDown(device);
+    else if (dice < 97) device.open({ screen: "init" }, "wrong");
+    else if (dice < 98) backUpOrRestoreServer();
+    else clock.advance(longPauseMs);
     if (random(3)) await passTime(random(3000));
   }
 
   server.isUp = true;
   simulation.isUnreliable = false;
+  const losses: string[] = [];
   // Positions in lessons need three logins to reach all devices: after offline use, a device sends them at its second
   // login, and the others receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
@@ -164,18 +157,26 @@ export async function simulateRandomHistory(
     await passTime(15_000);
     if (!device.learner) losses.push(`${device.name} can't log in any more`);
   }
-  for (const kind of kindsOfProgress) {
-    for (const [person, detector] of detectors) {
-      const onServer = kind.entries(server.record(person)[kind.recordPosition]!);
-      losses.push(...detector.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
-      for (const device of devices.filter((one) => one.person === person)) {
-        const onDevice = kind.entries(device.storedText(kind.key));
-        const names = new Set([...onServer.keys(), ...onDevice.keys()]);
-        const other = [...names].find((name) => onServer.get(name) !== onDevice.get(name));
-        if (other) losses.push(`${device.name} has another ${other} than the record`);
-      }
-    }
+  for (const [person, detector] of detectors) {
+    const onServer = entriesOnServer(server, person);
+    losses.push(...detector.losses(onServer).map((loss) => `${person.name}'s ${loss}`));
+    losses.push(...devicesOf(person).flatMap((device) => differencesFromRecord(device, onServer)));
   }
   const conflictCount = [...detectors.values()].reduce((sum, detector) => sum + detector.conflictCount, 0);
   return { losses, conflictCount };
+}
+
+function differencesFromRecord(device: SimulatedDevice, onServer: ProgressEntries): string[] {
+  const onDevice = entriesOnDevice(device);
+  const names = new Set([...onServer.keys(), ...onDevice.keys()]);
+  return [...names]
+    .filter((name) => onServer.get(name) !== onDevice.get(name))
+    .map((name) => `${device.name} has another ${name} than the record`);
+}
+
+const entriesOnDevice = (device: SimulatedDevice) => entriesOfAllKinds(({ key }) => device.storedText(key));
+
+function entriesOnServer(server: SimulatedServer, person: SimulatedLearner): ProgressEntries {
+  const record = server.record(person);
+  return entriesOfAllKinds(({ recordPosition }) => record[recordPosition]!);
 }

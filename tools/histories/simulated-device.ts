@@ -179,6 +179,7 @@ class SimulatedPage {
         });
         const arrive = () => void simulation.handle(device, address, fields);
         this.inFlight.add(arrive);
+        // Some requests arrive a second time.
         if (happensRarely()) clock.set(arrive, random(stuckMs));
         clock.set(
           () => {
