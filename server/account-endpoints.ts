@@ -65,8 +65,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, updateId);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Merging a very long list blocks the server. The pause before the reply leaves nine tenths of the time to
-        // other senders.
+        // Merging a very long list blocks the server. The pause before the reply leaves nine tenths of the time
+        // to other senders.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedReply;
         if (outcome === "too long") throw new BadFormError("This list is too long.");

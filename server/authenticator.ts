@@ -1,9 +1,9 @@
-// Checks passwords, and limits wrong guesses. A whole school may share a network, so learners must still get in after
-// others there have guessed wrong. Within 15 minutes, the server accepts this many wrong guesses at an account:
+// Checks passwords, and limits wrong guesses. A whole school may share a network, so learners must still get in
+// after others there have guessed wrong. Within 15 minutes, this many wrong guesses at an account are allowed:
 //
 // - 20 from each device on which the account has logged in before
-// - 20 from all other devices in a network together, or 3 if this network has made 300 wrong guesses at all accounts
-// - 100 from other devices in all networks where the account has never logged in
+// - 20 from all other devices in a network together, or only 3 after 300 wrong guesses at any accounts from there
+// - 100 from other devices in all networks where the account has never logged in, together
 
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
@@ -165,11 +165,12 @@ export class Authenticator {
       if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
-      const queueName = isKnownDevice ? limitKey : name;
-      // After a wrong guess, further ones wait in a separate queue, so that others in the same network can log
-      // in without delay.
-      const sender = this.guessesBySource.isReached(source, 1) ? `${queueName} again` : queueName;
-      if (await isRight({ sender, isRefused, reply })) return true;
+      // Checking a password is slow, so senders take turns. All unknown devices in a network count as one sender.
+      // But those that have guessed wrong wait separately, so that the others can log in without delay.
+      const sender = isKnownDevice ? limitKey : name;
+      const hasGuessedWrong = this.guessesBySource.isReached(source, 1);
+      const turn = { sender: hasGuessedWrong ? `${sender} again` : sender, isRefused, reply };
+      if (await isRight(turn)) return true;
       this.guessesBySource.count(source, attempt);
       if (isNewNetwork) this.guessesFromNewNetworks.count(limitKey, attempt);
       if (!isKnownDevice) this.guessesByNetwork.count(name);

@@ -13,18 +13,14 @@ const maxRequestsPerConnection = 50;
 
 const repliesOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-/**
- * Returns the replies on a connection that are not finished. When the connection ends, each of them emits
- * "close", so that it releases its files and memory.
- */
+/** Returns the replies on a connection that are not finished. */
 function openRepliesOn(socket: Socket): Set<ServerResponse> {
   const known = repliesOn.get(socket);
   if (known) return known;
   const replies = new Set<ServerResponse>();
   repliesOn.set(socket, replies);
   socket.once("close", () => {
-    // A connection can have several open replies. When it closes, Node emits "close" only on the first, but all
-    // must close their files.
+    // Each reply releases its files and memory on "close", but Node emits this only on the connection's first.
     for (const reply of replies) reply.emit("close");
   });
   return replies;
