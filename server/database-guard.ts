@@ -39,8 +39,8 @@ function lockFor(dataDir: string): Database.Database {
 const databaseIdOffset = 68;
 
 /**
- * Returns a function that checks whether `accounts.db` is still the database that the server has opened. Somebody
- * may have put another file in its place, or written a backup into the same file, which changes the database's id.
+ * Returns a check that fails after `accounts.db` was replaced by another file, or a backup was copied into it. Then
+ * it has another id.
  */
 function identityCheck(database: Database.Database, dataDir: string): () => boolean {
   const mainFile = databaseFile(dataDir);

@@ -25,16 +25,14 @@ export interface PlanFormResult {
 
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
-/**
- * Returns the changed plan, or a message that says why nothing was changed. The form's field "do" contains the
- * action and the index at which the page showed the entry, such as "up 4".
- */
+/** Returns the changed plan, or a message that says why nothing was changed. */
 export function applyPlanForm(
   plan: TeacherPlan,
   form: URLSearchParams,
   insertionIndex: number,
 ): PlanFormResult | string {
   const { entries } = plan;
+  // For example "up 4", with the index at which the page showed the entry.
   const [action = "", shownIndex = ""] = (form.get("do") ?? "").split(" ");
   const index = currentIndex(entries, form.get("entry"), Number(shownIndex));
   const entry = entries[index];
@@ -65,7 +63,7 @@ export function applyPlanForm(
     }
     case "down": {
       if (!entry) return { plan };
-      // Moves the entry or section that follows up, past this one.
+      // The entry or section below moves up instead.
       const next = endIndexOfPlanPart(entries, index);
       const end = isSectionTitle(entry)
         ? endIndexOfPlanPart(entries, next)

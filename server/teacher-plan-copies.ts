@@ -41,9 +41,7 @@ export const otherMembersWithPlan = (
   holder: Account,
 ): MemberPlan[] => copiesOfPlan(plan, group, holder).filter(({ member }) => member.id !== holder.id);
 
-/**
- * Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice.
- */
+/** Returns a unique key for each entry, although a plan may contain the same text twice. */
 function keysOf(entries: readonly TeacherPlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
@@ -62,10 +60,7 @@ function filterByKey(
   return entries.filter((_, index) => isWanted(keys[index]!));
 }
 
-/**
- * Adds those of `theirs` that are missing in `entries`, if `isWanted` accepts them. Each is inserted after the
- * same entry as in `theirs`.
- */
+/** Adds the wanted entries of `theirs` that are missing, each after the same entry as in `theirs`. */
 function addMissingEntries(
   entries: readonly TeacherPlanEntry[],
   theirs: readonly TeacherPlanEntry[],

@@ -76,7 +76,6 @@ export class LostProgressDetector {
     }
   }
 
-  /** Call this when the server has answered a device's `update`. */
   noteStored(
     kind: KindOfProgress,
     device: SimulatedDevice,
@@ -92,26 +91,22 @@ export class LostProgressDetector {
   }
 
   /**
-   * Call this after the server was restored from a backup. The latest changes may be lost then, so an entry may have
-   * any amount, but must exist if a device has it. Amounts that can only rise must be as high as the highest one left.
+   * The backup may lack the latest changes. So an entry may have any amount, but must exist if a device has it. Amounts
+   * that can only rise must be as high as the highest one left.
    */
   noteServerRestored(copies: readonly ProgressEntries[]): void {
     this.wasServerRestored = true;
     for (const [name, entry] of this.entries) {
       entry.highestAmount = highestAmountIn(copies, name);
       if (entry.highestAmount > 0) continue;
-      // Nobody has the entry any more, so its changes are forgotten. Only removals that the server hasn't stored yet
-      // are kept, because they may still reach it.
+      // Nobody has the entry any more. Only removals that the server hasn't stored yet still count.
       for (const [device, { amount, storedByRequest }] of entry.lastChanges)
         if (amount > 0 || storedByRequest !== null) entry.lastChanges.delete(device);
       if (entry.lastChanges.size === 0) this.entries.delete(name);
     }
   }
 
-  /**
-   * Call this after a device crashed and went back to its data from the time `since`. The server isn't to blame if it
-   * lacks the device's later changes.
-   */
+  /** The device has its data from the time `since` again. The server isn't to blame if it lacks later changes. */
   noteDeviceReverted(
     device: SimulatedDevice,
     since: number,
@@ -132,8 +127,7 @@ export class LostProgressDetector {
       const [serverAmount, deviceAmount] = [onServer.get(name) ?? 0, onDevice.get(name) ?? 0];
       const isUnconfirmed = hasUnconfirmedEntries(mergeBase(entry.kind));
       if (change.madeAt <= since) {
-        // The device may send this change again, because it forgot that the server has it. So the change counts as
-        // not stored yet.
+        // The device may have forgotten that the server has this change, and send it again.
         if (isUnconfirmed && change.amount === deviceAmount) change.storedByRequest = null;
         continue;
       }
@@ -148,10 +142,7 @@ export class LostProgressDetector {
     }
   }
 
-  /**
-   * Call this when `copy` was set up with the data of `original`. Changes that the server hasn't stored yet count as
-   * changes of both devices, because the copy sends them, too.
-   */
+  /** Changes that the server hasn't stored yet count as changes of both devices, because the copy sends them, too. */
   noteDeviceCopied(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const { lastChanges } of this.entries.values()) {
       const [change, replaced] = [lastChanges.get(original), lastChanges.get(copy)];
