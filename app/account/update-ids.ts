@@ -65,8 +65,9 @@ function chooseNameAndTime(
   const time = clockTime + parseNumber(storedTexts.get(leadKey) ?? "");
   const wasPaused = Math.abs(time - lastNumber) >= maxPauseWithSameNameMs;
 
+  const isFirstUpdate = lastNumber === 0;
   // The server needs the former names only while it may lack updates that were sent under them.
-  if (lastNumber === 0 || (wasPaused && areAllUpdatesConfirmed)) {
+  if (isFirstUpdate || (wasPaused && areAllUpdatesConfirmed)) {
     storedTexts.remove(leadKey);
     return { name: newDeviceName(random), time: clockTime, formerIds: [] };
   }

@@ -37,7 +37,9 @@ export function applyOurChanges(
 ) {
   return mergeLists(ours, theirs, base, (ourEntry, theirEntry, baseEntry) => {
     const { value, updateNumber } = parseBaseEntry(baseEntry);
-    return ourEntry !== value || updateNumber > lastStoredUpdate ? ourEntry : theirEntry;
+    const isChanged = ourEntry !== value;
+    const isUnstored = updateNumber > lastStoredUpdate;
+    return isChanged || isUnstored ? ourEntry : theirEntry;
   });
 }
 
