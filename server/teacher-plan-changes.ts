@@ -123,7 +123,7 @@ function startIndexOfPartBefore(entries: readonly TeacherPlanEntry[], end: numbe
   return Math.max(0, entries.slice(0, end).findLastIndex(isSectionTitle));
 }
 
-/** Moves the entries from `start` up to `end` further up in the plan, to the index `to`. */
+/** Moves the entries between `start` and `end` up in the plan. The first one gets the index `to`. */
 const moveUp = (entries: readonly TeacherPlanEntry[], start: number, end: number, to: number) =>
   entries.toSpliced(start, end - start).toSpliced(to, 0, ...entries.slice(start, end));
 
@@ -144,6 +144,7 @@ function currentIndex(
 /** Lengthens a short title, because apps ignore very short plans. */
 const planTitle = (text: string) => (countsAsTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
+/** Returns a message if something is missing or wrong. */
 function typedEntry(kind: "section" | "note" | "link", form: URLSearchParams): TeacherPlanEntry | string {
   const text = sanitizePlanText(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
@@ -161,7 +162,7 @@ function completeWebAddress(typed: string): string | null {
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-/** Reads the entry to restore. The browser has sent its text back, which is checked like a typed one. */
+/** Returns the entry to restore. Its text comes from the browser, so it is checked like a typed one. */
 function removedEntryIn(form: URLSearchParams): TeacherPlanEntry | undefined {
   const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
   if (!removed || removed.kind === "lesson") return removed;

@@ -32,7 +32,7 @@ interface Change {
 interface ChangedEntry {
   kind: KindOfProgress;
   highestAmount: number;
-  /** Without changes that another device knew when it changed the entry again. */
+  /** A change is deleted when another device that knew it changes the entry again. */
   lastChanges: Map<SimulatedDevice, Change>;
 }
 
@@ -59,7 +59,7 @@ export class LostProgressDetector {
       const last = entry.lastChanges.get(device);
       for (const [other, { amount, storedByRequest, otherRightAmounts }] of entry.lastChanges) {
         const isLoaded = storedByRequest !== null && storedByRequest <= device.syncedUntilRequest;
-        // Some logins don't load positions in lessons (`leftoff`). The device surely knew only the one that it had.
+        // Some logins don't load positions in lessons (`leftoff`). A device surely knew one only if it had the same.
         const isKnown = isLoaded && (kind.field !== "leftoff" || amount === amountBefore);
         // A device that went back to older data could still replace the change on the server.
         const isFinal = otherRightAmounts.length === 0;
