@@ -162,6 +162,13 @@ test("after an update, the cached lesson stays as it was until all its new files
   );
 });
 
+test("a lesson that was opened before this script ran opens offline once it is cached", async () => {
+  server = { "/block/1/index": "page", "/block/1/content.json": "content", "/block/1/media.json": "{}" };
+  await start("/block/1/");
+  server = { "/any": "silence" };
+  expect(await opened("/block/1/index")).toEqual(["page", 5]);
+});
+
 test("on a device without room for a new version, cached pages stay with their scripts", async () => {
   const files = open("files");
   await files.put("/home", new Response("old"));

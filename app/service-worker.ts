@@ -395,8 +395,8 @@ async function nextOutdatedLesson(startedLessons: Cache, tried: ReadonlySet<stri
 }
 
 /**
- * Caches the lesson's pictures and recordings, and then its content, so that the lesson always works offline. Returns
- * false if a file can't be loaded now, and the lesson must be tried again later.
+ * Caches the lesson's page, pictures and recordings, and then its content, so that the lesson always works offline.
+ * Returns false if a file can't be loaded now, and the lesson must be tried again later.
  */
 async function downloadMediaOf(folder: string): Promise<boolean> {
   const contentReply = await downloadFile(`${folder}content.json`);
@@ -409,7 +409,8 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   );
   const files = await caches.open(filesCacheName);
   let isWhole = true;
-  for (const address of media) {
+  // On the learner's first day, the lesson's page may have opened before this script could cache it.
+  for (const address of [`${folder}index`, ...media]) {
     if (await cachedFile(files, address)) continue;
     const reply = await downloadFile(address);
     if (reply.ok) await files.put(address, reply);

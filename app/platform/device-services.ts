@@ -19,8 +19,12 @@ export function createBrowserDeviceServices(): DeviceServices {
     keepDisplayOn: createWakeLockSwitch(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
+    // On the learner's first day, the service worker is still installing while the first lessons start.
     cacheMediaOf: (folder) =>
-      void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
+      void navigator.serviceWorker
+        ?.getRegistration()
+        .then((worker) => (worker?.active ?? worker?.installing)?.postMessage(folder))
+        .catch(() => {}),
     openInBrowser: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
