@@ -22,6 +22,7 @@ async function openBrowser(baseURL: string) {
     executablePath: findChromiumOrThrow(),
     baseURL,
     viewport: { width: 1280, height: 800 },
+    hasTouch: true,
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
   });
   browser.setDefaultTimeout(timeoutMs);
@@ -83,8 +84,23 @@ test.concurrent("the web app can be installed, and a downloaded lesson works wit
   await offline.click("text=Continue");
   await offline.click("#blockSectionB");
   await offline.click(".Lblock1 button");
-  // A notice says that the lesson isn't downloaded, although it was opened before.
+  // A notice says that the lesson isn't downloaded, although it was opened before. A tap removes the notice, and must
+  // not open the lesson below it.
   await offline.waitForSelector("#offPop");
+  const hitsNotice = offline.evaluate(
+    () =>
+      new Promise((done) => {
+        const tell = ({ target }: Event) => done((target as Element).closest("#offPop") !== null);
+        addEventListener("click", tell, { capture: true, once: true });
+      }),
+  );
+  await offline.tap("#offPop");
+  expect(await hitsNotice).toBe(true);
+  await offline.waitForSelector("#offPop", { state: "detached" });
+  // Without a connection, a removed lesson can't be downloaded again. So the app asks first.
+  await offline.click(".Lblock2 .webBtn");
+  await offline.waitForSelector("#removeDownloads");
+  await offline.keyboard.press("Escape");
   await offline.click("#searchBtn");
   const search = offline.frameLocator("#searchFrame");
   await search.locator("#searchSp").fill("porque");
@@ -185,6 +201,12 @@ test.concurrent.each<[BuildKind, typeof phoneViewport, string[]]>([
   }
   if (kind === "pwa") {
     await page.goto("home");
+    await page.setViewportSize(phoneViewport);
+    const buttonCoversText = await page.locator("#blockSectionB + .webBtn2").evaluate((button) => {
+      const text = button.previousElementSibling!.querySelector(".tile-text")!;
+      return button.getBoundingClientRect().right > text.getBoundingClientRect().left;
+    });
+    expect(buttonCoversText).toBe(false);
     await page.click("#blockSectionB");
     const percentOverflows = await page.locator(".Lblock1 .webBtn").evaluate((button) => {
       button.innerHTML = '<span class="download-progress">99</span>';

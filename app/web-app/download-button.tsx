@@ -25,7 +25,8 @@ export function DownloadButton({ downloads, target, lessons, of }: DownloadButto
   const state = useComputed(() => downloads.buttonState(target, lessons)).value;
   const label = labelOf(state, of);
   const tap = () => {
-    if (state === "downloaded" && of === "MODULE") confirmAndRemoveDownloads(downloads, lessons);
+    const isHardToUndo = of === "MODULE" || !downloads.isConnected();
+    if (state === "downloaded" && isHardToUndo) confirmAndRemoveDownloads(downloads, lessons);
     else void downloads.tap(target, lessons);
   };
   return (

@@ -9,6 +9,7 @@ const downloadArrow = "\u2913";
 
 function showNotice(title: string, text: ComponentChildren): void {
   showOverlay((close) => (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the notice also disappears by itself
     <div
       id="offPop"
       role="alert"
@@ -16,7 +17,7 @@ function showNotice(title: string, text: ComponentChildren): void {
       ref={showAsPopover}
       style={`--shown: ${shownMs}ms`}
       onAnimationEnd={close}
-      onPointerDown={close}
+      onClick={close}
     >
       <Icon name="offline" size={32} />
       <strong>{title}</strong>

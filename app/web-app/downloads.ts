@@ -39,7 +39,11 @@ export class Downloads {
 
   async open(): Promise<void> {
     await this.refresh();
-    if (!this.isOffline.peek() && this.platform.device.isOnline()) await this.resume();
+    if (this.isConnected()) await this.resume();
+  }
+
+  isConnected(): boolean {
+    return !this.isOffline.peek() && this.platform.device.isOnline();
   }
 
   async goOnline(): Promise<void> {
