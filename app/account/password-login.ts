@@ -49,7 +49,7 @@ interface LoginCallbacks {
 const advice = {
   serverSilent: "The course doesn't answer right now. Please try again in a moment.",
   noConnection: "Log in once with a connection. From then on this device lets you in without one.",
-  wrongPassword: "Without a connection only the password counts that you last used here.",
+  wrongPassword: "Without a connection, you can only use the password that you last logged in with here.",
 };
 
 export function createPasswordLogin(

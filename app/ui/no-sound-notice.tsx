@@ -7,7 +7,7 @@ export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   return (
     <p class="no-sound" role="status">
       <Icon name="offline" size={20} />
-      No voice: look at your connection.
+      No voice: please check your connection.
     </p>
   );
 }

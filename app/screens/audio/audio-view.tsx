@@ -1,3 +1,4 @@
+import { buildFeatures } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { PictureWithPlaceholder } from "../../ui/picture-with-placeholder.tsx";
 import { SecondaryScreenLayout } from "../secondary-screen-layout.tsx";
@@ -54,8 +55,7 @@ function SoundOptions({ screen }: { screen: AudioScreen }) {
 }
 
 const stopTexts = {
-  offline:
-    "There is no connection, and what comes next isn't on this device. Conversations that you have heard here play without one.",
+  offline: `There is no connection, and what comes next isn't on this device. Conversations that you have ${buildFeatures.canDownloadLessons ? "downloaded" : "heard here"} play without one.`,
   "not loaded":
     "What comes next can't be loaded just now. Please try again in a moment, or choose another conversation.",
 };
