@@ -29,19 +29,10 @@ export function numberInSpanish(number: number): string {
   if (number < 100) return below100(number, spanish);
   if (number === 100) return "cien";
   if (number < 1000) return withRest(hundreds[Math.floor(number / 100) - 1]!, number % 100, numberInSpanish);
-  if (number < 2000) return withRest("mil", number - 1000, numberInSpanish);
-  if (number < 1e6)
-    return withRest(
-      `${withoutFinalO(numberInSpanish(Math.floor(number / 1000)))} mil`,
-      number % 1000,
-      numberInSpanish,
-    );
-  if (number < 2e6) return withRest("un millón", number - 1e6, numberInSpanish);
-  return withRest(
-    `${withoutFinalO(numberInSpanish(Math.floor(number / 1e6)))} millones`,
-    number % 1e6,
-    numberInSpanish,
-  );
+  const [size, one, several] = number < 1e6 ? [1000, "mil", "mil"] : [1e6, "un millón", "millones"];
+  const count = Math.floor(number / size);
+  const start = count === 1 ? one : `${withoutFinalO(numberInSpanish(count))} ${several}`;
+  return withRest(start, number % size, numberInSpanish);
 }
 
 export function numberInEnglish(number: number): string {

@@ -1,3 +1,5 @@
+import { removeAccents } from "../plain-letters.ts";
+
 const englishObjects: Record<string, string> = {
   me: "me",
   te: "you",
@@ -10,7 +12,6 @@ const englishObjects: Record<string, string> = {
   nos: "us",
   se: "him/her/them",
 };
-const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 /** Split "dámelo" into the verb and two pronouns, and "verte" into the verb and one. */
 const splittingPatterns = [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/];
@@ -30,7 +31,7 @@ export function englishOfVerbWithPronouns(
     const [, form = "", first = "", second] = pattern.exec(word) ?? [];
     const object = englishObject(first, second);
     // Also looks up the verb without its accent: "disfrútelo" comes from "disfrute".
-    for (const verb of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
+    for (const verb of [form, form.replace(/[áéíóú]/g, removeAccents)]) {
       // A person can't be the object of "say", "do" and "count". Other meanings of the verb fit: "tell me", "make me".
       const meanings = (known.get(verb)?.split(" / ") ?? []).filter(
         (meaning) => /^l[ao]/.test(first) || !/\b(?:say|do|count)(?:ing)?\b/.test(meaning),
@@ -39,8 +40,8 @@ export function englishOfVerbWithPronouns(
       // "Imagínate" is "imagine!", not "imagine you!".
       const objectOfCommand = first === "te" ? object.replace(/ (?:to )?you$/, "") : object;
       if (command) return withoutPersonAfterDo(command.replace("!", `${objectOfCommand}!`));
-      const sameForm = /[aeií]r$/.test(verb) ? /^to / : /ndo$/.test(verb) ? /ing\b/ : null;
-      const meaning = sameForm && meanings.find((one) => sameForm.test(one));
+      const englishForm = /[aeií]r$/.test(verb) ? /^to / : /ndo$/.test(verb) ? /ing\b/ : null;
+      const meaning = englishForm && meanings.find((one) => englishForm.test(one));
       if (meaning) return withoutPersonAfterDo(meaning.replace(/(?= \(|$)/, object));
     }
   }

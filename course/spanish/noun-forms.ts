@@ -1,4 +1,4 @@
-const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
+import { removeAccents } from "../plain-letters.ts";
 
 const irregular: Record<string, string> = {
   carácter: "caracteres",
@@ -37,7 +37,7 @@ export function pluralOfWord(word: string): string {
   // Words in -s or -x with an unstressed last syllable don't change: "lunes".
   const isUnstressed = /[áéíóú].*[aeiou]s$|[aeiou][^aeiou]+[aeiou]s$/.test(word);
   if (/[sx]$/.test(word) && isUnstressed) return word;
-  const stem = word.replace(/[áéíóú](?=[ns]$)/, (vowel) => vowels[vowel]!);
+  const stem = word.replace(/[áéíóú](?=[ns]$)/, removeAccents);
   return `${stem.replace(/z$/, "c")}es`;
 }
 

@@ -42,9 +42,10 @@ function masculineAndFeminine(row: string): [man: string, woman: string] {
   if (row.includes("(e")) return [row.replace(/\(es?\)/, ""), row.replace(/[()]/g, "")];
   // Adds the feminine forms of "aller", which the tables don't show.
   if (/ allés?$/.test(row)) return [row, row.replace(/allé/, "allée")];
-  const plain = /^(?:io|tu|Lei|lui|noi|voi|Loro|loro) (?:sono|sei|è|siamo|siete) \p{L}+[st][oi]$/u;
+  // Italian rows show both endings ("sono andato ata") or only the masculine form ("è stato").
+  const onlyMasculine = /^(?:io|tu|Lei|lui|noi|voi|Loro|loro) (?:sono|sei|è|siamo|siete) \p{L}+[st][oi]$/u;
   // Repeats the pronoun before the second form: "Mi piace / piacciono" becomes "Mi piace / Mi piacciono".
   const whole = row.replace(/^(\S+) (.+) \/ (.+)$/, "$1 $2 / $1 $3");
-  const agreeing = plain.test(row) ? /([st])([oi])$/ : /(\p{L}[st])([oi])(?: (?:st)?[aiu]t[ae]| s[ae]|\/t?[ae])(?= |$)/u;
+  const agreeing = onlyMasculine.test(row) ? /([st])([oi])$/ : /(\p{L}[st])([oi])(?: (?:st)?[aiu]t[ae]| s[ae]|\/t?[ae])(?= |$)/u;
   return [whole.replace(agreeing, "$1$2"), whole.replace(agreeing, (_, stem: string, end: string) => stem + (end === "o" ? "a" : "e"))];
 }

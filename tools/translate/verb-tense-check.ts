@@ -39,14 +39,16 @@ function expectedForms(
     return [{ infinitive, tenses: [] }, ...translatedTableTenses.map(inTense)];
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
-  if (!express) {
-    const settings = languageBuildData[language].conjugationTableSettings!;
-    const [infinitive] = keyVerbOfLesson(settings, lesson);
-    const tenses = translatedTableTenses.map((tense) => tenseShownInTable(settings, lesson, tense));
-    return lines.map(() => ({ infinitive, tenses }));
+  if (express) {
+    const tenses = tensesIn(express.title, language);
+    return lines
+      .filter((line) => !hasMarkedPart(line))
+      .map(({ foreign }) => ({ infinitive: foreign, tenses }));
   }
-  const verbs = lines.filter((line) => !hasMarkedPart(line));
-  return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: tensesIn(express.title, language) }));
+  const settings = languageBuildData[language].conjugationTableSettings!;
+  const [infinitive] = keyVerbOfLesson(settings, lesson);
+  const tenses = translatedTableTenses.map((tense) => tenseShownInTable(settings, lesson, tense));
+  return lines.map(() => ({ infinitive, tenses }));
 }
 
 export function wrongVerbForms(
