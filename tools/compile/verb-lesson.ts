@@ -53,16 +53,7 @@ export function compileVerbLesson(
   const media = new LessonMediaCollector("verb", number);
   media.addCover(lesson.sentences[0]![2]);
   const items = compileItems(media, number, lessonOutline, lesson);
-  const teachesBothPasts = lessonOutline.more.some(({ tense }) => tense === "preterite");
-  const more = (lesson.more ?? []).map((sentence, index) => {
-    const item = moreSentence(media, sentence, index);
-    const sentenceOutline = lessonOutline.more[index];
-    return {
-      ...item,
-      ...(sentenceOutline && otherAcceptedForms(sentenceOutline, item)),
-      ...(teachesBothPasts && pastTenseHint(sentenceOutline)),
-    };
-  });
+  const more = compileMoreSentences(media, lessonOutline, lesson.more);
   const puzzlePicture =
     lesson.puzzle &&
     media.addPicture(`images/${lessonOutline.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
@@ -179,21 +170,30 @@ function otherInfinitiveAnswers(
   return otherAcceptedForms(infinitive, verbForm, infinitiveSynonymsInSentence(lesson, pair + 1));
 }
 
-function moreSentence(media: LessonMediaCollector, sentence: VerbSentence, index: number): ContentItem {
-  const [foreign, , line, options] = sentence;
-  const said = spokenText(options?.say ?? foreign);
-  const recording = media.addRecording(
-    `sounds/quiz${index + 1}`,
-    said,
-    options?.voice ?? media.voiceOf(index),
-  );
-  return {
-    kind: "sentence",
-    ...textsOf(sentence),
-    picture: media.addPicture(`images/quiz${index + 1}.jpg`, line),
-    fast: recording,
-    slow: recording,
-  };
+/** Compiles the sentences that only exercises use. */
+function compileMoreSentences(
+  media: LessonMediaCollector,
+  { more }: VerbLessonOutline,
+  sentences: readonly VerbSentence[] = [],
+): ContentItem[] {
+  const teachesBothPasts = more.some(({ tense }) => tense === "preterite");
+  return sentences.map((sentence, index) => {
+    const [foreign, , line, options] = sentence;
+    const sentenceOutline = more[index];
+    const texts = textsOf(sentence);
+    const said = spokenText(options?.say ?? foreign);
+    const voice = options?.voice ?? media.voiceOf(index);
+    const recording = media.addRecording(`sounds/quiz${index + 1}`, said, voice);
+    return {
+      kind: "sentence",
+      ...texts,
+      picture: media.addPicture(`images/quiz${index + 1}.jpg`, line),
+      fast: recording,
+      slow: recording,
+      ...(sentenceOutline && otherAcceptedForms(sentenceOutline, texts)),
+      ...(teachesBothPasts && pastTenseHint(sentenceOutline)),
+    };
+  });
 }
 
 /**
