@@ -1,10 +1,9 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../platform/fake-platform.ts";
 import { learnerBeforePasswordLoads } from "./learner-before-password-loads.ts";
 import { beginSession } from "./session.ts";
 
 const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
-const settled = () => new Promise((done) => setTimeout(done));
 
 test("stores progress before the credentials are loaded, and sends it afterwards", async () => {
   const platform = fakePlatform();

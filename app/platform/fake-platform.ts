@@ -44,6 +44,9 @@ export class FakeClock implements Clock {
   }
 }
 
+/** Waits for pending promises, which the fake clock doesn't control. */
+export const settled = () => new Promise((done) => setTimeout(done));
+
 interface SentRequest {
   address: string;
   fields: Record<string, string>;

@@ -6,7 +6,7 @@ import { standaloneSentences } from "../exercise/language-practice-sentences.ts"
 import { scoringRules } from "../exercise/scoring-rules.ts";
 import type { LessonDefinition } from "../lesson/lesson-definition.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
-import { fakePlatform } from "../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../platform/fake-platform.ts";
 import { activityCalendar } from "../progress/activity-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -17,7 +17,6 @@ import { ProgressScreen } from "./progress/progress-screen.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
 import { SecondaryScreenContext } from "./secondary-screen.tsx";
 
-const settled = () => new Promise((done) => setTimeout(done));
 const items = ["Uno", "Dos"].map((word) => itemForTests(`Tengo <strong>${word}</strong> gatos.`, word));
 const steps = [0, 1, 2].map((item) => ({ item, fast: `${item}.mp3` }));
 const lesson = {

@@ -2,7 +2,7 @@ import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/lesson-content.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../../platform/fake-platform.ts";
 import { activityCalendar } from "../../progress/activity-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -67,9 +67,6 @@ async function openScreen(convo?: string, options: Partial<AudioOptions> = {}, r
   };
   return { screen, platform, learner, player, files, heard };
 }
-
-/** Waits for pending promises, which the fake clock doesn't control. */
-const settled = () => new Promise((done) => setTimeout(done));
 
 test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast first", "Play before", "english 500, fast 3000, slow 3000"],

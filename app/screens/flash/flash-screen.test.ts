@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
@@ -28,8 +28,6 @@ async function openScreen(
   return { screen, platform, learner };
 }
 
-/** Waits for pending promises, which the fake clock doesn't control. */
-const settled = () => new Promise((resolve) => setTimeout(resolve));
 const english = ({ shown }: FlashScreen) => shown.value?.sides.english.text;
 
 it("shows a card more or less often, removes it with its last copy, and sends each change", async () => {

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { itemForTests } from "../../../course/item-for-tests.ts";
 import type { PlainSentence } from "../../../course/lesson-content.ts";
 import { standaloneSentences } from "../../exercise/language-practice-sentences.ts";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../../platform/fake-platform.ts";
 import type { CountedSkill } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
@@ -39,9 +39,6 @@ function openScreen(
     learner,
   };
 }
-
-/** Waits for pending promises, which the fake clock doesn't control. */
-const settled = () => new Promise((done) => setTimeout(done));
 
 function answerInOrder(practice: PracticeSession, order: readonly string[]) {
   const listening = new ListeningTask(practice, practice.sentence.value!);
