@@ -107,7 +107,7 @@ export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boo
 /** The returned text may contain <strong>. */
 export function verdictText(result: WrittenResult, hasStreak: boolean): string {
   const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
-  // Never says that all words are right after a mistake, even if the only mistake is an additional word.
+  // If the only mistake is an additional word, says that all words but one are right.
   const found = Math.min(result.rightWords, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
@@ -121,7 +121,7 @@ export function verdictText(result: WrittenResult, hasStreak: boolean): string {
 
 const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
 
-export const countWordsLeft = (sentence: string, answer: string): number =>
+export const countWordsToType = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;
 
 export function sentenceWithBlanks(sentence: string, answer: string): string {

@@ -1,9 +1,9 @@
 import { expect, it, test } from "vitest";
-import { fakePlatform } from "../../platform/fake-platform.ts";
+import { fakePlatform, settled } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SecondaryScreenContext } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
-import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundNumberOf } from "./sound-entries.ts";
+import { entryAfter, labelEntryOf, learnerMsFor, positionInSound, soundNumberOf } from "./sound-entries.ts";
 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
@@ -15,8 +15,7 @@ function openScreen(starSTOREpronun?: string) {
     for (let heard = 0; heard < count; heard++) speech.end();
     return speech.played.splice(0).map((path) => path.replace(/^\/pronun\/sounds\/|\.mp3$/g, ""));
   };
-  const settle = () => new Promise((done) => setTimeout(done));
-  return { screen, platform, learner, hear, settle };
+  return { screen, platform, learner, hear };
 }
 
 test.each([
@@ -35,7 +34,7 @@ test.each([
 
 test("after the last entry comes the first, and short words are recorded for two seconds", () => {
   expect([entryAfter(1, -1), entryAfter(288, 1)]).toEqual([288, 1]);
-  expect([1000, 1300, 1301, 2000].map(recordingMs)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
+  expect([1000, 1300, 1301, 2000].map(learnerMsFor)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
 });
 
 it("plays the name of a sound and its first word in both voices, then waits for the learner", () => {
@@ -51,7 +50,7 @@ it("plays the name of a sound and its first word in both voices, then waits for 
 });
 
 it("records a word, then plays the learner and the native speakers", async () => {
-  const { screen, platform, hear, settle } = openScreen("2");
+  const { screen, platform, hear } = openScreen("2");
   screen.openEntry(2);
   hear(1);
   const recording = screen.recordSound();
@@ -59,7 +58,7 @@ it("records a word, then plays the learner and the native speakers", async () =>
   await recording;
   expect([screen.step.value, screen.timerBar.value?.ms]).toEqual(["recording", 2000]);
   platform.clock.advance(2000);
-  await settle();
+  await settled();
   expect(screen.step.value).toBe("you");
   expect(hear(2)).toEqual(["recording1", "fpronun2"]);
   expect([screen.step.value, screen.stage.value]).toEqual(["idle", "compared"]);
@@ -72,13 +71,13 @@ it.each<[string, (screen: PronunScreen) => void]>([
   ["the menu", (screen) => screen.toggleMenu()],
   ["a pause", (screen) => screen.stop()],
 ])("cancels a recording when it is interrupted by %s", async (_, interrupt) => {
-  const { screen, platform, settle, hear } = openScreen("1");
+  const { screen, platform, hear } = openScreen("1");
   screen.openEntry(2);
   hear(1);
   await screen.recordSound();
   interrupt(screen);
   platform.clock.advance(5000);
-  await settle();
+  await settled();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
   // Interrupts the app while the browser asks for permission to use the microphone.
@@ -91,14 +90,14 @@ it.each<[string, (screen: PronunScreen) => void]>([
 it.each(["noMicrophone", "refused", "empty"] as const)(
   "shows a recording error, and allows another try: %s",
   async (fault) => {
-    const { screen, platform, hear, settle } = openScreen("1");
+    const { screen, platform, hear } = openScreen("1");
     if (fault === "empty") platform.microphone.isEmpty = true;
     else platform.microphone.error = fault;
     screen.openEntry(2);
     hear(1);
     await screen.recordSound();
     platform.clock.advance(2000);
-    await settle();
+    await settled();
     expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
     platform.microphone.error = null;
     await screen.recordSound();

@@ -16,8 +16,8 @@ import { playVoice, recordLearner } from "../voice-recording.ts";
 import {
   entryAfter,
   labelEntryOf,
+  learnerMsFor,
   positionInSound,
-  recordingMs,
   soundAfter,
   soundNumberOf,
 } from "./sound-entries.ts";
@@ -33,7 +33,7 @@ export type RecorderStep = "idle" | NativeVoice | "you" | "asking" | "recording"
 type WordStage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
-const usualTime = 2000;
+const usualMs = 2000;
 
 const addressOf = (recording: string) => `/${recording}${pronunciationRecordingHashes[recording] ?? ""}`;
 
@@ -49,8 +49,8 @@ export class PronunScreen {
   readonly sound = computed(() => soundNumberOf(this.currentEntry.value));
   readonly voice = computed(() => chosenVoice(this.progress.value));
 
-  private nativeTime = usualTime;
-  private wordTime = usualTime;
+  private nativeMs = usualMs;
+  private learnerMs = usualMs;
   private recordingPath = "";
   private timerBarCount = 0;
   private playScope;
@@ -118,11 +118,11 @@ export class PronunScreen {
   recordSound = (): Promise<void> => {
     const playScope = this.startStage("unheard");
     this.step.value = "asking";
-    this.wordTime = recordingMs(this.nativeTime);
-    return recordLearner(this.context.platform, playScope, this.wordTime, {
+    this.learnerMs = learnerMsFor(this.nativeMs);
+    return recordLearner(this.context.platform, playScope, this.learnerMs, {
       started: () => {
         this.step.value = "recording";
-        this.startTimerBar(this.wordTime);
+        this.startTimerBar(this.learnerMs);
       },
       finished: (path) => {
         this.recordingPath = path;
@@ -142,7 +142,7 @@ export class PronunScreen {
 
   private compare(): void {
     this.step.value = "you";
-    this.startTimerBar(this.wordTime);
+    this.startTimerBar(this.learnerMs);
     playVoice(this.context.platform.sound.speech, this.recordingPath, 1, () =>
       this.playNative(() => this.becomeIdle("compared"), true),
     );
@@ -150,10 +150,10 @@ export class PronunScreen {
 
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
-    if (showsTimerBar) this.startTimerBar(this.nativeTime);
+    if (showsTimerBar) this.startTimerBar(this.nativeMs);
     const { speech } = this.context.platform.sound;
     playVoice(speech, addressOf(recordingPathsOfEntry(this.currentEntry.value)[voice]), nativeVolume, () => {
-      this.nativeTime = speech.duration * 1000 || usualTime;
+      this.nativeMs = speech.duration * 1000 || usualMs;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
     });

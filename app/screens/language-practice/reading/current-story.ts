@@ -12,7 +12,7 @@ import {
   nextPage,
   numberOfModes,
   openingPosition,
-  type PositionAfterTurn,
+  type PageTurn,
   previousPage,
   startOfStory,
 } from "./story-position.ts";
@@ -86,7 +86,7 @@ export class CurrentStory {
     this.isHeld.value = false;
   };
 
-  private move({ to, isStored }: PositionAfterTurn): void {
+  private move({ to, isStored }: PageTurn): void {
     this.clock.resetIdleTime();
     this.context.recordDayOfUse();
     this.position.value = to;
@@ -95,8 +95,7 @@ export class CurrentStory {
 
   private rereadPosition(): { step: number; furthest: number } {
     const text = this.context.learner.storedTexts.get(rereadKey(this.entry.number));
-    // Texts that earlier versions stored lack the furthest step. It is the last one, because they stored only
-    // finished stories.
+    // Earlier versions stored only the step, and only for finished stories. Their furthest step is the last.
     const [step = 0, furthest = this.steps.length] = text?.split("|").map(Number) ?? [0, 0];
     return { step, furthest };
   }
