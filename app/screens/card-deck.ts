@@ -14,8 +14,8 @@ export function dealDeck(storedCards: readonly Card[], random: () => number): De
 }
 
 /**
- * Separates equal cards that follow each other. The first card stays. The second moves between other cards,
- * or is removed if there is no such place. Any further ones are removed.
+ * Separates equal cards that follow each other. Moves the second one between other cards, or removes it if
+ * there is no such place. Removes the third and all further ones.
  */
 export function separateEqualCards(deck: Deck): Deck {
   const isAt = (index: number, card: Card) => deck[index] !== undefined && isSameCard(deck[index], card);

@@ -17,8 +17,8 @@ export class CourseSentences {
   constructor(private readonly sentences: readonly TranslationPair[]) {}
 
   /**
-   * Returns sentences that contain `text`. Prefers literally translated ones, which contain one of the
-   * `translations` in the other language.
+   * Returns sentences that contain `text`. Prefers those whose own translation contains one of the
+   * `translations`.
    */
   containing(text: string, side: DictionarySide, translations: readonly string[] = []): TranslationPair[] {
     const typed = normalizeForDictionary[side](text);

@@ -72,26 +72,24 @@ export class DictionaryLookUp {
   }
 
   /**
-   * Searches for a text that has no entry of its own. Assumes that it is in the language in which the
-   * dictionary knows more of its words.
+   * Looks up a text that the dictionary doesn't list as a whole. Searches in the language in which the
+   * dictionary lists more of its words.
    */
   private async searchFurther(
     text: string,
     chosen: DictionarySide,
     dictionary: LoadedDictionary,
   ): Promise<LookUpResult> {
-    const withoutEntry = (side: DictionarySide) =>
+    const countUnknownWords = (side: DictionarySide) =>
       distinctiveWordsOf(normalizeForDictionary[side](text)).filter(
         (word) => !dictionary.translationsOf(word, side).length,
-      );
+      ).length;
     const other = otherDictionarySide[chosen];
-    const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
-    const likely = there < here ? other : chosen;
+    const [unknownInChosen, unknownInOther] = [countUnknownWords(chosen), countUnknownWords(other)];
+    const likely = unknownInOther < unknownInChosen ? other : chosen;
     const found = await this.lookUpIn(likely, text, dictionary);
-    // Searches in the other language, too, if the chosen one finds nothing and the dictionary knows equally
-    // many of the words in both.
-    const mayBeOtherLanguage =
-      here === there && !found.translations.length && !found.parts.length && !found.sentences.length;
+    const hasFoundNothing = !found.translations.length && !found.parts.length && !found.sentences.length;
+    const mayBeOtherLanguage = hasFoundNothing && unknownInChosen === unknownInOther;
     const elsewhere = mayBeOtherLanguage ? await this.lookUpIn(other, text, dictionary) : found;
     return elsewhere.translations.length || elsewhere.sentences.length ? elsewhere : found;
   }

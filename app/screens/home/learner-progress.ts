@@ -59,7 +59,7 @@ export class LearnerProgress {
     return level.value;
   }
 
-  /** Choosing the level that the screen shows clears it. */
+  /** Choosing the current level again removes all stars. */
   changeKnowledgeLevel(lesson: Lesson, level: number): void {
     const { key, module, number } = lesson;
     const chosen = this.knowledgeLevelOf(lesson) === level ? 0 : level;

@@ -29,8 +29,8 @@ function isFiltering(filter: LessonFilterName): boolean {
 }
 
 /**
- * Returns the lessons of a menu row that match the filter. When filtering by score, a low score on the row's
- * exercise page keeps the whole row, because that page asks about all its lessons.
+ * Returns the lessons of a menu row that match the filter. The exercise page of a row asks about all its
+ * lessons, so a low score there keeps the whole row.
  */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],

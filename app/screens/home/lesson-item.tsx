@@ -105,8 +105,8 @@ const starWidth = 20;
 const stripMargin = 8;
 
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position, so it adds one star. At four stars it returns 4 again, which clears them:
-  // choosing the current number removes all stars.
+  // A key press has no position, so it adds one star. After the fourth star it chooses 4 again, which removes
+  // all stars.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

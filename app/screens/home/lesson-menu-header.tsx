@@ -99,7 +99,6 @@ function Dropdown<Value extends string>({
         value={value}
         onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
       >
-        {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
           // Removes the "▼" from the text, because the list already has an icon.
           <option

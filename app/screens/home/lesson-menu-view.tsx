@@ -40,8 +40,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.opensAtNextLesson(next);
   const nextLessonSlot = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Whether a path opens at its top instead of at the next lesson: if the learner hasn't begun it and should
-  // see the notes there, or if the filter hides the next lesson.
+  // A path opens at its next lesson, unless the filter hides that lesson. Before the learner has begun it, it
+  // opens at its top, where notes explain it.
   const pathOpensAtTop = !plan && (nextLessonSlot < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -50,8 +50,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeSta
   }, [home, filter, plan]);
   const handleScroll = ({ currentTarget }: { currentTarget: HTMLElement }) => {
     const { scrollTop, scrollHeight, clientHeight } = currentTarget;
-    // At the end of the menu, the progress panel opens. It stays closed if a filter has just shortened the
-    // menu and so moved the learner to its end.
+    // The progress panel opens when the learner scrolls to the end of the menu, but not when a filter has
+    // shortened the menu.
     const isShorter = scrollHeight < lastHeight.current;
     lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);

@@ -183,7 +183,7 @@ it.each<[string, string, string]>([
 it("keeps the position on a changed teacher plan that was already followed on another device", () => {
   const learner = fakeLearner();
   storeTeacherPlanLessons(learner, parseLessonKeys("block26 convo1-2"));
-  // On another device, the learner already followed the new plan: they took these lessons and skipped convo1.
+  // The progress on the other device, where the learner skipped convo1.
   for (const key of parseLessonKeys("block26-27 convo2"))
     recordLessonTaken(learner, parseLessonKey(key), undefined);
   changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);

@@ -31,7 +31,8 @@ export function practiceOfRow(row: MenuRow, isIncluded = isAvailable): RowPracti
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
   const longest = choices.filter(({ lessons }) => lessons.length === most);
-  // In a tie, chooses the first module with at least two lessons in the row, even if others have more.
+  // If several modules have the most lessons, chooses the first module with at least two, even if it has
+  // fewer than these.
   const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
   if (!chosen || most < 2) return null;
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };

@@ -37,8 +37,8 @@ export class LanguagePracticeScreen {
   private readonly cameFromPronunciation;
   private cards: Deck;
   /**
-   * The sentence length that the learner chose last. Results of practice with flash cards are also stored
-   * under it, because there the learner chooses no length.
+   * The sentence length that the learner chose last. Practice with flash cards offers no choice of length, so
+   * its results are stored under this one.
    */
   private lastChosenLength: SentenceLength = "hard";
   private sentences;

@@ -101,8 +101,8 @@ interface Press {
 }
 
 /**
- * Moves the focus to a word that the learner has removed from the row by key. The button that had the focus is
- * gone.
+ * Focuses one of the words to choose from. When a key press removes a word from the row, the button that had
+ * the focus disappears.
  */
 function focusWord(tile: number): void {
   document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();

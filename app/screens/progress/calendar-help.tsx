@@ -6,8 +6,7 @@ import "./calendar-help.css";
 export function CalendarHelp({ onClose }: { onClose(): void }) {
   return (
     <ModalPanel title="Tavlo Calendar Information" onClose={onClose}>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the panel has its own button and key to close it */}
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
+      {/* biome-ignore lint/a11y: a tap anywhere closes it, for keys there is a button */}
       <div class="explanations" onClick={onClose}>
         <span class="emblem">
           <Icon name="calendar" size={40} />

@@ -12,11 +12,11 @@ import { type LearnerResults, percentOfStarsEarned } from "./learner-results.ts"
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
 
-/** Says how much of a trophy's picture is visible at which result, and when the picture gets a rim. */
+/** How the picture of a trophy changes as the learner's result grows. */
 interface Scale {
   /**
-   * Pairs of a result and the percentage of the picture that it uncovers. Below the first result, the trophy
-   * is locked.
+   * `[10, 25]` shows 25 percent of the picture from a result of 10 on. Below the first result, the trophy is
+   * locked.
    */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];

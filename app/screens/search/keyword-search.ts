@@ -138,8 +138,7 @@ export function lessonRater(words: string): (text: LessonTexts) => number {
   // For phrases of one or two letters, doesn't search the plural too, because it would match other words.
   const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const wholeInAnyNumber = whole(inAnyNumber);
-  // Skips verb endings, so that the word "ate" doesn't find the lesson about the ending "-ate". Names of
-  // lessons have "ending" before them.
+  // The lesson about the ending "-ate" is named "ending ate" here. The word "ate" must not find it.
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${inAnyNumber}[ ,]`);
   const tests = [

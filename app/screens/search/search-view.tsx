@@ -88,8 +88,8 @@ const fuzzyTitle = ({ searchedPhrases }: FuzzySearchResult) =>
 
 function Results({ screen, shown }: { screen: SearchScreen; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Announces each new search result to screen readers, but not when a tap only lists more of its lessons:
-  // `found` then stays the same.
+  // Announces each new search result to screen readers. When a tap lists more lessons of the same result,
+  // `found` doesn't change, so nothing is announced.
   useAnnouncement(shown.kind === "loose matches" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "loose matches") return <LooseMatchesView screen={screen} shown={shown} />;
   return (
